@@ -1,0 +1,56 @@
+import { Platform } from 'react-native';
+
+/**
+ * Addresses and keys of one deployment, written into the build.
+ * Expo replaces each `process.env.EXPO_PUBLIC_…` by its value, so every name stands here in full.
+ */
+
+/** Where the local backend answers; empty in a build with keys. "/" means: where the page came from. */
+const localBackendSetting = process.env.EXPO_PUBLIC_LOCAL_BACKEND ?? '';
+const pageOrigin = typeof location === 'undefined' ? '' : location.origin;
+export const localBackendUrl = localBackendSetting === '/' ? pageOrigin : localBackendSetting;
+
+const isProd = process.env.EXPO_PUBLIC_ENV === 'production';
+const url = process.env.EXPO_PUBLIC_WEB_URL || pageOrigin || localBackendUrl;
+const scheme = process.env.EXPO_PUBLIC_SCHEME || 'kestrix';
+
+export const appEnvironment = {
+  apiEndpoint: process.env.EXPO_PUBLIC_API_ENDPOINT || localBackendUrl,
+  url,
+  scheme,
+  version: process.env.EXPO_PUBLIC_VERSION || '1.0.0',
+  env: process.env.EXPO_PUBLIC_ENV || 'local',
+  isProd,
+  isE2E: process.env.EXPO_PUBLIC_E2E === '1',
+  imageResizeEndpoint: process.env.EXPO_PUBLIC_IMAGE_RESIZE_ENDPOINT || `${localBackendUrl}/images:resize`,
+  agoraAppId: process.env.EXPO_PUBLIC_AGORA_APP_ID || '',
+  applePayMerchantId: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID || '',
+  facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '',
+  infuraId: process.env.EXPO_PUBLIC_INFURA_ID || '',
+  statsigSdkKey: process.env.EXPO_PUBLIC_STATSIG_SDK_KEY || '',
+  chatGatewayWsEndpoint: process.env.EXPO_PUBLIC_CHAT_GATEWAY_WS_ENDPOINT || localBackendUrl,
+  /** The cloud backend's web configuration, as JSON. */
+  firebaseConfig: process.env.EXPO_PUBLIC_FIREBASE_CONFIG || '',
+};
+
+export const config = {
+  url,
+  scheme,
+  isProd,
+  awsApiBaseUrl: process.env.EXPO_PUBLIC_CLIPS_ENDPOINT || `${localBackendUrl}/clips`,
+  quorviaKeslinksApiEndPoint: process.env.EXPO_PUBLIC_POST_LINKS_ENDPOINT || `${localBackendUrl}/post-links`,
+  zqAppDomainUrl: process.env.EXPO_PUBLIC_PARTNER_SHOP_DOMAIN || '',
+  storeFrontBaseUrl: process.env.EXPO_PUBLIC_PARTNER_STOREFRONT_ENDPOINT || '',
+  zqEventTrackingEndpoint:
+    process.env.EXPO_PUBLIC_EVENT_TRACKING_ENDPOINT || `${localBackendUrl}/attribution`,
+  /** The one value that changes at run time: the debug panel writes it. */
+  sellerDashboardUrl: process.env.EXPO_PUBLIC_SELLER_DASHBOARD_URL || `${url}/seller-dashboard`,
+  IS_PROD: () => isProd,
+  stripePublishableKey: () => process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY || '',
+};
+
+export const isWeb = Platform.OS === 'web';
+
+export const webClientInfo = {
+  client: isWeb && typeof navigator !== 'undefined' ? navigator.userAgent.toLowerCase() : '',
+};
