@@ -1,0 +1,118 @@
+/** The words in which the tables under `resources/` describe the API's operations. */
+
+export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+export type ReplyKind = 'json' | 'text' | 'void';
+
+export interface Parameter<Value = unknown, Needed extends boolean = boolean> {
+  in: 'path' | 'query' | 'header' | 'body' | 'form' | 'nowhere';
+  required: Needed;
+  kind?: 'text' | 'number' | 'boolean' | 'list';
+  /** The name on the wire, where it is not the parameter's own. */
+  wireName?: string;
+  /** Carries the type only. */
+  value?: Value;
+}
+type Parameters = Record<string, Parameter>;
+
+const query = <Value>(kind: Parameter['kind']): Parameter<Value, false> => ({
+  in: 'query',
+  required: false,
+  kind,
+});
+
+/** Query parameters, optional unless wrapped in `required`. */
+export const text = query<string>('text');
+export const number = query<number>('number');
+export const boolean = query<boolean>('boolean');
+export const texts = query<readonly string[]>('list');
+export const oneOf = <Word extends string>() => text as Parameter<Word, false>;
+export const manyOf = <Word extends string>() => texts as Parameter<readonly Word[], false>;
+
+export const required = <Value>(parameter: Parameter<Value>): Parameter<Value, true> => ({
+  ...parameter,
+  required: true,
+});
+export const named = <P extends Parameter>(wireName: string, parameter: P): P => ({ ...parameter, wireName });
+
+/** Most of the lists are read in pages. */
+export const paged = { pageNo: required(number), pageSize: required(number) };
+export const sorted = { ...paged, order: oneOf<'asc' | 'desc'>() };
+
+export const header = (wireName: string): Parameter<string, false> => ({
+  in: 'header',
+  required: false,
+  wireName,
+});
+/** Path parameters follow from the path; one is named only where another parameter is checked before it. */
+export const path: Parameter<string, true> = { in: 'path', required: true };
+/** The API's description has it, its requests don't. */
+export const unsent: Parameter<number, true> = { in: 'nowhere', required: true };
+
+export type OpenRecord = Record<string, unknown>;
+export const body = <Model extends object = OpenRecord>(): Parameter<Model, true> => ({
+  in: 'body',
+  required: true,
+});
+export const optionalBody = <Model extends object = OpenRecord>(): Parameter<Model, false> => ({
+  in: 'body',
+  required: false,
+});
+export const file: Parameter<Blob, false> = { in: 'form', required: false };
+
+type PlaceholdersOf<Path extends string> = Path extends `${string}{${infer Name}}${infer Rest}`
+  ? Name | PlaceholdersOf<Rest>
+  : never;
+type Flat<T> = { [Name in keyof T]: T[Name] };
+type Arguments<Path extends string, P extends Parameters> = Flat<
+  { [Name in PlaceholdersOf<Path>]: string } & {
+    [Name in keyof P as P[Name] extends Parameter<unknown, true> ? Name : never]: ValueOf<P[Name]>;
+  } & {
+    [Name in keyof P as P[Name] extends Parameter<unknown, true> ? never : Name]?: ValueOf<P[Name]> | null;
+  }
+>;
+type ValueOf<P> = P extends Parameter<infer Value> ? Value : never;
+
+export class Operation<Arguments extends object = object, Reply = unknown> {
+  readonly reply: ReplyKind = 'void';
+  readonly takesToken: boolean = true;
+  /** Carries the types only. */
+  readonly types?: { arguments: Arguments; reply: Reply };
+
+  constructor(
+    readonly method: Method,
+    readonly path: string,
+    /** In the order in which they are checked and written. */
+    readonly parameters: Parameters,
+  ) {}
+
+  json<T = unknown>() {
+    return this.with<T>({ reply: 'json' });
+  }
+  text() {
+    return this.with<string>({ reply: 'text' });
+  }
+  withoutToken() {
+    return this.with<Reply>({ takesToken: false });
+  }
+  private with<T>(changes: Partial<Operation>): Operation<Arguments, T> {
+    return Object.assign(new Operation<Arguments, T>(this.method, this.path, this.parameters), this, changes);
+  }
+}
+
+const operation =
+  (method: Method) =>
+  // biome-ignore lint/complexity/noBannedTypes: no parameters beside those of the path
+  <const Path extends string, P extends Parameters = {}>(
+    template: Path,
+    parameters?: P,
+  ): Operation<Arguments<Path, P>, void> => {
+    const fromPath = [...template.matchAll(/\{(\w+)\}/g)].map(([, name = '']) => [name, path] as const);
+    const unnamed = fromPath.filter(([name]) => !(parameters && name in parameters));
+    return new Operation(method, template, { ...Object.fromEntries(unnamed), ...parameters });
+  };
+
+export const get = operation('GET');
+export const post = operation('POST');
+export const put = operation('PUT');
+export const patch = operation('PATCH');
+export const del = operation('DELETE');

@@ -1,0 +1,1 @@
+export { SortOrder as SearchApiControllerExportSellerOrderDetailsAsExcelOrderEnum } from './SortOrder';

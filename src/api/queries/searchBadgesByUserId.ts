@@ -1,0 +1,1 @@
+export { SortOrder as SearchApiControllerSearchBadgesByUserIdOrderEnum } from './SortOrder';

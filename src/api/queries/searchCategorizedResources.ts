@@ -1,0 +1,1 @@
+export { SortOrder as SearchApiControllerSearchCategorizedResourcesOrderEnum } from './SortOrder';

@@ -1,0 +1,1 @@
+export { SortOrder as SearchApiControllerSearchCouponsOrderEnum } from './SortOrder';

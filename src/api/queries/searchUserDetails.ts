@@ -1,0 +1,1 @@
+export { SortOrder as SearchApiControllerSearchUserDetailsOrderEnum } from './SortOrder';

@@ -1,0 +1,1 @@
+export { SortOrder as SearchApiControllerSearchUserGroupsOrderEnum } from './SortOrder';

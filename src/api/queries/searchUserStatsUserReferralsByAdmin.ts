@@ -1,0 +1,1 @@
+export { SortOrder as SearchApiControllerSearchUserStatsUserReferralsByAdminOrderEnum } from './SortOrder';

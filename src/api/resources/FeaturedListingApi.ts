@@ -1,0 +1,10 @@
+import { body, del, post } from '@/api/operation';
+
+import { resource } from '@/api/runtime';
+
+export class FeaturedListingApi extends resource({
+  featuredListingApiControllerAddFeaturedListing: post('/v1/featured-listings', {
+    addFeaturedListingRequest: body(),
+  }).json(),
+  featuredListingApiControllerRemoveFeaturedListing: del('/v1/featured-listings/{id}'),
+}) {}

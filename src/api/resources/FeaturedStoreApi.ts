@@ -1,0 +1,9 @@
+import { body, post } from '@/api/operation';
+
+import { resource } from '@/api/runtime';
+
+export class FeaturedStoreApi extends resource({
+  featuredStoreApiControllerBatchSaveFeaturedStores: post('/v1/featured-stores:batch-save', {
+    batchFeaturedStoreRequest: body(),
+  }).json(),
+}) {}

@@ -1,0 +1,10 @@
+import { get, header, path, required } from '@/api/operation';
+
+import { resource } from '@/api/runtime';
+
+export class ListingApi extends resource({
+  listingApiControllerGetListingDetail: get('/v1/listings/{listingId}', {
+    xApiKey: required(header('x-api-key')),
+    listingId: path,
+  }).json(),
+}) {}

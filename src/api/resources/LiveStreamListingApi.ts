@@ -1,0 +1,45 @@
+import { body, del, post, put } from '@/api/operation';
+
+import { resource } from '@/api/runtime';
+
+export class LiveStreamListingApi extends resource({
+  livestreamListingApiControllerAddListingsInBatch: post('/v1/live-streams/{liveStreamId}/listings:batch', {
+    addListingsToLiveStreamInBatchDto: body(),
+  }).json(),
+  livestreamListingApiControllerAddLiveStreamListing: post(
+    '/v1/live-streams/{liveStreamId}/listings:importFromStoreListings',
+    { addLiveStreamListingRequest: body() },
+  ),
+  livestreamListingApiControllerBatchRemoveLiveStreamListingDiscountPrice: post(
+    '/v1/live-streams/{liveStreamId}:batch-remove-discount-price',
+  ),
+  livestreamListingApiControllerBatchRemoveLiveStreamListingDiscountPriceBySeller: post(
+    '/v1/stores/{storeId}/live-streams/{liveStreamId}:batchRemoveDiscountPrice',
+    { batchRemoveLiveStreamListingDiscountPriceRequest: body() },
+  ),
+  livestreamListingApiControllerBatchUpdateLiveStreamListingDiscountPrice: post(
+    '/v1/live-streams/{liveStreamId}:batch-update-discount-price',
+    { batchUpdateLiveStreamListingDiscountPriceRequest: body() },
+  ),
+  livestreamListingApiControllerBatchUpdateLiveStreamListingDiscountPriceBySeller: post(
+    '/v1/stores/{storeId}/live-streams/{liveStreamId}:batchUpdateDiscountPrice',
+    { batchUpdateLiveStreamListingDiscountPriceRequest: body() },
+  ),
+  livestreamListingApiControllerCreateLiveStreamListingBySeller: post(
+    '/v1/live-streams/{liveStreamId}/listings',
+    { createLiveStreamListingRequest: body() },
+  ),
+  livestreamListingApiControllerDeleteLiveStreamListing: del(
+    '/v1/live-streams/{liveStreamId}/listings/{listingId}',
+  ),
+  livestreamListingApiControllerEditStoreListing: put(
+    '/v1/live-streams/{liveStreamId}/listings/{listingId}',
+    { editLiveStreamListingRequest: body() },
+  ),
+  livestreamListingApiControllerFeatureLiveStreamListing: post(
+    '/v1/live-streams/{liveStreamId}/listings/{listingId}:feature',
+  ),
+  livestreamListingApiControllerMoveListingToTop: post(
+    '/v1/live-streams/{liveStreamId}/listings/{listingId}:moveToTop',
+  ),
+}) {}

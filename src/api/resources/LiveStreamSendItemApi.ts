@@ -1,0 +1,17 @@
+import { body, post } from '@/api/operation';
+
+import { resource } from '@/api/runtime';
+
+export class LiveStreamSendItemApi extends resource({
+  liveStreamSendItemApiControllerCancelSendItem: post(
+    '/v1/live-streams/{liveStreamId}/send-items/{id}:cancel',
+    { closeSendItemRequest: body() },
+  ),
+  liveStreamSendItemApiControllerCreateSendItem: post('/v1/live-streams/{liveStreamId}/send-items', {
+    createSendItemRequest: body(),
+  }).json(),
+  liveStreamSendItemApiControllerRejectSendItem: post(
+    '/v1/live-streams/{liveStreamId}/send-items/{id}:reject',
+    { closeSendItemRequest: body() },
+  ),
+}) {}

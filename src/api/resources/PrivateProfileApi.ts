@@ -1,0 +1,22 @@
+import { body, del, get, patch, post, put } from '@/api/operation';
+
+import { resource } from '@/api/runtime';
+
+export class PrivateProfileApi extends resource({
+  privateProfileApiControllerAddUserToOrderDenylist: post('/v1/order-denylist', {
+    addUserToOrderDenylistRequest: body(),
+  }),
+  privateProfileApiControllerGetBillingAddresses: get(
+    '/v1/private-profiles/{profileId}/billing-addresses',
+  ).json(),
+  privateProfileApiControllerPatchPrivateProfile: patch('/v1/private-profiles/{profileId}', {
+    patchPrivateProfileDto: body(),
+  }),
+  privateProfileApiControllerRemoveUserFromOrderDenylist: del('/v1/order-denylist/{userId}'),
+  privateProfileApiControllerResetNewOrderMessages: post(
+    '/v1/private-profiles/{userId}:clearNewOrderMessages',
+  ),
+  privateProfileApiControllerUpdateOrderDeny: put('/v1/order-denylist/{userId}:updateOrderDeny', {
+    updateOrderDenyRequest: body(),
+  }),
+}) {}

@@ -1,0 +1,14 @@
+import { body, del, patch, post } from '@/api/operation';
+
+import { resource } from '@/api/runtime';
+
+export class ReferralGiftApi extends resource({
+  referralGiftApiControllerBatchSortReferralGift: post('/v1/referral-gifts:batchSort', {
+    batchSortReferralGifts: body(),
+  }),
+  referralGiftApiControllerCreate: post('/v1/referral-gifts', { createReferralGiftRequest: body() }).json(),
+  referralGiftApiControllerDelete: del('/v1/referral-gifts/{referralGiftId}'),
+  referralGiftApiControllerPatch: patch('/v1/referral-gifts/{referralGiftId}', {
+    patchReferralGiftRequest: body(),
+  }),
+}) {}

@@ -1,0 +1,10 @@
+import { body, post } from '@/api/operation';
+
+import { resource } from '@/api/runtime';
+
+export class ShowEventFeaturedStoreApi extends resource({
+  showEventFeaturedStoreApiControllerBatchSaveShowEventFeaturedStores: post(
+    '/v1/show-events/{eventId}/featured-stores:batch-save',
+    { batchShowEventFeaturedStoreRequest: body() },
+  ).json(),
+}) {}

@@ -1,0 +1,29 @@
+import { body, del, patch, path, post } from '@/api/operation';
+
+import { resource } from '@/api/runtime';
+
+export class StoreBadgeApi extends resource({
+  storeBadgeApiControllerAssignBadge: post('/v1/users/{userId}/badges/{badgeId}', {
+    badgeId: path,
+    userId: path,
+    assignBadgeRequest: body(),
+  }),
+  storeBadgeApiControllerAuditBadge: post('/v1/stores/{storeId}/badges/{badgeId}:audit', {
+    auditBadgeRequest: body(),
+  }),
+  storeBadgeApiControllerBatchAssignBadge: post('/v1/badges:batchAssign', {
+    batchAssignBadgeRequest: body(),
+  }).json(),
+  storeBadgeApiControllerCreateBadge: post('/v1/stores/{storeId}/badges', {
+    createBadgeRequest: body(),
+  }).json(),
+  storeBadgeApiControllerDeleteStoreBadge: del('/v1/stores/{storeId}/badges/{badgeId}'),
+  storeBadgeApiControllerPatchBadge: patch('/v1/stores/{storeId}/badges/{badgeId}', {
+    patchBadgeRequest: body(),
+  }),
+  storeBadgeApiControllerRevokeBadge: del('/v1/users/{userId}/badges/{badgeId}', {
+    badgeId: path,
+    userId: path,
+  }),
+  storeBadgeApiControllerSubmitBadge: post('/v1/stores/{storeId}/badges/{badgeId}:submit'),
+}) {}

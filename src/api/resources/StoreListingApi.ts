@@ -1,0 +1,44 @@
+import { body, del, patch, post, put } from '@/api/operation';
+
+import { resource } from '@/api/runtime';
+
+export class StoreListingApi extends resource({
+  storeListingApiControllerBatchRemoveListingDiscountPrice: post(
+    '/v1/stores/{storeId}:batchRemoveDiscountPrice',
+  ),
+  storeListingApiControllerBatchRemoveListingDiscountPriceV2: post(
+    '/v2/stores/{storeId}:batchRemoveDiscountPrice',
+    { batchRemoveListingDiscountPriceRequestV2: body() },
+  ),
+  storeListingApiControllerBatchUpdateListingDiscountPrice: post(
+    '/v1/stores/{storeId}:batchUpdateDiscountPrice',
+    { batchUpdateListingDiscountPriceRequest: body() },
+  ),
+  storeListingApiControllerBatchUpdateListingDiscountPriceV2: post(
+    '/v2/stores/{storeId}:batchUpdateDiscountPrice',
+    { batchUpdateListingDiscountPriceRequestV2: body() },
+  ),
+  storeListingApiControllerCreateStoreListing: post('/v1/stores/{storeId}/listings', {
+    createStoreListingRequest: body(),
+  }).json(),
+  storeListingApiControllerCreateStoreListingRating: post(
+    '/v1/stores/{storeId}/listings/{listingId}/ratings',
+    { storeListingRatingRequest: body() },
+  ).json(),
+  storeListingApiControllerDeleteStoreListing: del('/v1/stores/{storeId}/listings/{listingId}'),
+  storeListingApiControllerEditStoreListing: put('/v1/stores/{storeId}/listings/{listingId}', {
+    editStoreListingRequest: body(),
+  }),
+  storeListingApiControllerImportStoreListings: post('/v1/stores/{storeId}/listings:import', {
+    importStoreListing: body(),
+  }),
+  storeListingApiControllerPatchStoreListing: patch('/v1/stores/{storeId}/listings/{listingId}', {
+    patchStoreListingRequest: body(),
+  }),
+  storeListingApiControllerRestockAllocateStoreListing: post(
+    '/v1/stores/{storeId}/listings/{listingId}/allocations:restock',
+  ),
+  storeListingApiControllerStartAllocateStoreListing: post(
+    '/v1/stores/{storeId}/listings/{listingId}/allocations:allocate',
+  ),
+}) {}

@@ -1,0 +1,10 @@
+import { body, post } from '@/api/operation';
+
+import { resource } from '@/api/runtime';
+
+export class UpcomingShowSendItemApi extends resource({
+  upcomingShowSendItemApiControllerRejectSendItem: post(
+    '/v1/upcoming-shows/{upcomingShowId}/send-items/{id}:reject',
+    { upcomingShowCloseSendItemRequest: body() },
+  ),
+}) {}

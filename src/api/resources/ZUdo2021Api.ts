@@ -1,0 +1,11 @@
+import { body, post } from '@/api/operation';
+
+import { resource } from '@/api/runtime';
+
+export class ZUdo2021Api extends resource({
+  dConTicketApiControllerConfirmTicket: post('/zudo2021/external_ticket_confirmation', {
+    confirmTicketRequest: body(),
+  })
+    .json()
+    .withoutToken(),
+}) {}
