@@ -19,7 +19,7 @@ export interface ChannelMembers {
 
 /** The channels of the local backend. A message never comes back to its sender. */
 export interface LocalConnection {
-  /** A channel that is guarded asks for its token; the others are free. Joins again by itself after a lost connection. */
+  /** Free for channels named "free/…"; any other asks for its token. Joins again by itself after a lost connection. */
   join(channel: string, token?: string): Promise<void>;
   leave(channel: string): Promise<void>;
   /** To everybody else in the channel, or to one member of it. */
