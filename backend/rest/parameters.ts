@@ -1,0 +1,62 @@
+import type { Parameter } from '@/api/operation';
+import { badRequest, refuse } from './refusal';
+import type { Route } from './routes';
+
+export const decodeText = (encoded: string) => {
+  try {
+    return decodeURIComponent(encoded);
+  } catch {
+    return refuse('INVALID_ARGUMENT', 'The address holds a broken escape.');
+  }
+};
+
+const parse = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+const readBody = async (request: Request) => {
+  const text = await request.text();
+  const body = text ? parse(text) : undefined;
+  if (text && typeof body !== 'object') refuse('INVALID_ARGUMENT', 'The body is not a JSON record.');
+  return body;
+};
+
+const readQuery = (name: string, { kind }: Parameter, query: URLSearchParams) => {
+  const texts = query.getAll(name);
+  const [text] = texts;
+  if (kind === 'list' || text === undefined) return text === undefined ? undefined : texts;
+  if (kind === 'boolean') return text === 'true';
+  if (kind !== 'number') return text;
+  if (!text || Number.isNaN(Number(text)))
+    refuse('INVALID_ARGUMENT', `${name} is not a number.`, badRequest(name));
+  return Number(text);
+};
+
+const readParameter = (name: string, parameter: Parameter, route: Route, request: Request) => {
+  const wireName = parameter.wireName ?? name;
+  switch (parameter.in) {
+    case 'path':
+      return decodeText(route.encoded[name] ?? '');
+    case 'query':
+      return readQuery(wireName, parameter, new URL(request.url).searchParams);
+    case 'header':
+      return request.headers.get(wireName) ?? undefined;
+    case 'body':
+      return readBody(request);
+  }
+};
+
+/** The record of parameters with which the app called the operation. */
+export const readParameters = async (route: Route, request: Request) => {
+  const parameters: Record<string, unknown> = {};
+  for (const [name, parameter] of Object.entries<Parameter>(route.operation.parameters)) {
+    parameters[name] = await readParameter(name, parameter, route, request);
+    if (parameter.required && parameter.in !== 'nowhere' && parameters[name] == null)
+      refuse('INVALID_ARGUMENT', `${name} is missing.`, badRequest(name));
+  }
+  return parameters;
+};

@@ -1,0 +1,54 @@
+/** HTTP's word for each status name that the market answers with. */
+const httpStatus = {
+  INVALID_ARGUMENT: 400,
+  FAILED_PRECONDITION: 400,
+  UNAUTHENTICATED: 401,
+  PERMISSION_DENIED: 403,
+  NOT_FOUND: 404,
+  ALREADY_EXISTS: 409,
+  ABORTED: 409,
+  RESOURCE_EXHAUSTED: 429,
+  INTERNAL: 500,
+  UNIMPLEMENTED: 501,
+  UNAVAILABLE: 503,
+};
+type Status = keyof typeof httpStatus;
+interface Detail {
+  '@type': string;
+  [field: string]: unknown;
+}
+
+export class Refusal extends Error {
+  constructor(
+    readonly status: Status,
+    message: string,
+    readonly details: Detail[] = [],
+  ) {
+    super(message);
+  }
+}
+
+/** Ends the call: the app gets the status name, a message fit for its user, and the details. */
+export function refuse(status: Status, message: string, ...details: Detail[]): never {
+  throw new Refusal(status, message, details);
+}
+
+/** Tells the app's code why, in one of the reasons that it knows. */
+export const errorInfo = (reason: string, metadata: Record<string, string> = {}): Detail => ({
+  '@type': 'type.googleapis.com/google.rpc.ErrorInfo',
+  reason,
+  metadata,
+});
+
+/** Names the fields of the request that were wrong. */
+export const badRequest = (...fields: string[]): Detail => ({
+  '@type': 'type.googleapis.com/google.rpc.BadRequest',
+  fieldViolations: fields.map((field) => ({ field })),
+});
+
+export const errorResponse = (failure: unknown): Response => {
+  if (!(failure instanceof Refusal)) console.error(failure);
+  const { status, message, details } =
+    failure instanceof Refusal ? failure : new Refusal('INTERNAL', 'Something went wrong. Please try again.');
+  return Response.json({ error: { status, message, details } }, { status: httpStatus[status] });
+};

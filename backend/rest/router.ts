@@ -1,0 +1,53 @@
+import type { Account, Market } from '@backend/market';
+import type { OperationName, ParametersOf, ReplyOf } from '@/api/allOperations';
+import type { ReplyKind } from '@/api/operation';
+import { readParameters } from './parameters';
+import { errorResponse, refuse } from './refusal';
+import { findRoute } from './routes';
+
+/** What a handler learns of one call. */
+export interface Call<Parameters> {
+  /** What the app passed to the operation, under the same names, the body's included. */
+  params: Parameters;
+  /** Whose verified token came along; null for a visitor. */
+  me: Account | null;
+  deviceId: string | null;
+  market: Market;
+}
+/** Handlers by operation name. One does what the real market would do, and refuses what that would refuse. */
+export type Handlers = {
+  readonly [Name in OperationName]?: (
+    call: Call<ParametersOf<Name>>,
+  ) => ReplyOf<Name> | Promise<ReplyOf<Name>>;
+};
+type AnyHandler = (call: Call<unknown>) => unknown;
+
+const respond: Record<ReplyKind, (reply: unknown) => Response> = {
+  json: (reply) => Response.json(reply ?? null),
+  text: (reply) => new Response(String(reply)),
+  void: () => new Response(null, { status: 204 }),
+};
+
+const signedIn = (request: Request, market: Market) => {
+  const token = /^Bearer (.+)$/.exec(request.headers.get('authorization') ?? '')?.[1];
+  if (!token) return null;
+  return (
+    market.accounts.verify(token) ?? refuse('UNAUTHENTICATED', 'Your session is over. Please sign in again.')
+  );
+};
+
+/** The REST API, routed by the app's own table of operations. */
+export const createRouter = (market: Market, handlers: Handlers) => {
+  const answer = async (request: Request) => {
+    const { pathname } = new URL(request.url);
+    const route = findRoute(request.method, pathname);
+    if (!route) return refuse('NOT_FOUND', `There is no operation ${request.method} ${pathname}`);
+    const handler = handlers[route.name] as AnyHandler | undefined;
+    if (!handler) return refuse('UNIMPLEMENTED', `The local backend has no ${route.name} yet`);
+    const me = signedIn(request, market);
+    const params = await readParameters(route, request);
+    const reply = await handler({ params, me, deviceId: request.headers.get('x-device-id'), market });
+    return respond[route.operation.reply](reply);
+  };
+  return (request: Request) => answer(request).catch(errorResponse);
+};
