@@ -5,4 +5,4 @@ import { localChannels } from './localChannels';
 
 /** The messaging service when the build has its key, else the local backend. */
 export const createChannels = (): Channels =>
-  appEnvironment.agoraAppId ? agoraChannels(appEnvironment.agoraAppId) : localChannels;
+  appEnvironment.agoraAppId ? agoraChannels(appEnvironment.agoraAppId) : localChannels();

@@ -1,0 +1,136 @@
+import createAgoraRtcEngine, {
+  AudioAinsMode,
+  AudioMixingStateType,
+  AudioSessionOperationRestriction,
+  ChannelProfileType,
+  ClientRoleType,
+  ConnectionStateType,
+  type IRtcEngineEventHandler,
+  OrientationMode,
+  RenderModeType,
+  RtcSurfaceView,
+  VideoMirrorModeType,
+} from 'react-native-agora';
+import { EventListeners } from './eventListeners';
+import type { ConnectionState, VideoEngine, VideoEngineEvents } from './videoEngine';
+
+const { RenderModeHidden } = RenderModeType;
+const { VideoMirrorModeAuto, VideoMirrorModeDisabled } = VideoMirrorModeType;
+
+const connectionStates: Record<ConnectionStateType, ConnectionState> = {
+  [ConnectionStateType.ConnectionStateDisconnected]: 'Disconnected',
+  [ConnectionStateType.ConnectionStateConnecting]: 'Connecting',
+  [ConnectionStateType.ConnectionStateConnected]: 'Connected',
+  [ConnectionStateType.ConnectionStateReconnecting]: 'Reconnecting',
+  [ConnectionStateType.ConnectionStateFailed]: 'Failed',
+};
+
+const RemoteView: VideoEngine['RemoteView'] = ({ uid, style }) => (
+  <RtcSurfaceView style={style} zOrderMediaOverlay canvas={{ uid, renderMode: RenderModeHidden }} />
+);
+
+const LocalView: VideoEngine['LocalView'] = ({ disableMirror, style }) => (
+  <RtcSurfaceView
+    style={style}
+    zOrderMediaOverlay
+    canvas={{
+      uid: 0,
+      renderMode: RenderModeHidden,
+      mirrorMode: disableMirror ? VideoMirrorModeDisabled : VideoMirrorModeAuto,
+    }}
+  />
+);
+
+/** The service has one engine for the whole app, so only its last user may release it. */
+let users = 0;
+
+/** Video on phones, by the realtime video service. */
+export function createAgoraEngine(appId: string): VideoEngine {
+  const agora = createAgoraRtcEngine();
+  const listeners = new EventListeners<VideoEngineEvents>();
+  const handler: IRtcEngineEventHandler = {
+    onJoinChannelSuccess: ({ channelId = '' }) => listeners.tell('JoinChannelSuccess', channelId),
+    onConnectionStateChanged: (_, state) => listeners.tell('ConnectionStateChanged', connectionStates[state]),
+    onUserJoined: (_, uid) => listeners.tell('UserJoined', uid),
+    onUserOffline: (_, uid) => listeners.tell('UserOffline', uid),
+    onUserInfoUpdated: (uid, { userAccount = '' }) =>
+      listeners.tell('UserInfoUpdated', uid, { uid, userAccount }),
+    onAudioMixingStateChanged(state) {
+      if (state === AudioMixingStateType.AudioMixingStatePlaying)
+        listeners.tell('AudioMixingStateChanged', 'Playing');
+      if (state === AudioMixingStateType.AudioMixingStateStopped)
+        listeners.tell('AudioMixingStateChanged', 'Stopped');
+    },
+  };
+
+  /** The service answers with a number below zero instead of failing. */
+  const ask = async (call: () => number) => {
+    const code = call();
+    if (code < 0) throw new Error(`${agora.getErrorDescription(-code)} (${code})`);
+  };
+
+  if (users === 0) {
+    const code = agora.initialize({ appId });
+    if (code < 0) throw new Error(`The video engine does not start (${code}).`);
+  }
+  users++;
+  agora.registerEventHandler(handler);
+  agora.setChannelProfile(ChannelProfileType.ChannelProfileLiveBroadcasting);
+  agora.setClientRole(ClientRoleType.ClientRoleAudience);
+  agora.enableVideo();
+
+  return {
+    joinChannelWithUserAccount: (token, channel, userAccount) =>
+      ask(() =>
+        agora.joinChannelWithUserAccount(token, channel, userAccount, {
+          publishCameraTrack: true,
+          publishMicrophoneTrack: true,
+        }),
+      ),
+    leaveChannel: () => ask(() => agora.leaveChannel()),
+    async destroy() {
+      agora.unregisterEventHandler(handler);
+      if (--users === 0) agora.release();
+    },
+    addListener: (event, listener) => listeners.add(event, listener),
+
+    setClientRole: (role) =>
+      ask(() =>
+        agora.setClientRole(
+          role === 'Broadcaster' ? ClientRoleType.ClientRoleBroadcaster : ClientRoleType.ClientRoleAudience,
+        ),
+      ),
+    setVideoEncoderConfiguration: ({ dimensions, frameRate }) =>
+      ask(() =>
+        agora.setVideoEncoderConfiguration({
+          dimensions,
+          frameRate,
+          orientationMode: OrientationMode.OrientationModeFixedPortrait,
+        }),
+      ),
+    startPreview: () => ask(() => agora.startPreview()),
+    stopPreview: () => ask(() => agora.stopPreview()),
+    switchCamera: () => ask(() => agora.switchCamera()),
+    setCameraZoomFactor: (factor) => ask(() => agora.setCameraZoomFactor(factor)),
+    setCameraAutoFocusFaceModeEnabled: (enabled) =>
+      ask(() => agora.setCameraAutoFocusFaceModeEnabled(enabled)),
+
+    muteAllRemoteAudioStreams: (muted) => ask(() => agora.muteAllRemoteAudioStreams(muted)),
+    muteLocalAudioStream: (muted) => ask(() => agora.muteLocalAudioStream(muted)),
+    enableDeepLearningDenoise: (enabled) =>
+      ask(() => agora.setAINSMode(enabled, AudioAinsMode.AinsModeBalanced)),
+    startAudioMixing: (file) => ask(() => agora.startAudioMixing(file, true, 1, 0)),
+    setAudioSessionOperationRestriction: (restriction) =>
+      ask(() =>
+        agora.setAudioSessionOperationRestriction(
+          restriction === 'None'
+            ? AudioSessionOperationRestriction.AudioSessionOperationRestrictionNone
+            : AudioSessionOperationRestriction.AudioSessionOperationRestrictionConfigureSession,
+        ),
+      ),
+    setParameters: (parameters) => ask(() => agora.setParameters(parameters)),
+
+    RemoteView,
+    LocalView,
+  };
+}

@@ -1,0 +1,35 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { PictureProps } from '@/services/video/videoEngine';
+
+interface StreamPictureProps extends PictureProps {
+  stream: MediaStream | undefined;
+  mirrored?: boolean;
+}
+
+/** Silent: the engine's loudspeaker plays the sound. */
+export const Picture = ({ stream, mirrored = false, style }: StreamPictureProps) => {
+  const video = useRef<HTMLVideoElement>(null);
+
+  useEffect(() => {
+    if (video.current) video.current.srcObject = stream ?? null;
+  }, [stream]);
+
+  return (
+    <View style={[{ overflow: 'hidden' }, style]}>
+      <video
+        ref={video}
+        autoPlay
+        muted
+        playsInline
+        style={{
+          position: 'absolute',
+          width: '100%',
+          height: '100%',
+          objectFit: 'cover',
+          transform: mirrored ? 'scaleX(-1)' : undefined,
+        }}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,113 @@
+import { useSyncExternalStore } from 'react';
+import { EventListeners } from '@/services/video/eventListeners';
+import type { VideoEngine, VideoEngineEvents } from '@/services/video/videoEngine';
+import { camera } from './camera';
+import { Loudspeaker } from './loudspeaker';
+import { Picture } from './Picture';
+import type { Streamer, VideoRoom, VideoRoomEvents } from './videoRoom';
+
+/** By uid, for all engines of this window. */
+const remoteStreams = new Map<number, MediaStream>();
+let lastUid = 0;
+
+const RemoteView: VideoEngine['RemoteView'] = ({ uid, style }) => (
+  <Picture stream={remoteStreams.get(uid)} style={style} />
+);
+
+const LocalView: VideoEngine['LocalView'] = ({ disableMirror = false, style }) => {
+  const picture = useSyncExternalStore(onCameraChange, () => camera.picture$.value);
+  return <Picture stream={picture?.stream} mirrored={picture?.facesUser && !disableMirror} style={style} />;
+};
+const onCameraChange = (draw: () => void) => {
+  const subscription = camera.picture$.subscribe(draw);
+  return () => subscription.unsubscribe();
+};
+
+/** The engine of all browsers: camera, sound and pictures are the same for every kind of room. */
+export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => VideoRoom): VideoEngine {
+  const listeners = new EventListeners<VideoEngineEvents>();
+  const loudspeaker = new Loudspeaker();
+  const uids = new Map<Streamer, number>();
+  let sends = false;
+
+  const room = openRoom({
+    stateChanged: (state) => listeners.tell('ConnectionStateChanged', state),
+    streamersChanged(streamers) {
+      for (const [streamer, uid] of uids) {
+        if (streamers.includes(streamer)) continue;
+        uids.delete(streamer);
+        remoteStreams.delete(uid);
+        loudspeaker.remove(streamer.stream);
+        listeners.tell('UserOffline', uid);
+      }
+      for (const streamer of streamers) {
+        if (uids.has(streamer)) continue;
+        const uid = ++lastUid;
+        uids.set(streamer, uid);
+        remoteStreams.set(uid, streamer.stream);
+        loudspeaker.add(streamer.stream);
+        listeners.tell('UserJoined', uid);
+        listeners.tell('UserInfoUpdated', uid, { uid, userAccount: streamer.account });
+      }
+    },
+  });
+  const publish = () => room.publish((sends && camera.picture$.value?.stream) || null);
+
+  return {
+    async joinChannelWithUserAccount(token, channel, userAccount) {
+      await room.join(token, channel, userAccount);
+      listeners.tell('JoinChannelSuccess', channel);
+    },
+    leaveChannel: () => room.leave(),
+    async destroy() {
+      if (sends) camera.stop();
+      await room.leave();
+    },
+    addListener: (event, listener) => listeners.add(event, listener),
+
+    async setClientRole(role) {
+      sends = role === 'Broadcaster';
+      await publish();
+    },
+    async setVideoEncoderConfiguration({ dimensions, frameRate }) {
+      camera.size = {
+        width: { ideal: dimensions.width },
+        height: { ideal: dimensions.height },
+        frameRate: { ideal: frameRate },
+      };
+    },
+    async startPreview() {
+      await camera.start();
+      await publish();
+    },
+    async stopPreview() {
+      camera.stop();
+      await publish();
+    },
+    async switchCamera() {
+      await camera.flip();
+      await publish();
+    },
+    setCameraZoomFactor: (factor) => camera.zoom(factor),
+
+    muteAllRemoteAudioStreams: async (muted) => loudspeaker.mute(muted),
+    muteLocalAudioStream: async (muted) => {
+      if (sends) camera.mute(muted);
+    },
+    enableDeepLearningDenoise: (enabled) => camera.suppressNoise(enabled),
+    async startAudioMixing(file) {
+      const sound = new Audio(file);
+      sound.onended = () => listeners.tell('AudioMixingStateChanged', 'Stopped');
+      await sound.play();
+      listeners.tell('AudioMixingStateChanged', 'Playing');
+    },
+
+    // Browsers decide these by themselves.
+    setCameraAutoFocusFaceModeEnabled: async () => {},
+    setAudioSessionOperationRestriction: async () => {},
+    setParameters: async () => {},
+
+    RemoteView,
+    LocalView,
+  };
+}

@@ -1,0 +1,72 @@
+import { BehaviorSubject } from 'rxjs';
+
+interface CameraPicture {
+  stream: MediaStream;
+  facesUser: boolean;
+}
+
+class Camera {
+  readonly picture$ = new BehaviorSubject<CameraPicture | null>(null);
+  size: MediaTrackConstraints = {};
+  private facesUser = true;
+  private muted = false;
+  private noiseSuppression = false;
+  private attempt = 0;
+
+  async start() {
+    const attempt = ++this.attempt;
+    const { facesUser, noiseSuppression } = this;
+    const stream = await navigator.mediaDevices.getUserMedia({
+      video: { ...this.size, facingMode: facesUser ? 'user' : 'environment' },
+      audio: { noiseSuppression, echoCancellation: true },
+    });
+    if (attempt !== this.attempt) {
+      for (const track of stream.getTracks()) track.stop();
+      return;
+    }
+    for (const track of stream.getAudioTracks()) track.enabled = !this.muted;
+    this.picture$.next({ stream, facesUser });
+  }
+
+  stop() {
+    this.attempt++;
+    for (const track of this.tracks()) track.stop();
+    this.picture$.next(null);
+  }
+
+  /** Phones can't open one camera while the other runs. */
+  async flip() {
+    if (!this.picture$.value) return;
+    this.facesUser = !this.facesUser;
+    for (const track of this.tracks()) track.stop();
+    await this.start();
+  }
+
+  mute(muted: boolean) {
+    this.muted = muted;
+    for (const track of this.tracks('audio')) track.enabled = !muted;
+  }
+
+  async suppressNoise(on: boolean) {
+    this.noiseSuppression = on;
+    for (const track of this.tracks('audio')) await track.applyConstraints({ noiseSuppression: on });
+  }
+
+  /** Cameras without a zoom of their own, as in most computers, keep their picture. */
+  async zoom(factor: number) {
+    for (const track of this.tracks('video')) {
+      const { zoom } = track.getCapabilities() as { zoom?: { min: number; max: number } };
+      if (!zoom) continue;
+      const within = Math.min(zoom.max, Math.max(zoom.min, factor));
+      await track.applyConstraints({ advanced: [{ zoom: within } as MediaTrackConstraintSet] });
+    }
+  }
+
+  private tracks(kind?: 'audio' | 'video') {
+    const tracks = this.picture$.value?.stream.getTracks() ?? [];
+    return kind ? tracks.filter((track) => track.kind === kind) : tracks;
+  }
+}
+
+/** This device's camera and microphone. */
+export const camera = new Camera();

@@ -1,0 +1,60 @@
+import type { ComponentType } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type ConnectionState = 'Disconnected' | 'Connecting' | 'Connected' | 'Reconnecting' | 'Failed';
+
+export interface VideoEngineEvents {
+  JoinChannelSuccess: (channel: string) => void;
+  ConnectionStateChanged: (state: ConnectionState) => void;
+  /** Another device has begun to send; viewers are never told of. */
+  UserJoined: (uid: number) => void;
+  UserOffline: (uid: number) => void;
+  /** Names the account behind a uid, after `UserJoined`. */
+  UserInfoUpdated: (uid: number, info: { uid: number; userAccount: string }) => void;
+  AudioMixingStateChanged: (state: 'Playing' | 'Stopped') => void;
+}
+
+export interface VideoEncoderConfiguration {
+  dimensions: { width: number; height: number };
+  frameRate: number;
+  orientationMode: 'FixedPortrait';
+}
+
+export interface PictureProps {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Live video and sound of one channel. A new engine watches; as a broadcaster it also sends. */
+export interface VideoEngine {
+  joinChannelWithUserAccount(token: string, channel: string, userAccount: string): Promise<void>;
+  leaveChannel(): Promise<void>;
+  destroy(): Promise<void>;
+  addListener<Event extends keyof VideoEngineEvents>(
+    event: Event,
+    listener: VideoEngineEvents[Event],
+  ): { remove(): void };
+
+  setClientRole(role: 'Audience' | 'Broadcaster'): Promise<void>;
+  setVideoEncoderConfiguration(configuration: VideoEncoderConfiguration): Promise<void>;
+  startPreview(): Promise<void>;
+  stopPreview(): Promise<void>;
+  switchCamera(): Promise<void>;
+  setCameraZoomFactor(factor: number): Promise<void>;
+  setCameraAutoFocusFaceModeEnabled(enabled: boolean): Promise<void>;
+
+  muteAllRemoteAudioStreams(muted: boolean): Promise<void>;
+  muteLocalAudioStream(muted: boolean): Promise<void>;
+  enableDeepLearningDenoise(enabled: boolean): Promise<void>;
+  /** Plays a sound once, on this device only. */
+  startAudioMixing(file: string): Promise<void>;
+
+  /** Phones only: how far the engine may change the app's audio session. */
+  setAudioSessionOperationRestriction(restriction: 'None' | 'ConfigureSession'): Promise<void>;
+  /** Phones only: private switches of the engine, as JSON. */
+  setParameters(parameters: string): Promise<void>;
+
+  /** What another device sends. Fills its place and cuts what is over; draws nothing until there is a picture. */
+  RemoteView: ComponentType<PictureProps & { uid: number }>;
+  /** What this device's camera sees. The front camera is mirrored unless told otherwise. */
+  LocalView: ComponentType<PictureProps & { disableMirror?: boolean }>;
+}
