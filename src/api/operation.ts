@@ -45,15 +45,15 @@ export const header = (wireName: string): Parameter<string, false> => ({
 });
 /** Path parameters follow from the path; one is named only where another parameter is checked before it. */
 export const path: Parameter<string, true> = { in: 'path', required: true };
-/** The API's description has it, its requests don't. */
-export const unsent: Parameter<number, true> = { in: 'nowhere', required: true };
+/** Stays as it is in the path: the server takes the seller from the token. */
+export const unsent: Parameter<never, false> = { in: 'nowhere', required: false };
 
 export type OpenRecord = Record<string, unknown>;
-export const body = <Model extends object = OpenRecord>(): Parameter<Model, true> => ({
+export const body = <Model extends object = object>(): Parameter<Model, true> => ({
   in: 'body',
   required: true,
 });
-export const optionalBody = <Model extends object = OpenRecord>(): Parameter<Model, false> => ({
+export const optionalBody = <Model extends object = object>(): Parameter<Model, false> => ({
   in: 'body',
   required: false,
 });
@@ -64,7 +64,7 @@ type PlaceholdersOf<Path extends string> = Path extends `${string}{${infer Name}
   : never;
 type Flat<T> = { [Name in keyof T]: T[Name] };
 type Arguments<Path extends string, P extends Parameters> = Flat<
-  { [Name in PlaceholdersOf<Path>]: string } & {
+  { [Name in Exclude<PlaceholdersOf<Path>, keyof P>]: string } & {
     [Name in keyof P as P[Name] extends Parameter<unknown, true> ? Name : never]: ValueOf<P[Name]>;
   } & {
     [Name in keyof P as P[Name] extends Parameter<unknown, true> ? never : Name]?: ValueOf<P[Name]> | null;

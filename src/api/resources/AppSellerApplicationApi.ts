@@ -1,6 +1,8 @@
+import type { PatchAppSellerApplicationRequestUpdateMaskEnum } from '@/api/enums/updateMasks';
+import type { Patch } from '@/api/models/records';
+import type { CreateAppSellerApplicationRequestV3 } from '@/api/models/users';
 import { body, del, patch, post, put, required, text } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class AppSellerApplicationApi extends resource({
   appSellerApplicationApiControllerApproveAppSellerApplication: put(
@@ -14,7 +16,7 @@ export class AppSellerApplicationApi extends resource({
     createAppSellerApplicationRequestV2: body(),
   }),
   appSellerApplicationApiControllerCreateV3: post('/v3/app-seller-applications', {
-    createAppSellerApplicationRequestV3: body(),
+    createAppSellerApplicationRequestV3: body<CreateAppSellerApplicationRequestV3>(),
   }),
   appSellerApplicationApiControllerDeleteSubmittedApplication: del(
     '/v1/app-seller-applications/{applicationId}',
@@ -25,7 +27,7 @@ export class AppSellerApplicationApi extends resource({
   ),
   appSellerApplicationApiControllerPatchAppSellerApplication: patch(
     '/v1/app-seller-applications/{applicationId}',
-    { patchAppSellerApplicationRequest: body() },
+    { patchAppSellerApplicationRequest: body<Patch<PatchAppSellerApplicationRequestUpdateMaskEnum>>() },
   ),
   appSellerApplicationApiControllerRejectAppSellerApplication: put(
     '/v1/app-seller-applications/{applicationId}:reject',
@@ -34,5 +36,5 @@ export class AppSellerApplicationApi extends resource({
   appSellerApplicationApiControllerValidateSellerCode: post(
     '/v1/app-seller-applications:validateSellerCode',
     { sellerCode: required(text) },
-  ).json(),
+  ).json<{ unique: boolean }>(),
 }) {}

@@ -1,6 +1,5 @@
 import { get, named, text } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class AuthApi extends resource({
   zendeskAuthApiControllerGetRedirectionUrl: get('/v1/zendesk/get-auth', {

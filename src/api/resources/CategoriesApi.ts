@@ -1,6 +1,7 @@
+import type { PatchCategoryDiscoveryRowRequestUpdateMaskEnum } from '@/api/enums/updateMasks';
+import type { Patch } from '@/api/models/records';
 import { body, del, file, get, patch, post, put } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class CategoriesApi extends resource({
   categoriesApiControllerAddUserInterest: put('/v1/categories/{categoryId}:like'),
@@ -41,7 +42,7 @@ export class CategoriesApi extends resource({
   ).json(),
   categoriesApiControllerPatchCategorizeDiscoveryRow: patch(
     '/v1/category-discovery-rows/{categoryDiscoveryRowId}',
-    { patchCategoryDiscoveryRowRequest: body() },
+    { patchCategoryDiscoveryRowRequest: body<Patch<PatchCategoryDiscoveryRowRequestUpdateMaskEnum>>() },
   ),
   categoriesApiControllerRemoveCategorizeDiscoveryRow: del(
     '/v1/category-discovery-rows/{categoryDiscoveryRowId}',

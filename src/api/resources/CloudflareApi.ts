@@ -1,6 +1,5 @@
 import { file, get, post } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class CloudflareApi extends resource({
   cloudflareApiControllerCloudflareVideo: get('/v1/cloudflare/video/{videoId}').json(),

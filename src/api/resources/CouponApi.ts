@@ -1,6 +1,7 @@
+import type { HeldCoupon, OfferedCoupon } from '@/api/models/money';
+import type { WireDate } from '@/api/models/records';
 import { body, get, optionalBody, post, put, text } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class CouponApi extends resource({
   couponApiControllerAssignCouponsToUser: post('/v1/stores/{sellerId}/coupons:assignToUser', {
@@ -19,10 +20,14 @@ export class CouponApi extends resource({
   couponApiControllerGetAvailableAssignToUserCoupons: get(
     '/v1/stores/{sellerId}/coupons:getAvailableAssignToUserCoupons',
   ).json(),
-  couponApiControllerGetAvailableCoupons: get('/v1/coupons', { sellerId: text }).json(),
-  couponApiControllerGetCouponDetail: get('/v1/coupons/{couponId}', { sellerId: text }).json(),
-  couponApiControllerGetMyCoupons: get('/v1/users/{userId}/coupons').json(),
+  couponApiControllerGetAvailableCoupons: get('/v1/coupons', { sellerId: text }).json<{
+    coupons: OfferedCoupon[];
+  }>(),
+  couponApiControllerGetCouponDetail: get('/v1/coupons/{couponId}', { sellerId: text }).json<{
+    data?: (OfferedCoupon & { redeemedCoupon?: { usedAt?: WireDate } }) | null;
+  }>(),
+  couponApiControllerGetMyCoupons: get('/v1/users/{userId}/coupons').json<{ coupons: HeldCoupon[] }>(),
   couponApiControllerRedeemCoupon: post('/v1/coupons/{code}:redeem', {
-    redeemCouponRequest: optionalBody(),
-  }).json(),
+    redeemCouponRequest: optionalBody<{ sellerId?: string }>(),
+  }).json<HeldCoupon>(),
 }) {}

@@ -1,6 +1,5 @@
 import { del, post } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class DeleteAccountApplicationApi extends resource({
   deleteAccountApplicationApiControllerApproveDeleteApplication: post(

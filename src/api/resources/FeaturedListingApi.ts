@@ -1,6 +1,5 @@
 import { body, del, post } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class FeaturedListingApi extends resource({
   featuredListingApiControllerAddFeaturedListing: post('/v1/featured-listings', {

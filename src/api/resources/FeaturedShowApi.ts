@@ -1,6 +1,5 @@
 import { body, del, patch, post } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class FeaturedShowApi extends resource({
   featuredShowApiControllerBatchSortFeaturedShow: post('/v1/featured-shows:batch-sort', {

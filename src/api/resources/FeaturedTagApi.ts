@@ -1,6 +1,5 @@
 import { body, del, post, put } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class FeaturedTagApi extends resource({
   featuredTagsApiControllerAddFeaturedTag: post('/v1/featured-tags', {

@@ -1,6 +1,5 @@
 import { body, post, put } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class InvitationsApi extends resource({
   invitationApiControllerCreateInvitation: post('/v1/invitations', {

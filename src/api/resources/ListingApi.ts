@@ -1,6 +1,5 @@
 import { get, header, path, required } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class ListingApi extends resource({
   listingApiControllerGetListingDetail: get('/v1/listings/{listingId}', {

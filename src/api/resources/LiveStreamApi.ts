@@ -1,6 +1,19 @@
+import type { CommentReason } from '@/api/enums/moderation';
+import type {
+  CommentUpvoters,
+  CommentUpvotes,
+  CreateLiveStreamRequest,
+  CreateTipRequest,
+  EligibleNfts,
+  GenerateTokenRequest,
+  JoinRequest,
+  LiveStreamTokens,
+  PatchLiveStreamRequest,
+  PauseRequest,
+  SendCommentRequest,
+} from '@/api/models/shows';
 import { body, del, get, number, optionalBody, patch, post, put, required, text } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class LiveStreamApi extends resource({
   liveStreamApiControllerActiveFeaturedShows: post('/v1/live-streams/{liveStreamId}/featuredShows:active', {
@@ -8,19 +21,19 @@ export class LiveStreamApi extends resource({
   }),
   liveStreamApiControllerAddUserToLiveStreamCommentDenylist: post(
     '/v1/live-streams/{liveStreamId}/blocked/{userId}',
-    { addUserToLiveStreamCommentDenylist: body() },
+    { addUserToLiveStreamCommentDenylist: body<{ reason: CommentReason }>() },
   ),
   liveStreamApiControllerConnectTwoWayStream: post('/v1/live-streams/{liveStreamId}:connect-two-way-stream', {
-    connectTwoWayStreamRequest: body(),
+    connectTwoWayStreamRequest: body<{ device: string }>(),
   }),
   liveStreamApiControllerCreateLiveStream: post('/v1/live-streams', {
-    createLiveStreamRequest: body(),
-  }).json(),
+    createLiveStreamRequest: body<CreateLiveStreamRequest>(),
+  }).json<{ id: string }>(),
   liveStreamApiControllerCreateTip: post('/v1/live-streams/{liveStreamId}/tips', {
-    createTipRequest: body(),
+    createTipRequest: body<CreateTipRequest>(),
   }).json(),
   liveStreamApiControllerCreateTwoWayStream: post('/v1/live-streams/{liveStreamId}:create-two-way-stream', {
-    createTwoWayStreamRequest: body(),
+    createTwoWayStreamRequest: body<{ secondaryUserId: string }>(),
   }),
   liveStreamApiControllerDeleteComment: del('/v1/live-streams/{liveStreamId}/comments/{commentId}'),
   liveStreamApiControllerDisconnectWallet: post('/v1/live-streams/{liveStreamId}:disconnectWallet'),
@@ -31,15 +44,15 @@ export class LiveStreamApi extends resource({
   liveStreamApiControllerFinishLiveStream: post('/v1/live-streams/{liveStreamId}:finish'),
   liveStreamApiControllerGenerateTokens: post('/v1/live-streams/{liveStreamId}:generateTokens', {
     gatedShowPassword: text,
-    generateTokenRequest: body(),
-  }).json(),
+    generateTokenRequest: body<GenerateTokenRequest>(),
+  }).json<LiveStreamTokens>(),
   liveStreamApiControllerGetCommentUpvoters: get(
     '/v1/live-streams/{liveStreamId}/comments/{commentId}/upvoters',
     { limit: required(number) },
-  ).json(),
+  ).json<CommentUpvoters>(),
   liveStreamApiControllerGetCommentUpvotes: get('/v1/live-streams/{liveStreamId}/comment-upvotes', {
     sinceMinutesAgo: number,
-  }).json(),
+  }).json<CommentUpvotes[]>(),
   liveStreamApiControllerGetGatedShowPassword: get(
     '/v1/live-streams/{liveStreamId}:getGatedShowPassword',
   ).text(),
@@ -49,22 +62,24 @@ export class LiveStreamApi extends resource({
   liveStreamApiControllerGetMostUpvotedCommentV2: get(
     '/v2/live-streams/{liveStreamId}/comments:getMostUpvoted',
   ).json(),
-  liveStreamApiControllerGetNftAvatar: get('/v1/live-streams/{liveStreamId}:getAvatar').json(),
+  liveStreamApiControllerGetNftAvatar: get('/v1/live-streams/{liveStreamId}:getAvatar').json<{
+    nftImageUri?: string;
+  }>(),
   liveStreamApiControllerGetNfts: get('/v1/live-streams/{liveStreamId}:getEligibleNfts', {
     address: required(text),
     signature: required(text),
     expiredAt: required(text),
-  }).json(),
+  }).json<EligibleNfts>(),
   liveStreamApiControllerGetRecordingURLs: get('/v1/live-streams/{liveStreamId}:getRecordingURLs').json(),
   liveStreamApiControllerJoin: post('/v1/live-streams/{liveStreamId}:join', {
     gatedShowPassword: text,
-    joinRequest: optionalBody(),
+    joinRequest: optionalBody<JoinRequest>(),
   }),
   liveStreamApiControllerPatchLiveStream: patch('/v1/live-streams/{liveStreamId}', {
-    patchLiveStreamRequest: body(),
+    patchLiveStreamRequest: body<PatchLiveStreamRequest>(),
   }),
   liveStreamApiControllerPauseLiveStream: put('/v1/live-streams/{liveStreamId}:pause', {
-    pauseRequest: optionalBody(),
+    pauseRequest: optionalBody<PauseRequest>(),
   }),
   liveStreamApiControllerPreviewWrapUpEmail: post('/v1/live-streams/{liveStreamId}:preview-wrap-up-email', {
     previewLiveStreamWrapEmailRequest: body(),
@@ -75,10 +90,10 @@ export class LiveStreamApi extends resource({
   ),
   liveStreamApiControllerReplayLiveStreamHeartBeat: put('/v1/replay-live-streams/{liveStreamId}:ping'),
   liveStreamApiControllerResumeLiveStream: put('/v1/live-streams/{liveStreamId}:resume', {
-    resumeLiveStreamRequest: optionalBody(),
+    resumeLiveStreamRequest: optionalBody<{ device: string }>(),
   }),
   liveStreamApiControllerSendComment: post('/v1/live-streams/{liveStreamId}/comments/{commentId}', {
-    sendCommentRequest: body(),
+    sendCommentRequest: body<SendCommentRequest>(),
   }),
   liveStreamApiControllerSendNotificationToWaitlist: post(
     '/v1/live-streams/{liveStreamId}:send-notification-to-waitlist',
@@ -88,7 +103,7 @@ export class LiveStreamApi extends resource({
   }),
   liveStreamApiControllerStartLiveStream: post('/v1/live-streams/{liveStreamId}:start'),
   liveStreamApiControllerStartWatching: post('/v1/live-streams/{liveStreamId}:startWatching', {
-    startWatchRequest: body(),
+    startWatchRequest: body<{ deviceId: string }>(),
   }),
   liveStreamApiControllerStopWatching: post('/v1/live-streams/{liveStreamId}:stopWatching'),
   liveStreamApiControllerSwitchShowEvent: post('/v1/live-streams/{liveStreamId}:switch-show-event', {
@@ -102,9 +117,9 @@ export class LiveStreamApi extends resource({
   }),
   liveStreamApiControllerUpvoteComment: post('/v1/live-streams/{liveStreamId}/comments/{commentId}:upvote'),
   liveStreamApiControllerWaveFollowersToWatch: post('/v1/live-streams/{liveStreamId}:waveFollowers', {
-    waveFollowersToWatchRequest: body(),
+    waveFollowersToWatchRequest: body<{ followerIds: string[] }>(),
   }),
   liveStreamApiControllerWavedToUserEnter: post('/v1/live-streams/{liveStreamId}:wavedToUserEnter', {
-    wavedToUserEnterRequest: body(),
+    wavedToUserEnterRequest: body<{ waverId: string }>(),
   }),
 }) {}

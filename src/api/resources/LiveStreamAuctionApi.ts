@@ -1,14 +1,14 @@
+import type { StartAuctionRequest } from '@/api/models/shows';
 import { body, post } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class LiveStreamAuctionApi extends resource({
   liveStreamAuctionApiControllerBid: post('/v1/live-streams/{liveStreamId}/auctions/{auctionId}:bid', {
-    bidRequest: body(),
+    bidRequest: body<{ bidPrice: number }>(),
   }),
   liveStreamAuctionApiControllerBlockUser: post(
     '/v1/live-streams/{liveStreamId}/auctions/{auctionId}:block-user',
-    { blockUserRequest: body() },
+    { blockUserRequest: body<{ userId: string }>() },
   ),
   liveStreamAuctionApiControllerCancelAuction: post(
     '/v1/live-streams/{liveStreamId}/auctions/{auctionId}:cancel',
@@ -20,6 +20,6 @@ export class LiveStreamAuctionApi extends resource({
     '/v1/live-streams/{liveStreamId}/auctions/{auctionId}/bids/{bidId}:invalidate',
   ),
   liveStreamAuctionApiControllerStartAuction: post('/v1/live-streams/{liveStreamId}:start-auction', {
-    startAuctionRequest: body(),
+    startAuctionRequest: body<StartAuctionRequest>(),
   }).json(),
 }) {}

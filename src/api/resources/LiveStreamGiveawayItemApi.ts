@@ -1,6 +1,6 @@
+import type { CreateGiveawayItemRequest, CreateGiveawayWinnerRequest } from '@/api/models/shows';
 import { body, del, post } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class LiveStreamGiveawayItemApi extends resource({
   liveStreamGiveawayItemApiControllerCancelGiveawayItem: post(
@@ -14,11 +14,11 @@ export class LiveStreamGiveawayItemApi extends resource({
   ),
   liveStreamGiveawayItemApiControllerCreateGiveawayItem: post(
     '/v1/live-streams/{liveStreamId}/giveaway-items',
-    { liveStreamCreateGiveawayItemRequest: body() },
+    { liveStreamCreateGiveawayItemRequest: body<CreateGiveawayItemRequest>() },
   ).json(),
   liveStreamGiveawayItemApiControllerCreateGiveawayWinner: post(
     '/v1/live-streams/{liveStreamId}/giveaway-items/{giveawayItemId}:createWinner',
-    { liveStreamCreateGiveawayWinnerRequest: body() },
+    { liveStreamCreateGiveawayWinnerRequest: body<CreateGiveawayWinnerRequest>() },
   ),
   liveStreamGiveawayItemApiControllerRemoveGiveawayItem: del(
     '/v1/live-streams/{liveStreamId}/giveaway-items/{giveawayItemId}',

@@ -1,10 +1,10 @@
+import type { EditListingRequest, ListingIds, ListingRequest } from '@/api/models/listings';
 import { body, del, post, put } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class LiveStreamListingApi extends resource({
   livestreamListingApiControllerAddListingsInBatch: post('/v1/live-streams/{liveStreamId}/listings:batch', {
-    addListingsToLiveStreamInBatchDto: body(),
+    addListingsToLiveStreamInBatchDto: body<ListingIds>(),
   }).json(),
   livestreamListingApiControllerAddLiveStreamListing: post(
     '/v1/live-streams/{liveStreamId}/listings:importFromStoreListings',
@@ -27,14 +27,14 @@ export class LiveStreamListingApi extends resource({
   ),
   livestreamListingApiControllerCreateLiveStreamListingBySeller: post(
     '/v1/live-streams/{liveStreamId}/listings',
-    { createLiveStreamListingRequest: body() },
+    { createLiveStreamListingRequest: body<ListingRequest>() },
   ),
   livestreamListingApiControllerDeleteLiveStreamListing: del(
     '/v1/live-streams/{liveStreamId}/listings/{listingId}',
   ),
   livestreamListingApiControllerEditStoreListing: put(
     '/v1/live-streams/{liveStreamId}/listings/{listingId}',
-    { editLiveStreamListingRequest: body() },
+    { editLiveStreamListingRequest: body<EditListingRequest>() },
   ),
   livestreamListingApiControllerFeatureLiveStreamListing: post(
     '/v1/live-streams/{liveStreamId}/listings/{listingId}:feature',

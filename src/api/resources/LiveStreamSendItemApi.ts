@@ -1,6 +1,6 @@
+import type { CreateSendItemRequest } from '@/api/models/shows';
 import { body, post } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class LiveStreamSendItemApi extends resource({
   liveStreamSendItemApiControllerCancelSendItem: post(
@@ -8,7 +8,7 @@ export class LiveStreamSendItemApi extends resource({
     { closeSendItemRequest: body() },
   ),
   liveStreamSendItemApiControllerCreateSendItem: post('/v1/live-streams/{liveStreamId}/send-items', {
-    createSendItemRequest: body(),
+    createSendItemRequest: body<CreateSendItemRequest>(),
   }).json(),
   liveStreamSendItemApiControllerRejectSendItem: post(
     '/v1/live-streams/{liveStreamId}/send-items/{id}:reject',

@@ -1,6 +1,5 @@
 import { body, del, post, put } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class NftFakerApi extends resource({
   nftFakerApiControllerCreateNtfFaker: post('/v1/nft-fakers', { createNftFakerRequest: body() }),

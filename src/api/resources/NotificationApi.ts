@@ -1,6 +1,5 @@
 import { body, del, post } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class NotificationApi extends resource({
   notificationApiControllerCreateCustomNotification: post('/v1/custom-notifications', {

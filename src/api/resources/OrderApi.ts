@@ -1,9 +1,24 @@
+import type { RefundOrCancel, UpdateOrderPickupStatusDtoPickupStatusEnum } from '@/api/enums/orderStatuses';
+import type { ProcessingFeePayer } from '@/api/enums/refunds';
+import type { RequestedShippingMethod } from '@/api/enums/shippingMethods';
+import type { SortOrder } from '@/api/enums/sorting';
+import type { PatchShipmentTrackingRecordItemRequestUpdateMaskEnum } from '@/api/enums/updateMasks';
+import type { AdminOrSeller } from '@/api/enums/users';
+import type {
+  CreateOrderDtoV2,
+  OrderDetail,
+  OrderPreview,
+  PreviewOrderDto,
+  TrackingRecord,
+} from '@/api/models/orders';
+import type { Patch } from '@/api/models/records';
 import {
   body,
   boolean,
   get,
   header,
   manyOf,
+  type OpenRecord,
   oneOf,
   optionalBody,
   patch,
@@ -13,15 +28,7 @@ import {
   text,
   texts,
 } from '@/api/operation';
-import type {
-  OrderApiControllerExportLiveStreamOrdersAsCSVShippingMethodEnum,
-  OrderApiControllerExportLiveStreamOrdersAsCSVTargetEnum,
-} from '@/api/queries/exportLiveStreamOrdersAsCSV';
-import type {
-  OrderApiControllerOrderRefundsDetailSortOrderEnum,
-  OrderApiControllerOrderRefundsDetailTypeEnum,
-} from '@/api/queries/orderRefundsDetail';
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class OrderApi extends resource({
   orderApiControllerAcceptGifting: put('/v1/orders/{orderId}:accept-gifting'),
@@ -45,22 +52,28 @@ export class OrderApi extends resource({
   orderApiControllerBatchUpdatePackageTemplate: patch('/v1/orders:batchUpdatePackageTemplate', {
     batchUpdatePackageTemplateRequest: body(),
   }).json(),
-  orderApiControllerCancelOrder: put('/v1/orders/{orderId}:cancel', { cancelOrderRequest: body() }),
+  orderApiControllerCancelOrder: put('/v1/orders/{orderId}:cancel', {
+    cancelOrderRequest: body<{ processingFeePayer?: ProcessingFeePayer }>(),
+  }),
   orderApiControllerCapture: post('/v1/orders/{masterOrderId}:capture'),
   orderApiControllerCheckFreeShipping: get('/v1/users/{userId}:checkFreeShipping', {
     sellerId: required(text),
-  }).json(),
+  }).json<{ freeShipping: boolean }>(),
   orderApiControllerChooseServiceLevel: post('/v1/orders/{orderId}:chooseServiceLevel', {
     chooseServiceLevelRequest: body(),
   }),
   orderApiControllerCreateOrder: post('/v1/orders', { createOrderDto: body() }).json(),
-  orderApiControllerCreateOrderV2: post('/v2/orders', { createOrderDtoV2: body() }).json(),
+  orderApiControllerCreateOrderV2: post('/v2/orders', { createOrderDtoV2: body<CreateOrderDtoV2>() }).json<{
+    orderId: string;
+    total: number;
+    shippingFee: number;
+  }>(),
   orderApiControllerCreateShipment: post('/v1/orders/{orderId}:create-shipment', {
     createShipmentRequest: optionalBody(),
   }),
   orderApiControllerExportLiveStreamOrdersAsCSV: post('/v1/live-streams/{liveStreamId}/orders:export-csv', {
-    target: oneOf<OrderApiControllerExportLiveStreamOrdersAsCSVTargetEnum>(),
-    shippingMethod: manyOf<OrderApiControllerExportLiveStreamOrdersAsCSVShippingMethodEnum>(),
+    target: oneOf<AdminOrSeller>(),
+    shippingMethod: manyOf<RequestedShippingMethod>(),
   }).text(),
   orderApiControllerExportSellerUnshippedOrdersAsCSV: post(
     '/v1/stores/{sellerId}/unshipped-orders:export-csv',
@@ -79,25 +92,25 @@ export class OrderApi extends resource({
   orderApiControllerGetTrackingRecords: get('/v1/orders/{orderId}:getTrackingRecords').json(),
   orderApiControllerGetTrackingRecordsBackwardCompatible: get(
     '/v1/orders/{orderId}:getTrackingRecordsBackwardCompatible',
-  ).json(),
+  ).json<{ records: TrackingRecord[] }>(),
   orderApiControllerNotify: post('/v1/orders/{masterOrderId}:packed-notify', {
     pickupNotifyDto: optionalBody(),
   }),
   orderApiControllerOrderRefundsDetail: get('/v1/orders/refunds:detail', {
     orderIds: required(texts),
-    type: oneOf<OrderApiControllerOrderRefundsDetailTypeEnum>(),
-    sortOrder: oneOf<OrderApiControllerOrderRefundsDetailSortOrderEnum>(),
-  }).json(),
+    type: oneOf<RefundOrCancel>(),
+    sortOrder: oneOf<SortOrder>(),
+  }).json<{ data: OpenRecord[] }>(),
   orderApiControllerOrdersDetailWithRefund: get('/v1/orders/{orderId}:detail', {
     includeOrdersInSameOrderGroup: boolean,
-  }).json(),
+  }).json<OrderDetail>(),
   orderApiControllerPreviewBatchRefund: post('/v1/orders:previewBatchRefund', {
     previewBatchRefundOrderRequest: body(),
   }).json(),
   orderApiControllerPreviewOrder: post('/v1/orders:preview', {
     userAgent: header('user-agent'),
-    previewOrderDto: body(),
-  }).json(),
+    previewOrderDto: body<PreviewOrderDto>(),
+  }).json<OrderPreview>(),
   orderApiControllerPreviewRefund: post('/v1/orders/{orderId}:previewRefund', {
     previewRefundOrderRequest: body(),
   }).json(),
@@ -125,7 +138,7 @@ export class OrderApi extends resource({
     updateOrderPackedStatusDto: body(),
   }),
   orderApiControllerUpdateOrderPickupStatus: post('/v1/orders/{masterOrderId}:set-pickup-status', {
-    updateOrderPickupStatusDto: body(),
+    updateOrderPickupStatusDto: body<{ pickupStatus: UpdateOrderPickupStatusDtoPickupStatusEnum }>(),
   }),
   orderApiControllerUpdatePackageTemplate: patch('/v1/orders/{orderId}:updatePackageTemplate', {
     updatePackageTemplateRequest: body(),
@@ -147,7 +160,8 @@ export class OrderApi extends resource({
     updateOrderTrackingInfoDto: body(),
   }),
   orderApiControllerUpdateTrackingRecord: patch('/v1/orders/{orderId}/tracking-record/{recordId}', {
-    patchShipmentTrackingRecordItemRequest: body(),
+    patchShipmentTrackingRecordItemRequest:
+      body<Patch<PatchShipmentTrackingRecordItemRequestUpdateMaskEnum>>(),
   }),
   orderApiControllerVoidShipment: post('/v1/orders/{orderId}:voidShipment'),
   orderApiControllerVoidShippingLabel: post('/v1/orders/{orderId}:voidShippingLabel', {

@@ -1,6 +1,8 @@
+import type { OrderReason } from '@/api/enums/moderation';
+import type { StoredAddress } from '@/api/models/records';
+import type { PatchPrivateProfileDto } from '@/api/models/users';
 import { body, del, get, patch, post, put } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class PrivateProfileApi extends resource({
   privateProfileApiControllerAddUserToOrderDenylist: post('/v1/order-denylist', {
@@ -8,15 +10,15 @@ export class PrivateProfileApi extends resource({
   }),
   privateProfileApiControllerGetBillingAddresses: get(
     '/v1/private-profiles/{profileId}/billing-addresses',
-  ).json(),
+  ).json<StoredAddress[]>(),
   privateProfileApiControllerPatchPrivateProfile: patch('/v1/private-profiles/{profileId}', {
-    patchPrivateProfileDto: body(),
+    patchPrivateProfileDto: body<PatchPrivateProfileDto>(),
   }),
   privateProfileApiControllerRemoveUserFromOrderDenylist: del('/v1/order-denylist/{userId}'),
   privateProfileApiControllerResetNewOrderMessages: post(
     '/v1/private-profiles/{userId}:clearNewOrderMessages',
   ),
   privateProfileApiControllerUpdateOrderDeny: put('/v1/order-denylist/{userId}:updateOrderDeny', {
-    updateOrderDenyRequest: body(),
+    updateOrderDenyRequest: body<{ reason: OrderReason }>(),
   }),
 }) {}

@@ -1,3 +1,66 @@
+import type { RedeemedCouponFilter } from '@/api/enums/coupons';
+import type { ListingStatus, ListingStatusFilter, TagsFilterOperator } from '@/api/enums/listings';
+import type { MailFilter, MailState } from '@/api/enums/mails';
+import type { CommentReason, ReportStatus } from '@/api/enums/moderation';
+import type { OrderSourceType } from '@/api/enums/orderSources';
+import type {
+  GiftingStatus,
+  OrderFilter,
+  OrderGroupRole,
+  OrderGroupStatus,
+  OrderStatus,
+  PickupStatus,
+  RefundWholeness,
+  TransactionStatus,
+} from '@/api/enums/orderStatuses';
+import type { IncentivePayoutStatus, PayoutMethodStatus, WithdrawalStatus } from '@/api/enums/payouts';
+import type { Role, ShowPermission } from '@/api/enums/permissions';
+import type { TransactionType } from '@/api/enums/refunds';
+import type { ParcelSource } from '@/api/enums/shipments';
+import type { RequestedShippingMethod } from '@/api/enums/shippingMethods';
+import type { LiveStreamStatus, MessagePurpose, ShowType, ThankYouType } from '@/api/enums/shows';
+import type {
+  CategorySort,
+  CommentSort,
+  FollowSort,
+  IncentivePayoutSort,
+  ListingSort,
+  MailSort,
+  MessageSort,
+  NewestSort,
+  OrderSort,
+  PayoutHistorySort,
+  PostSort,
+  ProfileSort,
+  PublicListingSort,
+  RedeemedCouponSort,
+  ReferralGiftSort,
+  ReportSort,
+  RoleSort,
+  ShowSort,
+  SortOrder,
+  TransactionSort,
+  WithdrawalSort,
+} from '@/api/enums/sorting';
+import type { AdminOrSeller, ProfileFilter, UserType } from '@/api/enums/users';
+import type { MessageFilter, ReportFilter, VideoMessageType } from '@/api/enums/videoMessages';
+import type {
+  LiveStreamItem,
+  OrderItem,
+  Page,
+  StoreListingItem,
+  VideoMessageItem,
+} from '@/api/models/records';
+import type {
+  AccountItem,
+  AudienceItem,
+  FeaturedTagRow,
+  FollowItem,
+  GiveawayRow,
+  OnboardingPost,
+  ProductRow,
+  ShowRow,
+} from '@/api/models/search';
 import {
   body,
   boolean,
@@ -5,6 +68,7 @@ import {
   manyOf,
   named,
   number,
+  type OpenRecord,
   oneOf,
   paged,
   path,
@@ -13,141 +77,8 @@ import {
   sorted,
   text,
   texts,
-  unsent,
 } from '@/api/operation';
-import type { SearchApiControllerGetOnboardingPushesSortByEnum } from '@/api/queries/getOnboardingPushes';
-import type {
-  SearchApiControllerSearchGiveawaysBySellerSortByEnum,
-  SearchApiControllerSearchGiveawaysBySellerSourceEnum,
-} from '@/api/queries/searchGiveawaysBySeller';
-import type { SearchApiControllerSearchLiveStreamCommentsSortByEnum } from '@/api/queries/searchLiveStreamComments';
-import type {
-  SearchApiControllerSearchLiveStreamsPermissionEnum,
-  SearchApiControllerSearchLiveStreamsSortByEnum,
-  SearchApiControllerSearchLiveStreamsStatusEnum,
-} from '@/api/queries/searchLiveStreams';
-import type {
-  SearchApiControllerSearchLiveStreamsListingsSortByEnum,
-  SearchApiControllerSearchLiveStreamsListingsStatusEnum,
-} from '@/api/queries/searchLiveStreamsListings';
-import type {
-  SearchApiControllerSearchMailsFilterByEnum,
-  SearchApiControllerSearchMailsOrderEnum,
-  SearchApiControllerSearchMailsSortByEnum,
-  SearchApiControllerSearchMailsStateEnum,
-} from '@/api/queries/searchMails';
-import type {
-  SearchApiControllerSearchMessagesFilterByEnum,
-  SearchApiControllerSearchMessagesPurposeEnum,
-  SearchApiControllerSearchMessagesReportFilterByEnum,
-  SearchApiControllerSearchMessagesSortByEnum,
-  SearchApiControllerSearchMessagesThankYouTypeEnum,
-} from '@/api/queries/searchMessages';
-import type {
-  SearchApiControllerSearchMessagesReportsReasonEnum,
-  SearchApiControllerSearchMessagesReportsResolveStatusEnum,
-  SearchApiControllerSearchMessagesReportsSortByEnum,
-} from '@/api/queries/searchMessagesReports';
-import type {
-  SearchApiControllerSearchMyStoreListingsSortByEnum,
-  SearchApiControllerSearchMyStoreListingsStatusEnum,
-  SearchApiControllerSearchMyStoreListingsTagsFilterOperatorEnum,
-} from '@/api/queries/searchMyStoreListings';
-import type {
-  SearchApiControllerSearchMyStorePublicListingsSortByEnum,
-  SearchApiControllerSearchMyStorePublicListingsStatusEnum,
-  SearchApiControllerSearchMyStorePublicListingsTagsFilterOperatorEnum,
-} from '@/api/queries/searchMyStorePublicListings';
-import type {
-  SearchApiControllerSearchOrdersBuyerUserTypeEnum,
-  SearchApiControllerSearchOrdersFilterByEnum,
-  SearchApiControllerSearchOrdersGiftingStatusEnum,
-  SearchApiControllerSearchOrdersGroupStatusEnum,
-  SearchApiControllerSearchOrdersOrderGroupStatusEnum,
-  SearchApiControllerSearchOrdersPickupStatusEnum,
-  SearchApiControllerSearchOrdersRefundWholenessEnum,
-  SearchApiControllerSearchOrdersShipmentOriginalParcelSourceEnum,
-  SearchApiControllerSearchOrdersShippingMethodEnum,
-  SearchApiControllerSearchOrdersSortByEnum,
-  SearchApiControllerSearchOrdersSourceTypeEnum,
-  SearchApiControllerSearchOrdersStatusEnum,
-} from '@/api/queries/searchOrders';
-import type {
-  SearchApiControllerSearchOrderTransactionsSortByEnum,
-  SearchApiControllerSearchOrderTransactionsStatusEnum,
-  SearchApiControllerSearchOrderTransactionsTypeEnum,
-} from '@/api/queries/searchOrderTransactions';
-import type {
-  SearchApiControllerSearchPrivateProfilesPayoutHistorySortByEnum,
-  SearchApiControllerSearchPrivateProfilesPayoutHistorySourceTypeEnum,
-  SearchApiControllerSearchPrivateProfilesPayoutHistoryStatusEnum,
-} from '@/api/queries/searchPrivateProfilesPayoutHistory';
-import type { SearchApiControllerSearchProductCategoriesSortByEnum } from '@/api/queries/searchProductCategories';
-import type {
-  SearchApiControllerSearchProfilesFilterByEnum,
-  SearchApiControllerSearchProfilesSortByEnum,
-  SearchApiControllerSearchProfilesUserTypeEnum,
-} from '@/api/queries/searchProfiles';
-import type { SearchApiControllerSearchProfilesFollowersSortByEnum } from '@/api/queries/searchProfilesFollowers';
-import type {
-  SearchApiControllerSearchProfilesFollowingsSortByEnum,
-  SearchApiControllerSearchProfilesFollowingsUserTypeEnum,
-} from '@/api/queries/searchProfilesFollowings';
-import type {
-  SearchApiControllerSearchPublicListingsSortByEnum,
-  SearchApiControllerSearchPublicListingsStatusEnum,
-  SearchApiControllerSearchPublicListingsTagsFilterOperatorEnum,
-} from '@/api/queries/searchPublicListings';
-import type {
-  SearchApiControllerSearchPublicListingsV2SortByEnum,
-  SearchApiControllerSearchPublicListingsV2StatusEnum,
-  SearchApiControllerSearchPublicListingsV2TagsFilterOperatorEnum,
-} from '@/api/queries/searchPublicListingsV2';
-import type {
-  SearchApiControllerSearchRedeemedCouponsFilterByEnum,
-  SearchApiControllerSearchRedeemedCouponsSortByEnum,
-} from '@/api/queries/searchRedeemedCoupons';
-import type { SearchApiControllerSearchReferralGiftsSortByEnum } from '@/api/queries/searchReferralGifts';
-import type { SearchApiControllerSearchReplayLiveStreamsSortByEnum } from '@/api/queries/searchReplayLiveStreams';
-import type { SearchApiControllerSearchReviewsByUserSortByEnum } from '@/api/queries/searchReviewsByUser';
-import type { SearchApiControllerSearchReviewsToSellerSortByEnum } from '@/api/queries/searchReviewsToSeller';
-import type {
-  SearchApiControllerSearchRolesRolesEnum,
-  SearchApiControllerSearchRolesSortByEnum,
-} from '@/api/queries/searchRoles';
-import type {
-  SearchApiControllerSearchSellerIncentivePayoutsSortByEnum,
-  SearchApiControllerSearchSellerIncentivePayoutsStatusEnum,
-} from '@/api/queries/searchSellerIncentivePayouts';
-import type {
-  SearchApiControllerSearchSellerMessagesFilterByEnum,
-  SearchApiControllerSearchSellerMessagesPurposeEnum,
-  SearchApiControllerSearchSellerMessagesReportFilterByEnum,
-  SearchApiControllerSearchSellerMessagesSortByEnum,
-  SearchApiControllerSearchSellerMessagesThankYouTypeEnum,
-} from '@/api/queries/searchSellerMessages';
-import type {
-  SearchApiControllerSearchSellerOrdersGroupStatusEnum,
-  SearchApiControllerSearchSellerOrdersSortByEnum,
-} from '@/api/queries/searchSellerOrders';
-import type { SearchApiControllerSearchShowEventsTicketsOrderEnum } from '@/api/queries/searchShowEventsTickets';
-import type {
-  SearchApiControllerSearchUserMessagesSortByEnum,
-  SearchApiControllerSearchUserMessagesTypeEnum,
-} from '@/api/queries/searchUserMessages';
-import type {
-  SearchApiControllerSearchUserOrdersGroupStatusEnum,
-  SearchApiControllerSearchUserOrdersSortByEnum,
-} from '@/api/queries/searchUserOrders';
-import type {
-  SearchApiControllerSearchWithdrawTransactionsSortByEnum,
-  SearchApiControllerSearchWithdrawTransactionsStatusEnum,
-} from '@/api/queries/searchWithdrawTransactions';
-import type {
-  SearchApiControllerSearchWithdrawTransactionsBySellerSortByEnum,
-  SearchApiControllerSearchWithdrawTransactionsBySellerStatusEnum,
-} from '@/api/queries/searchWithdrawTransactionsBySeller';
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class SearchApi extends resource({
   searchApiControllerAggregateOrdersByPickupStatus: get('/v1/orders:aggregate-by-pickup-status', {
@@ -308,30 +239,37 @@ export class SearchApi extends resource({
     source: text,
     userId: text,
     sortBy: text,
-  }).json(),
-  searchApiControllerGetBuyerStatsForGivenStore: get('/v1/stores/{storeId}/buyers/{buyerId}:stats').json(),
+  }).json<Page<OpenRecord>>(),
+  searchApiControllerGetBuyerStatsForGivenStore: get('/v1/stores/{storeId}/buyers/{buyerId}:stats').json<{
+    orders?: number;
+    viewedShows?: number;
+  }>(),
   searchApiControllerGetMyStoreListingTags: get('/v1/stores/{sellerId}/listing-tags').json(),
   searchApiControllerGetOnboardingPushes: get('/v1/onboarding-pushes:search', {
     ...sorted,
     query: text,
     id: texts,
-    sortBy: oneOf<SearchApiControllerGetOnboardingPushesSortByEnum>(),
-  }).json(),
+    sortBy: oneOf<PostSort>(),
+  }).json<Page<OnboardingPost>>(),
   searchApiControllerRandomPickLiveStreamsViewers: get('/v1/live-streams/{liveStreamId}/viewers:randomPick', {
     name: text,
     size: number,
     userGroupId: text,
   }).json(),
-  searchApiControllerSearch: get('/v1/store-package-templates:search', { ...sorted, sortBy: text }).json(),
+  searchApiControllerSearch: get('/v1/store-package-templates:search', { ...sorted, sortBy: text }).json<
+    Page<OpenRecord>
+  >(),
   searchApiControllerSearchAccounts: get('/v1/accounts:search', {
     ...paged,
     query: text,
     isSeller: boolean,
-  }).json(),
+  }).json<Page<AccountItem>>(),
   searchApiControllerSearchAggregateLiveStreamUserStats: get(
     '/v1/live-streams/{liveStreamId}/user-stats:aggregate',
   ).json(),
-  searchApiControllerSearchAnlsUsersStats: get('/v1/user-stats:search', { ...paged, userIds: texts }).json(),
+  searchApiControllerSearchAnlsUsersStats: get('/v1/user-stats:search', { ...paged, userIds: texts }).json<
+    Page<OpenRecord>
+  >(),
   searchApiControllerSearchAppSellerApplications: get('/v1/app-seller-applications:search', {
     ...sorted,
     sortBy: text,
@@ -339,13 +277,13 @@ export class SearchApi extends resource({
     status: text,
     phone: text,
     query: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchBadgeUsers: get('/v1/badges/{badgeId}/users:search', {
     ...sorted,
     id: texts,
     query: text,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchBadges: get('/v1/badges:search', {
     ...sorted,
     id: texts,
@@ -353,25 +291,25 @@ export class SearchApi extends resource({
     query: text,
     status: texts,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchBadgesByUserId: get('/v1/users/{userId}/badges:search', {
     ...sorted,
     id: texts,
     query: text,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchCampaigns: get('/v1/campaigns:search', {
     ...sorted,
     isActive: boolean,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchCategories: get('/v1/categories:search', {
     ...sorted,
     id: texts,
     enabled: boolean,
     query: text,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchCategorizedResources: get('/v1/categorized-resources:search', {
     ...sorted,
     query: text,
@@ -382,7 +320,7 @@ export class SearchApi extends resource({
     upcomingShowId: text,
     resourceType: text,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchCategoryDiscoveryRowCategorizedResources: get(
     '/v1/category-discovery-rows/{categoryRowId}/categorized-resources:search',
     {
@@ -396,7 +334,7 @@ export class SearchApi extends resource({
       resourceType: text,
       sortBy: text,
     },
-  ).json(),
+  ).json<Page<OpenRecord>>(),
   searchApiControllerSearchCategoryDiscoveryRows: get('/v1/category-discovery-rows:search', {
     ...sorted,
     id: texts,
@@ -404,15 +342,15 @@ export class SearchApi extends resource({
     query: text,
     enabled: boolean,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchCategoryRowFeaturedStores: get(
     '/v1/category-rows/{categoryRowId}/featured-stores:search',
     { ...sorted, sortBy: text },
-  ).json(),
+  ).json<Page<OpenRecord>>(),
   searchApiControllerSearchCommunityWaitlistUsers: get('/v1/community-waitlist-users:search', {
     ...sorted,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchCoupons: get('/v1/coupons:search', {
     ...sorted,
     query: text,
@@ -420,7 +358,7 @@ export class SearchApi extends resource({
     active: boolean,
     couponCreateMethod: text,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchCreatedGiveaways: get('/v1/giveaways/created:search', { userId: text }).json(),
   searchApiControllerSearchFeaturedShows: get('/v1/featured-shows:search', {
     ...sorted,
@@ -433,11 +371,11 @@ export class SearchApi extends resource({
     minSortedAt: text,
     type: texts,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchFeaturedStores: get('/v1/featured-stores:search', {
     ...sorted,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchFeaturedStoresPublicListings: get('/v1/featured-stores/public-listings:search', {
     ...sorted,
     id: texts,
@@ -445,21 +383,25 @@ export class SearchApi extends resource({
     minQuantity: number,
     featured: boolean,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchFeaturedTags: get('/v1/featured-tags:search', {
     ...sorted,
     sortBy: text,
     query: text,
     ids: texts,
+  }).json<Page<FeaturedTagRow>>(),
+  searchApiControllerSearchFinishedGiveaways: get('/v1/giveaways/finished:search', {
+    size: required(number),
   }).json(),
-  searchApiControllerSearchFinishedGiveaways: get('/v1/giveaways/finished:search', { size: unsent }).json(),
   searchApiControllerSearchGiveawaysBySeller: get('/v1/stores/{sellerId}/giveaways:search', {
     ...sorted,
-    source: oneOf<SearchApiControllerSearchGiveawaysBySellerSourceEnum>(),
+    source: oneOf<ShowType>(),
     showId: text,
-    sortBy: oneOf<SearchApiControllerSearchGiveawaysBySellerSortByEnum>(),
-  }).json(),
-  searchApiControllerSearchGiveawaysByUser: get('/v1/users/{userId}/giveaways:search', { ...paged }).json(),
+    sortBy: oneOf<NewestSort>(),
+  }).json<Page<GiveawayRow>>(),
+  searchApiControllerSearchGiveawaysByUser: get('/v1/users/{userId}/giveaways:search', { ...paged }).json<
+    Page<GiveawayRow>
+  >(),
   searchApiControllerSearchIncentivePayouts: get('/v1/incentive-payouts:search', {
     ...sorted,
     id: texts,
@@ -469,7 +411,7 @@ export class SearchApi extends resource({
     maxCreatedAt: text,
     sortBy: text,
     sellerId: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchLinks: get('/v1/links:search', {
     ...sorted,
     isActive: boolean,
@@ -477,22 +419,22 @@ export class SearchApi extends resource({
     shareTargetType: texts,
     query: text,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchLiveStreamAudiences: get('/v1/live-streams/{liveStreamId}/audiences:search', {
     ...paged,
     fetchDefault: boolean,
     query: text,
-  }).json(),
+  }).json<Page<AudienceItem>>(),
   searchApiControllerSearchLiveStreamBuyerAddresses: get(
     '/v1/live-streams/{liveStreamId}/buyer-addresses:search',
     { ...sorted, id: texts, sortBy: text },
-  ).json(),
+  ).json<Page<OpenRecord>>(),
   searchApiControllerSearchLiveStreamComments: get('/v1/live-streams/{liveStreamId}/comments:search', {
     ...sorted,
     query: text,
     type: text,
-    sortBy: oneOf<SearchApiControllerSearchLiveStreamCommentsSortByEnum>(),
-  }).json(),
+    sortBy: oneOf<CommentSort>(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchLiveStreamUserStats: post('/v1/live-streams/{liveStreamId}/user-stats:search', {
     searchLiveStreamUserStatsParams: body(),
   }).json(),
@@ -503,28 +445,28 @@ export class SearchApi extends resource({
     title: text,
     query: text,
     storeName: text,
-    status: oneOf<SearchApiControllerSearchLiveStreamsStatusEnum>(),
+    status: oneOf<LiveStreamStatus>(),
     isReplayable: boolean,
-    permission: manyOf<SearchApiControllerSearchLiveStreamsPermissionEnum>(),
-    sortBy: oneOf<SearchApiControllerSearchLiveStreamsSortByEnum>(),
+    permission: manyOf<ShowPermission>(),
+    sortBy: oneOf<ShowSort>(),
     userId: text,
     loadStats: boolean,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchLiveStreamsListings: get('/v1/live-streams/{liveStreamId}/listings:search', {
     ...sorted,
     id: texts,
     query: text,
-    status: oneOf<SearchApiControllerSearchLiveStreamsListingsStatusEnum>(),
-    sortBy: oneOf<SearchApiControllerSearchLiveStreamsListingsSortByEnum>(),
-  }).json(),
+    status: oneOf<ListingStatusFilter>(),
+    sortBy: oneOf<ListingSort>(),
+  }).json<Page<StoreListingItem>>(),
   searchApiControllerSearchMails: get('/v1/mails:search', {
     ...paged,
     query: text,
-    filterBy: oneOf<SearchApiControllerSearchMailsFilterByEnum>(),
-    order: oneOf<SearchApiControllerSearchMailsOrderEnum>(),
-    sortBy: oneOf<SearchApiControllerSearchMailsSortByEnum>(),
-    state: oneOf<SearchApiControllerSearchMailsStateEnum>(),
-  }).json(),
+    filterBy: oneOf<MailFilter>(),
+    order: oneOf<SortOrder>(),
+    sortBy: oneOf<MailSort>(),
+    state: oneOf<MailState>(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchMessages: get('/v1/messages:search', {
     ...sorted,
     id: texts,
@@ -538,20 +480,20 @@ export class SearchApi extends resource({
     listingId: text,
     orderId: text,
     query: text,
-    filterBy: required(oneOf<SearchApiControllerSearchMessagesFilterByEnum>()),
-    reportFilterBy: oneOf<SearchApiControllerSearchMessagesReportFilterByEnum>(),
-    purpose: oneOf<SearchApiControllerSearchMessagesPurposeEnum>(),
-    thankYouType: manyOf<SearchApiControllerSearchMessagesThankYouTypeEnum>(),
-    sortBy: oneOf<SearchApiControllerSearchMessagesSortByEnum>(),
-  }).json(),
+    filterBy: required(oneOf<MessageFilter>()),
+    reportFilterBy: oneOf<ReportFilter>(),
+    purpose: oneOf<MessagePurpose>(),
+    thankYouType: manyOf<ThankYouType>(),
+    sortBy: oneOf<MessageSort>(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchMessagesReports: get('/v1/messages/{messageId}/reports:search', {
     ...sorted,
     id: texts,
-    reason: manyOf<SearchApiControllerSearchMessagesReportsReasonEnum>(),
-    resolveStatus: manyOf<SearchApiControllerSearchMessagesReportsResolveStatusEnum>(),
+    reason: manyOf<CommentReason>(),
+    resolveStatus: manyOf<ReportStatus>(),
     reporterId: text,
-    sortBy: oneOf<SearchApiControllerSearchMessagesReportsSortByEnum>(),
-  }).json(),
+    sortBy: oneOf<ReportSort>(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchMyStoreListings: get('/v1/stores/{sellerId}/listings:search', {
     ...sorted,
     id: texts,
@@ -559,17 +501,17 @@ export class SearchApi extends resource({
     filterOutLiveListings: boolean,
     loadLiveStatus: boolean,
     tags: texts,
-    status: oneOf<SearchApiControllerSearchMyStoreListingsStatusEnum>(),
+    status: oneOf<ListingStatus>(),
     soldOut: boolean,
     minPrice: number,
     maxPrice: number,
     shopifyStoreIds: texts,
-    sortBy: oneOf<SearchApiControllerSearchMyStoreListingsSortByEnum>(),
-    tagsFilterOperator: oneOf<SearchApiControllerSearchMyStoreListingsTagsFilterOperatorEnum>(),
+    sortBy: oneOf<ListingSort>(),
+    tagsFilterOperator: oneOf<TagsFilterOperator>(),
     supplierId: text,
     partnerId: text,
     isDropship: boolean,
-  }).json(),
+  }).json<Page<StoreListingItem>>(),
   searchApiControllerSearchMyStorePublicListings: get('/v1/stores/{sellerId}/public-listings:search', {
     ...sorted,
     id: texts,
@@ -578,24 +520,24 @@ export class SearchApi extends resource({
     categoryId: text,
     tags: texts,
     sellerTags: texts,
-    status: oneOf<SearchApiControllerSearchMyStorePublicListingsStatusEnum>(),
+    status: oneOf<ListingStatus>(),
     minQuantity: number,
-    sortBy: oneOf<SearchApiControllerSearchMyStorePublicListingsSortByEnum>(),
-    tagsFilterOperator: oneOf<SearchApiControllerSearchMyStorePublicListingsTagsFilterOperatorEnum>(),
+    sortBy: oneOf<PublicListingSort>(),
+    tagsFilterOperator: oneOf<TagsFilterOperator>(),
     sellerIds: texts,
     featured: boolean,
     prefetchFeaturedStatus: boolean,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchOrderTransactions: get('/v1/order-transactions:search', {
     ...sorted,
     orderId: text,
     orderNumber: text,
     sellerId: text,
     buyerId: text,
-    type: oneOf<SearchApiControllerSearchOrderTransactionsTypeEnum>(),
-    status: oneOf<SearchApiControllerSearchOrderTransactionsStatusEnum>(),
-    sortBy: oneOf<SearchApiControllerSearchOrderTransactionsSortByEnum>(),
-  }).json(),
+    type: oneOf<TransactionType>(),
+    status: oneOf<TransactionStatus>(),
+    sortBy: oneOf<TransactionSort>(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchOrders: get('/v1/orders:search', {
     ...sorted,
     ids: texts,
@@ -603,44 +545,44 @@ export class SearchApi extends resource({
     masterOrderId: texts,
     orderNumber: text,
     liveStreamId: text,
-    status: manyOf<SearchApiControllerSearchOrdersStatusEnum>(),
-    orderGroupStatus: manyOf<SearchApiControllerSearchOrdersOrderGroupStatusEnum>(),
-    pickupStatus: manyOf<SearchApiControllerSearchOrdersPickupStatusEnum>(),
+    status: manyOf<OrderStatus>(),
+    orderGroupStatus: manyOf<OrderGroupStatus>(),
+    pickupStatus: manyOf<PickupStatus>(),
     groupStatusMaster: text,
-    groupStatus: manyOf<SearchApiControllerSearchOrdersGroupStatusEnum>(),
+    groupStatus: manyOf<OrderGroupRole>(),
     packed: boolean,
     allOrders: boolean,
-    shippingMethod: manyOf<SearchApiControllerSearchOrdersShippingMethodEnum>(),
+    shippingMethod: manyOf<RequestedShippingMethod>(),
     createdBefore: text,
     createdAfter: text,
     couponCode: text,
     aggregateTax: text,
-    buyerUserType: oneOf<SearchApiControllerSearchOrdersBuyerUserTypeEnum>(),
+    buyerUserType: oneOf<UserType>(),
     eventId: text,
     listingId: text,
     sellerId: text,
     buyerId: text,
     shippingLabelFailed: boolean,
-    filterBy: oneOf<SearchApiControllerSearchOrdersFilterByEnum>(),
-    giftingStatus: manyOf<SearchApiControllerSearchOrdersGiftingStatusEnum>(),
+    filterBy: oneOf<OrderFilter>(),
+    giftingStatus: manyOf<GiftingStatus>(),
     isGiftPackage: boolean,
-    sourceType: oneOf<SearchApiControllerSearchOrdersSourceTypeEnum>(),
+    sourceType: oneOf<OrderSourceType>(),
     hasShipmentParcel: boolean,
-    shipmentOriginalParcelSource: manyOf<SearchApiControllerSearchOrdersShipmentOriginalParcelSourceEnum>(),
+    shipmentOriginalParcelSource: manyOf<ParcelSource>(),
     sourceId: text,
-    refundWholeness: manyOf<SearchApiControllerSearchOrdersRefundWholenessEnum>(),
+    refundWholeness: manyOf<RefundWholeness>(),
     isUsingShippoPlatform: boolean,
-    sortBy: oneOf<SearchApiControllerSearchOrdersSortByEnum>(),
-  }).json(),
+    sortBy: oneOf<OrderSort>(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchPrivateProfilesPayoutHistory: get('/v1/users/{sellerId}/payout-history:search', {
     ...sorted,
     id: texts,
-    status: manyOf<SearchApiControllerSearchPrivateProfilesPayoutHistoryStatusEnum>(),
-    sourceType: manyOf<SearchApiControllerSearchPrivateProfilesPayoutHistorySourceTypeEnum>(),
+    status: manyOf<PayoutMethodStatus>(),
+    sourceType: manyOf<AdminOrSeller>(),
     userId: text,
     operatorId: text,
-    sortBy: oneOf<SearchApiControllerSearchPrivateProfilesPayoutHistorySortByEnum>(),
-  }).json(),
+    sortBy: oneOf<PayoutHistorySort>(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchProductCategories: get('/v1/product-categories:search', {
     ...sorted,
     query: text,
@@ -648,28 +590,30 @@ export class SearchApi extends resource({
     parentId: text,
     isRoot: boolean,
     enabled: boolean,
-    sortBy: oneOf<SearchApiControllerSearchProductCategoriesSortByEnum>(),
-  }).json(),
-  searchApiControllerSearchProducts: get('/v1/products:search', { ...paged, query: text }).json(),
+    sortBy: oneOf<CategorySort>(),
+  }).json<Page<OpenRecord>>(),
+  searchApiControllerSearchProducts: get('/v1/products:search', { ...paged, query: text }).json<
+    Page<ProductRow>
+  >(),
   searchApiControllerSearchProfiles: get('/v1/profiles:search', {
     ...sorted,
     id: texts,
-    filterBy: oneOf<SearchApiControllerSearchProfilesFilterByEnum>(),
+    filterBy: oneOf<ProfileFilter>(),
     query: text,
-    userType: manyOf<SearchApiControllerSearchProfilesUserTypeEnum>(),
-    sortBy: oneOf<SearchApiControllerSearchProfilesSortByEnum>(),
-  }).json(),
+    userType: manyOf<UserType>(),
+    sortBy: oneOf<ProfileSort>(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchProfilesFollowers: get('/v1/profiles/{userId}/followers:search', {
     ...sorted,
     query: text,
-    sortBy: oneOf<SearchApiControllerSearchProfilesFollowersSortByEnum>(),
-  }).json(),
+    sortBy: oneOf<FollowSort>(),
+  }).json<Page<FollowItem>>(),
   searchApiControllerSearchProfilesFollowings: get('/v1/profiles/{userId}/followings:search', {
     ...sorted,
     query: text,
-    sortBy: oneOf<SearchApiControllerSearchProfilesFollowingsSortByEnum>(),
-    userType: manyOf<SearchApiControllerSearchProfilesFollowingsUserTypeEnum>(),
-  }).json(),
+    sortBy: oneOf<FollowSort>(),
+    userType: manyOf<UserType>(),
+  }).json<Page<FollowItem>>(),
   searchApiControllerSearchPublicListings: get('/v1/public-listings:search', {
     ...sorted,
     id: texts,
@@ -678,14 +622,14 @@ export class SearchApi extends resource({
     categoryId: text,
     tags: texts,
     sellerTags: texts,
-    status: oneOf<SearchApiControllerSearchPublicListingsStatusEnum>(),
+    status: oneOf<ListingStatus>(),
     minQuantity: number,
-    sortBy: oneOf<SearchApiControllerSearchPublicListingsSortByEnum>(),
-    tagsFilterOperator: oneOf<SearchApiControllerSearchPublicListingsTagsFilterOperatorEnum>(),
+    sortBy: oneOf<PublicListingSort>(),
+    tagsFilterOperator: oneOf<TagsFilterOperator>(),
     sellerIds: texts,
     featured: boolean,
     prefetchFeaturedStatus: boolean,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchPublicListingsV2: get('/v2/public-listings:search', {
     ...sorted,
     id: texts,
@@ -694,62 +638,62 @@ export class SearchApi extends resource({
     categoryId: text,
     tags: texts,
     sellerTags: texts,
-    status: oneOf<SearchApiControllerSearchPublicListingsV2StatusEnum>(),
+    status: oneOf<ListingStatus>(),
     minQuantity: number,
-    sortBy: oneOf<SearchApiControllerSearchPublicListingsV2SortByEnum>(),
-    tagsFilterOperator: oneOf<SearchApiControllerSearchPublicListingsV2TagsFilterOperatorEnum>(),
+    sortBy: oneOf<PublicListingSort>(),
+    tagsFilterOperator: oneOf<TagsFilterOperator>(),
     sellerIds: texts,
     featured: boolean,
     prefetchFeaturedStatus: boolean,
-  }).json(),
+  }).json<Page<StoreListingItem>>(),
   searchApiControllerSearchPurchasedStores: get('/v1/users/{userId}/purchased-stores:search', {
     size: number,
-  }).json(),
+  }).json<{ rows: { id: string; storeFrontName?: string; avatar?: string }[] }>(),
   searchApiControllerSearchRedeemedCoupons: get('/v1/redeemed-coupons:search', {
     ...sorted,
     id: texts,
-    filterBy: oneOf<SearchApiControllerSearchRedeemedCouponsFilterByEnum>(),
+    filterBy: oneOf<RedeemedCouponFilter>(),
     query: text,
     used: boolean,
-    sortBy: oneOf<SearchApiControllerSearchRedeemedCouponsSortByEnum>(),
-  }).json(),
+    sortBy: oneOf<RedeemedCouponSort>(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchReferralGifts: get('/v1/referral-gifts:search', {
     ...sorted,
     id: texts,
     storeId: text,
     query: text,
-    sortBy: oneOf<SearchApiControllerSearchReferralGiftsSortByEnum>(),
-  }).json(),
+    sortBy: oneOf<ReferralGiftSort>(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchReplayLiveStreams: get('/v1/replay-live-streams:search', {
     ...paged,
     userId: text,
-    sortBy: oneOf<SearchApiControllerSearchReplayLiveStreamsSortByEnum>(),
-  }).json(),
+    sortBy: oneOf<ShowSort>(),
+  }).json<Page<LiveStreamItem>>(),
   searchApiControllerSearchReviewsByUser: get('/v1/users/{userId}/reviews:search', {
     ...sorted,
-    sortBy: oneOf<SearchApiControllerSearchReviewsByUserSortByEnum>(),
-  }).json(),
+    sortBy: oneOf<MessageSort>(),
+  }).json<Page<VideoMessageItem>>(),
   searchApiControllerSearchReviewsToSeller: get('/v1/stores/{sellerId}/reviews:search', {
     ...sorted,
-    sortBy: oneOf<SearchApiControllerSearchReviewsToSellerSortByEnum>(),
-  }).json(),
+    sortBy: oneOf<MessageSort>(),
+  }).json<Page<VideoMessageItem>>(),
   searchApiControllerSearchRoles: get('/v1/roles:search', {
     ...sorted,
     query: text,
     uid: text,
     isAdmin: boolean,
-    roles: manyOf<SearchApiControllerSearchRolesRolesEnum>(),
-    sortBy: oneOf<SearchApiControllerSearchRolesSortByEnum>(),
-  }).json(),
+    roles: manyOf<Role>(),
+    sortBy: oneOf<RoleSort>(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchSellerIncentivePayouts: get('/v1/stores/{sellerId}/incentive-payouts:search', {
     ...sorted,
     id: texts,
     query: text,
-    status: oneOf<SearchApiControllerSearchSellerIncentivePayoutsStatusEnum>(),
+    status: oneOf<IncentivePayoutStatus>(),
     minCreatedAt: text,
     maxCreatedAt: text,
-    sortBy: oneOf<SearchApiControllerSearchSellerIncentivePayoutsSortByEnum>(),
-  }).json(),
+    sortBy: oneOf<IncentivePayoutSort>(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchSellerLifeTimeStats: get('/v1/stores/{sellerId}/lifetime-stats:search').json(),
   searchApiControllerSearchSellerLiveStreamsStats: post('/v1/stores/{sellerId}/live-stream-stats:search', {
     searchSellerLiveStreamsStatsRequest: body(),
@@ -770,12 +714,12 @@ export class SearchApi extends resource({
     listingId: text,
     orderId: text,
     query: text,
-    filterBy: required(oneOf<SearchApiControllerSearchSellerMessagesFilterByEnum>()),
-    reportFilterBy: oneOf<SearchApiControllerSearchSellerMessagesReportFilterByEnum>(),
-    purpose: oneOf<SearchApiControllerSearchSellerMessagesPurposeEnum>(),
-    thankYouType: manyOf<SearchApiControllerSearchSellerMessagesThankYouTypeEnum>(),
-    sortBy: oneOf<SearchApiControllerSearchSellerMessagesSortByEnum>(),
-  }).json(),
+    filterBy: required(oneOf<MessageFilter>()),
+    reportFilterBy: oneOf<ReportFilter>(),
+    purpose: oneOf<MessagePurpose>(),
+    thankYouType: manyOf<ThankYouType>(),
+    sortBy: oneOf<MessageSort>(),
+  }).json<Page<VideoMessageItem>>(),
   searchApiControllerSearchSellerOrderDetails: get('/v1/stores/{sellerId}/order-details:search', {
     ...sorted,
     ids: texts,
@@ -821,7 +765,7 @@ export class SearchApi extends resource({
     maxQuantity: number,
     sourceType: text,
     sourceId: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchSellerOrders: get('/v1/stores/{storeId}/orders:search', {
     ...sorted,
     ids: texts,
@@ -833,7 +777,7 @@ export class SearchApi extends resource({
     orderGroupStatus: texts,
     pickupStatus: texts,
     groupStatusMaster: text,
-    groupStatus: manyOf<SearchApiControllerSearchSellerOrdersGroupStatusEnum>(),
+    groupStatus: manyOf<OrderGroupRole>(),
     packed: boolean,
     allOrders: boolean,
     shippingMethod: texts,
@@ -843,10 +787,10 @@ export class SearchApi extends resource({
     aggregateTax: text,
     buyerUserType: text,
     noLiveStreamId: boolean,
-    sortBy: oneOf<SearchApiControllerSearchSellerOrdersSortByEnum>(),
+    sortBy: oneOf<NewestSort>(),
     sellerId: text,
     buyerId: text,
-  }).json(),
+  }).json<Page<OrderItem>>(),
   searchApiControllerSearchSellerPeriodStats: get('/v1/stores/{sellerId}/period-stats:search', {
     period: required(text),
     periodStartDate: text,
@@ -863,12 +807,12 @@ export class SearchApi extends resource({
     rovantaOnboardingFinished: boolean,
     query: text,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchSellerTags: get('/v1/seller-tags:search', {
     ...sorted,
     sortBy: text,
     query: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchSellerViewers: post('/v1/stores/{sellerId}/user-stats:search', {
     searchSellerViewersParams: body(),
   }).json(),
@@ -881,11 +825,11 @@ export class SearchApi extends resource({
     trackingStatus: text,
     carrier: texts,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchShowEventFeaturedStores: get(
     '/v1/show-events/{showEventId}/featured-stores:search',
     { ...sorted, sortBy: text },
-  ).json(),
+  ).json<Page<OpenRecord>>(),
   searchApiControllerSearchShowEventSellerApplications: get(
     '/v1/show-events/{eventId}/seller-applications:search',
     {
@@ -897,7 +841,7 @@ export class SearchApi extends resource({
       templateId: text,
       sortBy: text,
     },
-  ).json(),
+  ).json<Page<OpenRecord>>(),
   searchApiControllerSearchShowEvents: get('/v1/show-events:search', {
     ...sorted,
     id: texts,
@@ -908,7 +852,7 @@ export class SearchApi extends resource({
     isClosed: boolean,
     countScheduledShows: boolean,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchShowEventsFeaturedShows: get(
     '/v1/show-events/{showEventId}/featured-shows:search',
     {
@@ -923,7 +867,7 @@ export class SearchApi extends resource({
       type: texts,
       sortBy: text,
     },
-  ).json(),
+  ).json<Page<OpenRecord>>(),
   searchApiControllerSearchShowEventsSellerApplications: get('/v1/show-events/seller-applications:search', {
     ...sorted,
     id: texts,
@@ -933,27 +877,27 @@ export class SearchApi extends resource({
     templateId: text,
     sortBy: text,
     eventId: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchShowEventsTickets: get('/v1/show-events/{eventId}/tickets:search', {
     ...paged,
     eventId: path,
-    order: oneOf<SearchApiControllerSearchShowEventsTicketsOrderEnum>(),
+    order: oneOf<SortOrder>(),
     isActive: boolean,
     query: text,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchShows: get('/v1/shows:search', {
     ...paged,
     query: text,
     categoryRowId: text,
-  }).json(),
+  }).json<Page<ShowRow>>(),
   searchApiControllerSearchStoreBlockedUsers: get('/v1/stores/{storeId}/blocked:search', {
     ...sorted,
     id: texts,
     query: text,
     reason: texts,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchStoreListingShopifyStoreIds: get(
     '/v1/stores/{sellerId}/shopify-stores:search',
   ).json(),
@@ -972,14 +916,14 @@ export class SearchApi extends resource({
     minCreatedAt: text,
     maxCreatedAt: text,
     shippingMode: texts,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchStores: get('/v2/stores:search', {
     ...sorted,
     id: texts,
     query: text,
     filterBy: required(text),
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchUpcomingShows: get('/v1/upcoming-shows:search', {
     ...sorted,
     id: texts,
@@ -992,11 +936,11 @@ export class SearchApi extends resource({
     minStartsAt: text,
     maxStartsAt: text,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchUpcomingShowsWatchers: get('/v1/upcoming-shows/{upcomingShowId}/watchers:search', {
     ...paged,
     isFollower: boolean,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchUserDetails: get('/v1/user-details:search', {
     ...sorted,
     id: texts,
@@ -1006,26 +950,26 @@ export class SearchApi extends resource({
     phone: text,
     minPendingBalance: number,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchUserGroups: get('/v1/user-groups:search', {
     ...sorted,
     query: text,
     id: texts,
     active: boolean,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchUserGroupsUsers: get('/v1/user-groups/{userGroupId}/users:search', {
     ...sorted,
     query: text,
     userType: texts,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchUserMessages: get('/v1/users/{userId}/messages:search', {
     ...sorted,
     available: boolean,
-    sortBy: oneOf<SearchApiControllerSearchUserMessagesSortByEnum>(),
-    type: required(oneOf<SearchApiControllerSearchUserMessagesTypeEnum>()),
-  }).json(),
+    sortBy: oneOf<NewestSort>(),
+    type: required(oneOf<VideoMessageType>()),
+  }).json<Page<VideoMessageItem>>(),
   searchApiControllerSearchUserOrders: get('/v1/users/{userId}/orders:search', {
     ...sorted,
     ids: texts,
@@ -1037,7 +981,7 @@ export class SearchApi extends resource({
     orderGroupStatus: texts,
     pickupStatus: texts,
     groupStatusMaster: text,
-    groupStatus: manyOf<SearchApiControllerSearchUserOrdersGroupStatusEnum>(),
+    groupStatus: manyOf<OrderGroupRole>(),
     packed: boolean,
     allOrders: boolean,
     shippingMethod: texts,
@@ -1047,10 +991,10 @@ export class SearchApi extends resource({
     aggregateTax: text,
     buyerUserType: text,
     noLiveStreamId: boolean,
-    sortBy: oneOf<SearchApiControllerSearchUserOrdersSortByEnum>(),
+    sortBy: oneOf<NewestSort>(),
     sellerId: text,
     buyerId: text,
-  }).json(),
+  }).json<Page<OrderItem>>(),
   searchApiControllerSearchUserStatsUserReferralPresenters: get(
     '/v1/user-stats/{userId}/referral-presenters:search',
   ).json(),
@@ -1061,7 +1005,7 @@ export class SearchApi extends resource({
     minCreatedAt: text,
     maxCreatedAt: text,
     sortBy: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchUserStatsUserReferralsByAdmin: get('/v1/user-stats/user-referrals:search', {
     ...sorted,
     referrerUserType: texts,
@@ -1073,28 +1017,28 @@ export class SearchApi extends resource({
     subType: text,
     presenteeUserId: texts,
     referrerUserId: text,
-  }).json(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchWithdrawTransactions: get('/v1/withdraw-transactions:search', {
     ...sorted,
     id: texts,
     query: text,
-    status: manyOf<SearchApiControllerSearchWithdrawTransactionsStatusEnum>(),
+    status: manyOf<WithdrawalStatus>(),
     userId: text,
     minCreatedAt: text,
     maxCreatedAt: text,
-    sortBy: oneOf<SearchApiControllerSearchWithdrawTransactionsSortByEnum>(),
-  }).json(),
+    sortBy: oneOf<WithdrawalSort>(),
+  }).json<Page<OpenRecord>>(),
   searchApiControllerSearchWithdrawTransactionsBySeller: get(
     '/v1/stores/{sellerId}/withdraw-transactions:search',
     {
       ...sorted,
       id: texts,
       query: text,
-      status: manyOf<SearchApiControllerSearchWithdrawTransactionsBySellerStatusEnum>(),
+      status: manyOf<WithdrawalStatus>(),
       userId: text,
       minCreatedAt: text,
       maxCreatedAt: text,
-      sortBy: oneOf<SearchApiControllerSearchWithdrawTransactionsBySellerSortByEnum>(),
+      sortBy: oneOf<WithdrawalSort>(),
     },
-  ).json(),
+  ).json<Page<OpenRecord>>(),
 }) {}

@@ -1,6 +1,5 @@
 import { body, post, put } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class SellerDashboardApi extends resource({
   sellerDashboardApiControllerCreateInvite: post('/v1/seller-dashboard/invites', {

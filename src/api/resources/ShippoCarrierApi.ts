@@ -1,6 +1,5 @@
 import { get } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class ShippoCarrierApi extends resource({
   shippoCarrierApiControllerGetAllParcelTemplatesByShippoCarrier: get(

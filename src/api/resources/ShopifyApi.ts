@@ -1,6 +1,7 @@
-import { body, del, get, number, patch, post, put, required, text } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import type { PatchShopifyStoreRequestUpdateMaskEnum } from '@/api/enums/updateMasks';
+import type { Patch } from '@/api/models/records';
+import { body, del, get, number, type OpenRecord, patch, post, put, required, text } from '@/api/operation';
+import { resource } from '@/api/resource';
 
 export class ShopifyApi extends resource({
   shopifyApiControllerBulkUploadHistory: post(
@@ -27,13 +28,13 @@ export class ShopifyApi extends resource({
     .json()
     .withoutToken(),
   shopifyApiControllerGenerateOneTimeUUID: post('/v1/stores/{sellerId}/shopify:generate-uuid', {
-    oneTimeUUIDRequestDto: body(),
-  }).json(),
+    oneTimeUUIDRequestDto: body<{ shopName: string }>(),
+  }).json<{ authUrl: string }>(),
   shopifyApiControllerIsWebhooksConfigured: get(
     '/v1/stores/{sellerId}/shopify/{shopifyStoreId}/webhooks:config-status',
   ).json(),
   shopifyApiControllerPatchShopifyStore: patch('/v1/stores/{sellerId}/shopify/{shopifyStoreId}', {
-    patchShopifyStoreRequest: body(),
+    patchShopifyStoreRequest: body<Patch<PatchShopifyStoreRequestUpdateMaskEnum>>(),
   }),
   shopifyApiControllerQueryLocations: get('/v1/stores/{sellerId}/shopify/{shopifyStoreId}/locations').json(),
   shopifyApiControllerQueryProduct: get(
@@ -47,7 +48,9 @@ export class ShopifyApi extends resource({
   shopifyApiControllerQueryProductsByHandle: get('/v2/stores/{sellerId}/shopify/{shopifyStoreId}/products', {
     handle: required(text),
   }).json(),
-  shopifyApiControllerQueryStores: get('/v1/stores/{sellerId}/shopify/stores').json(),
+  shopifyApiControllerQueryStores: get('/v1/stores/{sellerId}/shopify/stores').json<{
+    stores?: OpenRecord[];
+  }>(),
   shopifyApiControllerRemoveAccessToken: post(
     '/v1/stores/{sellerId}/shopify/{shopifyStoreId}:remove-access-token',
   ),

@@ -1,12 +1,20 @@
+import type { CommentReason } from '@/api/enums/moderation';
+import type { PatchShowEventRequestUpdateMaskEnum } from '@/api/enums/updateMasks';
+import type { Patch } from '@/api/models/records';
+import type {
+  CreateTicketOrderRequestV2,
+  PreviewTicketOrderRequest,
+  SendCommentRequest,
+  TicketOrderPreview,
+} from '@/api/models/shows';
 import { body, del, get, number, patch, post, put } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class ShowEventApi extends resource({
   showEventApiControllerActivateShowEvent: post('/v1/show-events/{showEventId}:activate'),
   showEventApiControllerAddUserToLiveStreamCommentDenylist: post(
     '/v1/show-events/{showEventId}/blocked/{userId}',
-    { addUserToShowEventCommentDenylist: body() },
+    { addUserToShowEventCommentDenylist: body<{ reason: CommentReason }>() },
   ),
   showEventApiControllerApproveSellerApplication: post(
     '/v1/show-events/{eventId}/seller-applications/{id}:approve',
@@ -36,7 +44,7 @@ export class ShowEventApi extends resource({
     createTicketOrderRequestV1: body(),
   }).json(),
   showEventApiControllerCreateShowTicketOrderV2: post('/v2/show-events/{eventId}/tickets/{ticketId}/orders', {
-    createTicketOrderRequestV2: body(),
+    createTicketOrderRequestV2: body<CreateTicketOrderRequestV2>(),
   }).json(),
   showEventApiControllerCreateShowTickets: post('/v1/show-events/{eventId}/tickets', {
     createShowTicketRequest: body(),
@@ -72,15 +80,17 @@ export class ShowEventApi extends resource({
     '/v2/show-events/{showEventId}/comments:getMostUpvoted',
   ).json(),
   showEventApiControllerOpenShowEvent: post('/v1/show-events/{showEventId}:open'),
-  showEventApiControllerPatchShowEvent: patch('/v1/show-events/{eventId}', { patchShowEventRequest: body() }),
+  showEventApiControllerPatchShowEvent: patch('/v1/show-events/{eventId}', {
+    patchShowEventRequest: body<Patch<PatchShowEventRequestUpdateMaskEnum>>(),
+  }),
   showEventApiControllerPatchShowEventFeaturedShow: patch(
     '/v1/show-events/{eventId}/featured-shows/{featuredShowId}',
     { patchShowEventFeaturedShowRequest: body() },
   ),
   showEventApiControllerPreviewShowTicketOrder: post(
     '/v1/show-events/{eventId}/tickets/{ticketId}/orders:preview',
-    { previewTicketOrderRequest: body() },
-  ).json(),
+    { previewTicketOrderRequest: body<PreviewTicketOrderRequest>() },
+  ).json<TicketOrderPreview>(),
   showEventApiControllerRejectSellerApplicationStatus: post(
     '/v1/show-events/{eventId}/seller-applications/{id}:reject',
   ),
@@ -88,7 +98,7 @@ export class ShowEventApi extends resource({
     '/v1/show-events/{eventId}/featured-shows/{featuredShowId}:removeAutoFeatured',
   ),
   showEventApiControllerSendComment: post('/v1/show-events/{showEventId}/comments/{commentId}', {
-    sendCommentRequest: body(),
+    sendCommentRequest: body<SendCommentRequest>(),
   }),
   showEventApiControllerSendShowTicketConfirmationMail: post(
     '/v1/show-events/{eventId}/ticket-orders/{ticketOrderId}:send-confirmation-mail',
@@ -98,9 +108,9 @@ export class ShowEventApi extends resource({
   }),
   showEventApiControllerUpvoteComment: post('/v1/show-events/{showEventId}/comments/{commentId}:upvote'),
   showEventApiControllerWaveFollowersToWatch: post('/v1/show-events/{showEventId}:waveFollowers', {
-    waveFollowersToWatchRequest: body(),
+    waveFollowersToWatchRequest: body<{ followerIds: string[] }>(),
   }),
   showEventApiControllerWavedToUserEnter: post('/v1/show-events/{showEventId}:wavedToUserEnter', {
-    wavedToUserEnterRequest: body(),
+    wavedToUserEnterRequest: body<{ waverId: string }>(),
   }),
 }) {}

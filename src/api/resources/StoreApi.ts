@@ -1,11 +1,24 @@
-import { body, del, get, number, patch, post, put, required, text } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import type { SendRovantaEmailRequestActionEnum } from '@/api/enums/autoReply';
+import type { PatchStoreV2Request, StoreShippingMode, TabStats } from '@/api/models/stores';
+import {
+  body,
+  del,
+  get,
+  number,
+  type OpenRecord,
+  patch,
+  post,
+  put,
+  required,
+  text,
+  unsent,
+} from '@/api/operation';
+import { resource } from '@/api/resource';
 
 export class StoreApi extends resource({
   storeApiControllerAddUserToBlockList: post('/v1/stores/{sellerId}/blocked-users/{userId}'),
   storeApiControllerConfirmCategory: post('/v1/stores/{sellerId}:confirmCategory', {
-    confirmCategoryRequest: body(),
+    confirmCategoryRequest: body<{ categoryIds: string[] }>(),
   }),
   storeApiControllerCreateQuorviaShop: post('/v1/stores/{storeId}:createQuorviaShop'),
   storeApiControllerCreateHighlightVideo: post('/v1/stores/{sellerId}:highlight-videos', {
@@ -19,20 +32,24 @@ export class StoreApi extends resource({
     generateQuorviaShopLinkRequest: body(),
   }).json(),
   storeApiControllerGetBlockedUserBySellerAndUser: get('/v1/stores/{sellerId}/blocked-users/{userId}'),
-  storeApiControllerGetQuorviaShopKesLinkToken: get(
-    '/v1/stores/{sellerId}:getQuorviaShopKesLinkToken',
-  ).json(),
-  storeApiControllerGetRecommendStores: get('/v1/stores:recommend', { limit: required(number) }).json(),
+  storeApiControllerGetQuorviaShopKesLinkToken: get('/v1/stores/{sellerId}:getQuorviaShopKesLinkToken').json<{
+    token: string;
+  }>(),
+  storeApiControllerGetRecommendStores: get('/v1/stores:recommend', { limit: required(number) }).json<{
+    stores: (OpenRecord & { storeId: string })[];
+  }>(),
   storeApiControllerGetReferralLink: get('/v1/stores/{sellerId}:getReferralLink').json(),
-  storeApiControllerGetShippingMode: get('/v1/stores/{storeId}:shippingMode').json(),
+  storeApiControllerGetShippingMode: get('/v1/stores/{storeId}:shippingMode').json<StoreShippingMode>(),
   storeApiControllerGetStore: get('/v1/stores/{storeId}').json(),
-  storeApiControllerGetTabStats: get('/v1/stores/{sellerId}/tab-stats').json(),
+  storeApiControllerGetTabStats: get('/v1/stores/{sellerId}/tab-stats').json<TabStats>(),
   storeApiControllerMsmAuthorizationApprove: post('/v1/stores/{sellerId}/msm-authorization:approve', {
     msmAuthorizationApproveRequest: body(),
   }).json(),
   storeApiControllerMsmAuthorizationStatus: get('/v1/stores/{sellerId}/msm-status').json(),
   storeApiControllerPatchStore: patch('/v1/stores/{storeId}', { patchStoreRequest: body() }),
-  storeApiControllerPatchStoreV2: patch('/v2/stores/{storeId}', { patchStoreV2Request: body() }),
+  storeApiControllerPatchStoreV2: patch('/v2/stores/{storeId}', {
+    patchStoreV2Request: body<PatchStoreV2Request>(),
+  }),
   storeApiControllerReadHighlightVideo: post(
     '/v1/stores/{sellerId}/highlight-videos/{highlightVideoId}:read',
   ),
@@ -40,10 +57,11 @@ export class StoreApi extends resource({
   storeApiControllerRemoveUserFromBlockList: del('/v1/stores/{sellerId}/blocked-users/{userId}'),
   storeApiControllerSearch: get('/v1/stores:search', { query: text, pageSize: number }).json(),
   storeApiControllerSendRovantaEmails: post('/v1/stores/{sellerId}/rovanta-emails', {
-    sendRovantaEmailRequest: body(),
+    sellerId: unsent,
+    sendRovantaEmailRequest: body<{ action: SendRovantaEmailRequestActionEnum; link: string }>(),
   }),
   storeApiControllerSendFeedback: post('/v1/stores/{sellerId}:sendFeedback', {
-    sendAdminFeedbackRequest: body(),
+    sendAdminFeedbackRequest: body<{ liveStreamId: string; message: string }>(),
   }).json(),
   storeApiControllerSetMyStoreFeatures: post('/v1/stores/{storeId}/features', {
     updateMyFeaturesRequest: body(),
@@ -59,7 +77,7 @@ export class StoreApi extends resource({
   }),
   storeApiControllerSyncKesClip: post('/v1/kes-clips/{id}:sync'),
   storeApiControllerUpdateCategory: post('/v1/stores/{sellerId}:updateCategory', {
-    updateCategoryRequest: body(),
+    updateCategoryRequest: body<{ categoryIds: string[] }>(),
   }),
   storeApiControllerUpdateOrderFulfillmentSetting: post(
     '/v1/stores/{sellerId}:updateOrderFulfillmentSetting',
@@ -71,11 +89,11 @@ export class StoreApi extends resource({
     updateStoreIsDormanRequest: body(),
   }),
   storeApiControllerUpdateStoreReel: post('/v1/stores/{sellerId}:updateStoreReel', {
-    updateStoreReelRequest: body(),
+    updateStoreReelRequest: body<{ originalURL: string }>(),
   }),
   storeApiControllerValidateFeedbackID: post('/v1/stores:validFeedbackID', {
-    validateFeedbackIDRequest: body(),
-  }).json(),
+    validateFeedbackIDRequest: body<{ feedbackId: string }>(),
+  }).json<{ customToken: string }>(),
   storeApiControllerValidateMsmAuthorization: post('/v1/stores/{sellerId}/msm-authorization:validate', {
     msmAuthorizationValidateRequest: body(),
   }).json(),

@@ -1,12 +1,14 @@
+import type { PatchBadgeRequestUpdateMaskEnum } from '@/api/enums/updateMasks';
+import type { Patch } from '@/api/models/records';
+import type { AssignBadgeRequest } from '@/api/models/stores';
 import { body, del, patch, path, post } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class StoreBadgeApi extends resource({
   storeBadgeApiControllerAssignBadge: post('/v1/users/{userId}/badges/{badgeId}', {
     badgeId: path,
     userId: path,
-    assignBadgeRequest: body(),
+    assignBadgeRequest: body<AssignBadgeRequest>(),
   }),
   storeBadgeApiControllerAuditBadge: post('/v1/stores/{storeId}/badges/{badgeId}:audit', {
     auditBadgeRequest: body(),
@@ -19,7 +21,7 @@ export class StoreBadgeApi extends resource({
   }).json(),
   storeBadgeApiControllerDeleteStoreBadge: del('/v1/stores/{storeId}/badges/{badgeId}'),
   storeBadgeApiControllerPatchBadge: patch('/v1/stores/{storeId}/badges/{badgeId}', {
-    patchBadgeRequest: body(),
+    patchBadgeRequest: body<Patch<PatchBadgeRequestUpdateMaskEnum>>(),
   }),
   storeBadgeApiControllerRevokeBadge: del('/v1/users/{userId}/badges/{badgeId}', {
     badgeId: path,

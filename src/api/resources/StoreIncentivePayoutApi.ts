@@ -1,6 +1,5 @@
 import { body, del, patch, post, put } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class StoreIncentivePayoutApi extends resource({
   incentivePayoutApiControllerAddIncentivePayout: post('/v1/stores/{sellerId}/incentive-payouts', {

@@ -1,6 +1,6 @@
+import type { EditListingRequest, ListingRequest, PatchStoreListingRequest } from '@/api/models/listings';
 import { body, del, patch, post, put } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class StoreListingApi extends resource({
   storeListingApiControllerBatchRemoveListingDiscountPrice: post(
@@ -19,21 +19,21 @@ export class StoreListingApi extends resource({
     { batchUpdateListingDiscountPriceRequestV2: body() },
   ),
   storeListingApiControllerCreateStoreListing: post('/v1/stores/{storeId}/listings', {
-    createStoreListingRequest: body(),
-  }).json(),
+    createStoreListingRequest: body<ListingRequest>(),
+  }).json<{ id: string }>(),
   storeListingApiControllerCreateStoreListingRating: post(
     '/v1/stores/{storeId}/listings/{listingId}/ratings',
-    { storeListingRatingRequest: body() },
+    { storeListingRatingRequest: body<{ score: number }>() },
   ).json(),
   storeListingApiControllerDeleteStoreListing: del('/v1/stores/{storeId}/listings/{listingId}'),
   storeListingApiControllerEditStoreListing: put('/v1/stores/{storeId}/listings/{listingId}', {
-    editStoreListingRequest: body(),
+    editStoreListingRequest: body<EditListingRequest>(),
   }),
   storeListingApiControllerImportStoreListings: post('/v1/stores/{storeId}/listings:import', {
     importStoreListing: body(),
   }),
   storeListingApiControllerPatchStoreListing: patch('/v1/stores/{storeId}/listings/{listingId}', {
-    patchStoreListingRequest: body(),
+    patchStoreListingRequest: body<PatchStoreListingRequest>(),
   }),
   storeListingApiControllerRestockAllocateStoreListing: post(
     '/v1/stores/{storeId}/listings/{listingId}/allocations:restock',

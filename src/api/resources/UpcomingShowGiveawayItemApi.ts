@@ -1,6 +1,6 @@
+import type { CreateGiveawayItemRequest, CreateGiveawayWinnerRequest } from '@/api/models/shows';
 import { body, del, post } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class UpcomingShowGiveawayItemApi extends resource({
   upcomingShowGiveawayItemApiControllerCancelGiveawayItem: post(
@@ -14,11 +14,11 @@ export class UpcomingShowGiveawayItemApi extends resource({
   ),
   upcomingShowGiveawayItemApiControllerCreateGiveawayItem: post(
     '/v1/upcoming-shows/{upcomingShowId}/giveaway-items',
-    { upcomingShowCreateGiveawayItemRequest: body() },
+    { upcomingShowCreateGiveawayItemRequest: body<CreateGiveawayItemRequest>() },
   ).json(),
   upcomingShowGiveawayItemApiControllerCreateGiveawayWinner: post(
     '/v1/upcoming-shows/{upcomingShowId}/giveaway-items/{giveawayItemId}:createWinner',
-    { upcomingShowCreateGiveawayWinnerRequest: body() },
+    { upcomingShowCreateGiveawayWinnerRequest: body<CreateGiveawayWinnerRequest>() },
   ),
   upcomingShowGiveawayItemApiControllerRemoveGiveawayItem: del(
     '/v1/upcoming-shows/{upcomingShowId}/giveaway-items/{giveawayItemId}',

@@ -1,6 +1,5 @@
 import { body, del, post, put } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class UserGroupApi extends resource({
   userGroupApiControllerActivateUserGroup: put('/v1/user-groups/{userGroupId}:activate'),

@@ -1,6 +1,6 @@
+import type { CreateWithdrawDto } from '@/api/models/money';
 import { body, post } from '@/api/operation';
-
-import { resource } from '@/api/runtime';
+import { resource } from '@/api/resource';
 
 export class WithdrawTransactionApi extends resource({
   withdrawTransactionApiControllerApproveWithdraw: post(
@@ -11,7 +11,7 @@ export class WithdrawTransactionApi extends resource({
     batchApproveWithdrawTransactionsDto: body(),
   }).json(),
   withdrawTransactionApiControllerCreateWithdraw: post('/v1/users/{userId}/withdraw-transactions', {
-    createWithdrawDto: body(),
+    createWithdrawDto: body<CreateWithdrawDto>(),
   }).json(),
   withdrawTransactionApiControllerCreateWithdrawByAdmin: post('/v1/withdraw-transactions', {
     createWithdrawByAdminDto: body(),

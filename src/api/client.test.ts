@@ -1,0 +1,291 @@
+import { APIErrorWrapper, Configuration, ErrorWrappingMiddleware, isErrorInfo, type Middleware } from '@/api';
+import { AuthApi } from './resources/AuthApi';
+import { CloudflareApi } from './resources/CloudflareApi';
+import { HomeFeedApi } from './resources/HomeFeedApi';
+import { LandingApi } from './resources/LandingApi';
+import { ListingApi } from './resources/ListingApi';
+import { LiveStreamApi } from './resources/LiveStreamApi';
+import { MessageApi } from './resources/MessageApi';
+import { OrderApi } from './resources/OrderApi';
+import { SearchApi } from './resources/SearchApi';
+
+const api = new Configuration({ basePath: 'https://api' });
+const sent = jest.spyOn(globalThis, 'fetch');
+const answer = (body: string, status = 200) => sent.mockResolvedValueOnce(new Response(body, { status }));
+beforeEach(() => sent.mockReset());
+
+const json = { 'Content-Type': 'application/json' };
+
+test('each kind of operation sends its request and gives its value', async () => {
+  const shows = new LiveStreamApi(api);
+  const search = new SearchApi(api);
+  const cases: [
+    call: () => Promise<unknown>,
+    reply: string,
+    value: unknown,
+    method: string,
+    url: string,
+    init?: object,
+  ][] = [
+    [
+      () =>
+        shows.liveStreamApiControllerCreateTwoWayStream({
+          liveStreamId: 'a/b c',
+          createTwoWayStreamRequest: { secondaryUserId: 'ann' },
+        }),
+      'not read',
+      undefined,
+      'POST',
+      '/v1/live-streams/a%2Fb%20c:create-two-way-stream',
+      { headers: json, body: '{"secondaryUserId":"ann"}' },
+    ],
+    [
+      () => shows.liveStreamApiControllerResumeLiveStream({ liveStreamId: '7' }),
+      '',
+      undefined,
+      'PUT',
+      '/v1/live-streams/7:resume',
+      { headers: json },
+    ],
+    [
+      () => shows.liveStreamApiControllerStartLiveStream({ liveStreamId: '' }),
+      '',
+      undefined,
+      'POST',
+      '/v1/live-streams/:start',
+    ],
+    [
+      () => shows.liveStreamApiControllerGetGatedShowPassword({ liveStreamId: '7' }),
+      'open sesame',
+      'open sesame',
+      'GET',
+      '/v1/live-streams/7:getGatedShowPassword',
+    ],
+    [
+      () =>
+        new HomeFeedApi(api).homeFeedApiControllerUndoUpvoteFeed({
+          feedId: '7',
+          undoUpvoteFeedRequest: { type: 'LIVE' },
+        }),
+      '{"extra":1}',
+      { extra: 1 },
+      'DELETE',
+      '/v1/feeds/7:undoUpvote',
+      { headers: json, body: '{"type":"LIVE"}' },
+    ],
+    [
+      () =>
+        search.searchApiControllerSearchUserOrders({
+          userId: 'ann',
+          pageSize: 0,
+          pageNo: 1,
+          groupStatus: ['master', 'customer'],
+          packed: false,
+          query: null,
+          ids: [],
+        }),
+      '[]',
+      [],
+      'GET',
+      '/v1/users/ann/orders:search?pageNo=1&pageSize=0&groupStatus=master&groupStatus=customer&packed=false',
+    ],
+    [
+      () =>
+        search.searchApiControllerSearchSellerMessages({
+          sellerId: 'ann',
+          sellerId2: 'bob',
+          filterBy: 'all',
+          pageNo: 1,
+          pageSize: 2,
+        }),
+      '{}',
+      {},
+      'GET',
+      '/v1/stores/ann/messages:search?pageNo=1&pageSize=2&sellerId=bob&filterBy=all',
+    ],
+    [
+      () => search.searchApiControllerAggregateSellerUnshippedOrders(),
+      '{}',
+      {},
+      'GET',
+      '/v1/sellers/unshipped-orders:aggregate',
+    ],
+    [
+      () => new AuthApi(api).zendeskAuthApiControllerGetRedirectionUrl({ returnTo: 'a&b' }),
+      '{}',
+      {},
+      'GET',
+      '/v1/zendesk/get-auth?return_to=a%26b',
+    ],
+    [
+      () => new ListingApi(api).listingApiControllerGetListingDetail({ xApiKey: 'key', listingId: '7' }),
+      '{}',
+      {},
+      'GET',
+      '/v1/listings/7',
+      { headers: { 'x-api-key': 'key' } },
+    ],
+  ];
+  for (const [call, reply, value, method, url, init] of cases) {
+    answer(reply);
+    expect(await call()).toEqual(value);
+    expect(sent).toHaveBeenLastCalledWith(`https://api${url}`, { method, headers: {}, ...init });
+  }
+});
+
+test('a file travels in a form, whose type the platform writes', async () => {
+  answer('{}');
+  await new CloudflareApi(api).cloudflareApiControllerUploadCloudflareImage({ file: new Blob(['picture']) });
+  const { headers, body } = sent.mock.lastCall?.[1] ?? {};
+  expect(headers).toEqual({});
+  expect(await ((body as FormData).get('file') as Blob).text()).toBe('picture');
+});
+
+test('a call that can not be meant fails before anything is sent', async () => {
+  const pre = jest.fn();
+  const watched = new Configuration({ basePath: 'https://api', middleware: [{ pre }] });
+  const missing = (name: string, operation: string) =>
+    `Required parameter requestParameters.${name} was null or undefined when calling ${operation}.`;
+  const cases: [api: object, operation: string, parameters: object, message: string][] = [
+    [
+      new OrderApi(watched),
+      'orderApiControllerPreviewRefund',
+      { orderId: null },
+      missing('orderId', 'orderApiControllerPreviewRefund'),
+    ],
+    [
+      new OrderApi(watched),
+      'orderApiControllerPreviewRefund',
+      { orderId: '' },
+      missing('previewRefundOrderRequest', 'orderApiControllerPreviewRefund'),
+    ],
+    [
+      new MessageApi(watched),
+      'messageApiControllerPatchVideoMessage',
+      {},
+      missing('messageId', 'messageApiControllerPatchVideoMessage'),
+    ],
+    [
+      new ListingApi(watched),
+      'listingApiControllerGetListingDetail',
+      {},
+      missing('xApiKey', 'listingApiControllerGetListingDetail'),
+    ],
+    [
+      new SearchApi(watched),
+      'searchApiControllerSearchShowEventsTickets',
+      {},
+      missing('pageNo', 'searchApiControllerSearchShowEventsTickets'),
+    ],
+    [
+      new LiveStreamApi(watched),
+      'liveStreamApiControllerStartLiveStream',
+      { liveStreamId: '..' },
+      '".." is no liveStreamId.',
+    ],
+    [
+      new LiveStreamApi(watched),
+      'liveStreamApiControllerStartLiveStream',
+      { liveStreamId: '.' },
+      '"." is no liveStreamId.',
+    ],
+  ];
+  for (const [resource, operation, parameters, message] of cases) {
+    const methods = resource as Record<string, (parameters: object) => Promise<unknown>>;
+    await expect(methods[operation]?.(parameters)).rejects.toThrow(message);
+    await expect(methods[`${operation}Raw`]?.(parameters)).rejects.toThrow(message);
+  }
+  expect(pre).not.toHaveBeenCalled();
+  expect(sent).not.toHaveBeenCalled();
+});
+
+test('middlewares run in order, each on what the one before it left', async () => {
+  const steps: string[] = [];
+  const step = (name: string): Middleware => ({
+    async pre({ url, init }) {
+      steps.push(`${name} before`);
+      return { url: `${url}/${name}`, init };
+    },
+    async post({ url, response }) {
+      steps.push(`${name} after`);
+      return new Response(`${await response.text()} ${name}`, { headers: { url } });
+    },
+  });
+  const shows = new LiveStreamApi(
+    new Configuration({ basePath: 'https://api', middleware: [step('a'), {}, step('b')] }),
+  );
+  answer('reply');
+  const { raw } = await shows.liveStreamApiControllerGetGatedShowPasswordRaw({ liveStreamId: '7' });
+  expect(await raw.text()).toBe('reply a b');
+  expect(raw.headers.get('url')).toBe('https://api/v1/live-streams/7:getGatedShowPassword/a/b');
+  expect(steps).toEqual(['a before', 'b before', 'a after', 'b after']);
+});
+
+test('the token of a configuration goes to every operation but the open ones', async () => {
+  for (const [accessToken, authorization] of [
+    ['text', 'Bearer text'],
+    [(scheme: string) => `for ${scheme}`, 'Bearer for bearer'],
+    [() => '', undefined],
+  ] as const) {
+    const withToken = new Configuration({ basePath: '', accessToken });
+    answer('');
+    await new LiveStreamApi(withToken).liveStreamApiControllerStartLiveStream({ liveStreamId: '7' });
+    expect(sent.mock.lastCall?.[1]?.headers).toEqual(authorization ? { Authorization: authorization } : {});
+    answer('');
+    await new LandingApi(withToken).landingApiControllerCreateLandingUser({ landingUserRequest: {} });
+    expect(sent.mock.lastCall?.[1]?.headers).toEqual(json);
+  }
+});
+
+test('a refused call tells its status, its reasons and a message for the user', async () => {
+  const badRequest = { '@type': 'type.googleapis.com/google.rpc.BadRequest', fieldViolations: [] };
+  const errorInfo = { '@type': 'type.googleapis.com/google.rpc.ErrorInfo', reason: 'SELLER_BLOCKED' };
+  const named = { status: 'ALREADY_EXISTS', message: 'Applied already', details: [badRequest, errorInfo] };
+  const cases: [body: string, http: number, status: string, message: string][] = [
+    [JSON.stringify({ error: named }), 409, 'ALREADY_EXISTS', 'Applied already'],
+    [JSON.stringify(named), 400, 'ALREADY_EXISTS', 'Applied already'],
+    ['{"statusCode":403,"message":"Forbidden resource"}', 403, 'PERMISSION_DENIED', 'Forbidden resource'],
+    ['<h1>Bad gateway</h1>', 502, 'UNKNOWN', 'The server could not answer (502).'],
+    ['null', 503, 'UNAVAILABLE', 'The server could not answer (503).'],
+  ];
+  const next = jest.fn();
+  const app = new Configuration({
+    basePath: '',
+    middleware: [new ErrorWrappingMiddleware(), { post: next }],
+  });
+  for (const configuration of [app, api]) {
+    for (const [body, http, status, message] of cases) {
+      answer(body, http);
+      const call = new LiveStreamApi(configuration).liveStreamApiControllerStartLiveStream({
+        liveStreamId: '7',
+      });
+      const failure = await call.catch((error) => error);
+      expect(failure).toBeInstanceOf(APIErrorWrapper);
+      expect(failure).toMatchObject({ status, message });
+      expect((failure as APIErrorWrapper).details?.filter(isErrorInfo)).toEqual(
+        status === 'ALREADY_EXISTS' ? [errorInfo] : undefined,
+      );
+    }
+  }
+  expect(next).not.toHaveBeenCalled();
+});
+
+/** Never run: the type checker reads it. */
+const callsThatDoNotCompile = async () => {
+  const shows = new LiveStreamApi(api);
+  const tokens = { liveStreamId: '7', generateTokenRequest: { deviceId: 'phone', publish: false } };
+  (await shows.liveStreamApiControllerGenerateTokens(tokens)).rtc.token satisfies string;
+  // @ts-expect-error: the reply has no such field
+  (await shows.liveStreamApiControllerGenerateTokens(tokens)).rtm;
+  // @ts-expect-error: the body is missing
+  shows.liveStreamApiControllerGenerateTokens({ liveStreamId: '7' });
+  // @ts-expect-error: a misspelt parameter
+  shows.liveStreamApiControllerGenerateTokens({ ...tokens, gatedShowPasword: 'open sesame' });
+  // @ts-expect-error: a parameter is missing
+  shows.liveStreamApiControllerStartLiveStream();
+  // @ts-expect-error: the operation takes nothing
+  new MessageApi(api).messageApiControllerLatestUnreviewedOrders({});
+  // @ts-expect-error: no such word
+  new SearchApi(api).searchApiControllerSearchUserOrders({ userId: '', pageNo: 1, pageSize: 1, order: 'up' });
+};
+void callsThatDoNotCompile;

@@ -1,0 +1,84 @@
+import type { CouponProvider, CouponScope, CouponType, RedeemStatus } from '@/api/enums/coupons';
+import type { PaymentType } from '@/api/enums/payments';
+import type { OpenRecord } from '@/api/operation';
+import type { ListingShow } from './discovery';
+import type { AddressItem, WireDate } from './records';
+
+interface CardRequest {
+  /** The name on the card. */
+  name: string;
+  billingAddress: BillingAddress;
+  /** What the card service gave for the card's details. */
+  stripeToken: string;
+}
+export type BillingAddress = Omit<AddressItem, 'primaryPhone' | 'email'> & Partial<AddressItem>;
+export interface AddPaymentMethodRequestV2 extends CardRequest {
+  nonce?: string;
+}
+export type UpdatePaymentMethodProviderRequest = CardRequest;
+
+export interface CouponItem extends OpenRecord {
+  type: CouponType;
+  code?: string;
+  enabled?: boolean;
+  /** The quantity counts only when this is set. */
+  quantityLimit?: boolean;
+  quantity?: number;
+  redeemedQuantity?: number;
+  startedAt?: WireDate;
+  expiredAt?: WireDate;
+  createdAt?: WireDate;
+  storeIds?: string[];
+  liveStreamIds?: string[];
+  sellerGroupIds?: string[];
+  userGroupIds?: string[];
+  couponCreateMethod?: CouponProvider;
+  onlyNewUser?: boolean;
+  onlyPurchasedUser?: boolean;
+  onlyFollower?: boolean;
+  oncePerStore?: boolean;
+  onlyNewUserPerStore?: boolean;
+  onlyReactivatedUser?: boolean;
+  name?: string;
+  description?: string;
+  imageUrl?: string;
+  pagUrl?: string;
+  discountAmount?: number;
+  minimalPurchase?: number;
+  discountPercent?: number;
+  maximumDiscount?: number;
+  excludedDropshipPartnerIds?: string[];
+  applicableOrderType?: CouponScope;
+}
+/** A coupon that the user has claimed. */
+export interface HeldCoupon {
+  redeemedCouponId: string;
+  couponId: string;
+  redeemedQuantity?: number;
+  usedAt?: WireDate;
+  coupon: CouponItem;
+}
+/** A coupon as it stands for one user and one seller. */
+export interface OfferedCoupon {
+  couponId: string;
+  coupon: CouponItem;
+  redeemStatus: RedeemStatus;
+  /** Why it can't be claimed. */
+  reason?: string;
+  redeemedCouponId?: string;
+}
+
+export interface CreateTippingOrderDto {
+  tipId: string;
+  source: ListingShow;
+  paymentType: PaymentType;
+  paymentMethodId: string;
+  tipperId: string;
+  recipientId: string;
+  total: number;
+}
+export interface CreateWithdrawDto {
+  withdrawableAmount: number;
+  userAgent: string;
+  note?: string;
+}

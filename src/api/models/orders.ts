@@ -1,0 +1,127 @@
+import type { PreviewOrderAvailableCouponsDtoSelectStatusEnum } from '@/api/enums/coupons';
+import type { ListingRefundStatus } from '@/api/enums/orderStatuses';
+import type { PaymentType } from '@/api/enums/payments';
+import type {
+  PreviewOrderResponseKestrixShippingFeeSourceEnum,
+  PreviewOrderResponseShipmentGroupStatusEnum,
+} from '@/api/enums/shipments';
+import type { RequestedShippingMethod, ShippingMethod } from '@/api/enums/shippingMethods';
+import type { OpenRecord } from '@/api/operation';
+import type { ListingShow } from './discovery';
+import type { CouponItem } from './money';
+import type { AddressItem, PickupAddress, WireDate } from './records';
+
+/** Where an order comes from. */
+export type OrderSource =
+  | { type: 'LIVE_STREAM' | 'REPLAY' | 'TWO_WAY_STREAM'; liveStreamId: string }
+  | { type: 'UPCOMING_SHOW'; upcomingShowId: string }
+  | { type: 'STORE'; storeId: string; liveStreamId?: string }
+  | { type: 'REFERRAL_GIFTING'; sentReferralGiftId: string }
+  | { type: 'SEND_ITEM'; sendItemId: string; source: ListingShow }
+  | { type: 'SHOP' | 'TOP_PRODUCTS' }
+  | { type: 'ROVANTA'; storeId: string; postLinkId: string };
+
+interface OrderedItem {
+  sellerId: string;
+  listingId: string;
+  variantId?: string;
+  quantity: number;
+  source?: OrderSource;
+  liveStreamId?: string;
+  upcomingShowId?: string;
+  sendItemId?: string;
+  redeemedCouponIds?: string[];
+  /** Absent for a gift; the pickup address when the buyer picks the order up. */
+  shippingAddress?: AddressItem;
+  pickupAddress?: PickupAddress;
+  /** The receiver of a gift. */
+  recipientId?: string;
+}
+export interface PreviewOrderDto extends OrderedItem {
+  shippingMethod?: RequestedShippingMethod;
+}
+export interface CreateOrderDtoV2 extends OrderedItem {
+  buyerName: string;
+  userAgent: string;
+  /** New for each attempt. */
+  requestTrackingID: string;
+  paymentType: PaymentType;
+  stripeApplePayNonce?: string;
+  stripePaymentMethodId?: string;
+  shippingMethod?: RequestedShippingMethod;
+  utmParameters?: Record<string, string>;
+  useBonus?: boolean;
+  giftPackage?: { isGiftPackage: boolean; giftMessage?: string };
+  sentReferralGiftId?: string;
+}
+
+export interface OrderPreview {
+  shippingFee: number;
+  couponDiscountProductAmount: number;
+  couponDiscountShippingFeeAmount: number;
+  salesTaxAmount: number;
+  total: number;
+  availableCoupons?: PreviewedCoupon[];
+  shipmentShippingMethod?: ShippingMethod;
+  shipmentGroupStatus?: PreviewOrderResponseShipmentGroupStatusEnum;
+  kestrixShippingFeeSource?: PreviewOrderResponseKestrixShippingFeeSourceEnum;
+  masterOrderId?: string;
+  openboxCloseTime?: WireDate;
+  dropshipAmounts?: {
+    freeShippingThreshold: number;
+    qualifiedFreeShipping: boolean;
+    freeShippingDiff: number;
+  };
+}
+export interface PreviewedCoupon {
+  selectStatus: PreviewOrderAvailableCouponsDtoSelectStatusEnum;
+  coupon: CouponItem;
+  redeemedCouponId?: string;
+  couponId: string;
+}
+
+export interface OrderDetail {
+  enrichOrders: (OpenRecord & { order: OpenRecord & { id: string; createdAt?: WireDate } })[];
+  orderGroupRefundStatus?: ListingRefundStatus;
+  summaryPrice: {
+    isLegacyOrder?: boolean;
+    customer?: {
+      listingDiscountedSubTotal: number;
+      shippingFee: number;
+      salesTaxAmount: number;
+      couponDiscountAmount: number;
+      totalAmount: number;
+    };
+    refund?: {
+      listingDiscountedSubTotal: number;
+      shipmentDiscountedShippingFee: number;
+      salesTaxAmount: number;
+      subtotal: number;
+    };
+    revenue?: {
+      subtotal: number;
+      original?: {
+        listingDiscountedSubTotal: number;
+        salesTaxAmount: number;
+        shipmentDiscountedShippingFee: number;
+        commissionFee: number;
+        gatewayProcessingFee: number;
+        total: number;
+      };
+      adjustment?: {
+        listingDiscountedSubTotal: number;
+        couponAmount: number;
+        shipmentDiscountedShippingFee: number;
+        salesTaxAmount: number;
+        returnGatewayProcessingFee: number;
+        returnedCommissionFee: number;
+        totalAdjustment: number;
+      };
+    };
+  };
+}
+export interface TrackingRecord {
+  isRemoved?: boolean;
+  trackingNumber?: string;
+  trackingUrlProvider?: string;
+}

@@ -1,0 +1,68 @@
+import type { GiveawayItemWithIdStatusEnum } from '@/api/enums/giveaways';
+import type { ProductItemSourceEnum } from '@/api/enums/listings';
+import type { ShowType } from '@/api/enums/shows';
+import type { PostContentType, StoreType } from '@/api/enums/users';
+import type { OpenRecord } from '@/api/operation';
+import type { ListingShow } from './discovery';
+import type { LiveStreamItem, ProfileItem, StoreListingItem, UpcomingShowItem, WireDate } from './records';
+
+export interface AccountItem extends ProfileItem {
+  liveStreamId?: string;
+  upcomingShowId?: string;
+}
+export interface AudienceItem {
+  id: string;
+  username?: string;
+  firstName: string;
+  lastName: string;
+  avatar?: string;
+}
+export interface FollowItem extends ProfileItem {
+  /** Since when. */
+  timestamp?: WireDate;
+}
+
+export interface GiveawayRow {
+  giveawayItem: {
+    id: string;
+    title?: string;
+    coverImages?: string[];
+    listing?: Partial<StoreListingItem>;
+    totalEntrants?: number;
+    source?: ListingShow;
+    createdAt?: WireDate;
+    status: GiveawayItemWithIdStatusEnum;
+  };
+  latestWinner?: OpenRecord;
+}
+
+export interface ShowRow extends OpenRecord {
+  showType: ShowType;
+  liveStream?: LiveStreamItem;
+  upcomingShow?: UpcomingShowItem;
+}
+export interface FeaturedTagRow extends OpenRecord {
+  id?: string;
+  sellerTags?: string[];
+}
+export interface ProductRow extends StoreListingItem {
+  source?: ProductItemSourceEnum;
+  liveStreamId?: string;
+}
+
+export interface OnboardingPost {
+  id: string;
+  title?: string;
+  subtitle?: string;
+  summary?: string;
+  cta?: { title: string; link: string };
+  contentType: PostContentType;
+  appearOnAllScreens?: boolean;
+  appearOnSpecificPages?: string[];
+  /** The store types that see the post. */
+  visibleTo: StoreType[];
+  buttonDelayInSeconds?: number;
+  cover?: string;
+  videoUrl?: string;
+  videoSize?: { width: number; height: number };
+}

@@ -1,1 +1,0 @@
-export { SortOrder as SearchApiControllerExportMyStoreListingsOrderEnum } from './SortOrder';

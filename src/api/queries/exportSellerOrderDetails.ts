@@ -1,1 +1,0 @@
-export { SortOrder as SearchApiControllerExportSellerOrderDetailsOrderEnum } from './SortOrder';

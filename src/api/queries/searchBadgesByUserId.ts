@@ -1,1 +1,0 @@
-export { SortOrder as SearchApiControllerSearchBadgesByUserIdOrderEnum } from './SortOrder';

@@ -1,1 +1,0 @@
-export { SortOrder as SearchApiControllerSearchCategoryDiscoveryRowsOrderEnum } from './SortOrder';

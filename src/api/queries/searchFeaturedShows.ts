@@ -1,1 +1,0 @@
-export { SortOrder as SearchApiControllerSearchFeaturedShowsOrderEnum } from './SortOrder';

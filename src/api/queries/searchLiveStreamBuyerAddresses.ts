@@ -1,1 +1,0 @@
-export { SortOrder as SearchApiControllerSearchLiveStreamBuyerAddressesOrderEnum } from './SortOrder';

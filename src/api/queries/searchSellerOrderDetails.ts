@@ -1,1 +1,0 @@
-export { SortOrder as SearchApiControllerSearchSellerOrderDetailsOrderEnum } from './SortOrder';

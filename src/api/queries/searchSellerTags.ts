@@ -1,1 +1,0 @@
-export { SortOrder as SearchApiControllerSearchSellerTagsOrderEnum } from './SortOrder';

@@ -1,1 +1,0 @@
-export { SortOrder as SearchApiControllerSearchShowEventSellerApplicationsOrderEnum } from './SortOrder';

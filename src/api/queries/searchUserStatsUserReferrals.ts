@@ -1,1 +1,0 @@
-export { SortOrder as SearchApiControllerSearchUserStatsUserReferralsOrderEnum } from './SortOrder';
