@@ -45,16 +45,17 @@ export interface SnapshotMetadata {
   hasPendingWrites: boolean;
   fromCache: boolean;
 }
-export interface DocumentSnapshot {
+/** `Data` is what the document holds: name it where the reference is made, and all readers know it. */
+export interface DocumentSnapshot<Data = Fields> {
   id: string;
   exists: boolean;
-  data(): Fields | undefined;
+  data(): Data | undefined;
   get(field: string): unknown;
-  ref: DocumentRef;
+  ref: DocumentRef<Data>;
   metadata: SnapshotMetadata;
 }
-export interface QuerySnapshot {
-  docs: DocumentSnapshot[];
+export interface QuerySnapshot<Data = Fields> {
+  docs: DocumentSnapshot<Data>[];
   size: number;
   metadata: SnapshotMetadata;
 }
@@ -62,37 +63,39 @@ export interface QuerySnapshot {
 type Unsubscribe = () => void;
 type Observer<T> = (next: (value: T) => void, error?: (failure: Error) => void) => Unsubscribe;
 
-export interface DocumentRef {
+export interface DocumentRef<Data = Fields> {
   id: string;
   path: string;
-  collection(name: string): CollectionRef;
-  get(options?: GetOptions): Promise<DocumentSnapshot>;
-  set(data: Fields, options?: { merge?: boolean }): Promise<void>;
-  update(fields: Fields): Promise<void>;
+  collection<Inner = Fields>(name: string): CollectionRef<Inner>;
+  get(options?: GetOptions): Promise<DocumentSnapshot<Data>>;
+  set(data: object, options?: { merge?: boolean }): Promise<void>;
+  /** Changes single fields, inner ones by a dotted name. Fails when the document does not exist. */
+  update(fields: object): Promise<void>;
   delete(): Promise<void>;
-  onSnapshot: Observer<DocumentSnapshot>;
+  onSnapshot: Observer<DocumentSnapshot<Data>>;
 }
-export interface Query {
-  where(field: unknown, comparison: Comparison, value: unknown): Query;
-  orderBy(field: unknown, direction?: 'asc' | 'desc'): Query;
-  limit(count: number): Query;
-  startAfter(cursor: DocumentSnapshot): Query;
-  endBefore(cursor: DocumentSnapshot): Query;
-  get(options?: GetOptions): Promise<QuerySnapshot>;
-  isEqual(other: Query): boolean;
-  onSnapshot: Observer<QuerySnapshot>;
+export interface Query<Data = Fields> {
+  where(field: unknown, comparison: Comparison, value: unknown): Query<Data>;
+  orderBy(field: unknown, direction?: 'asc' | 'desc'): Query<Data>;
+  limit(count: number): Query<Data>;
+  startAfter(cursor: DocumentSnapshot<unknown>): Query<Data>;
+  endBefore(cursor: DocumentSnapshot<unknown>): Query<Data>;
+  get(options?: GetOptions): Promise<QuerySnapshot<Data>>;
+  isEqual(other: Query<unknown>): boolean;
+  onSnapshot: Observer<QuerySnapshot<Data>>;
 }
-export interface CollectionRef extends Query {
-  doc(id?: string): DocumentRef;
-  add(data: Fields): Promise<DocumentRef>;
+export interface CollectionRef<Data = Fields> extends Query<Data> {
+  /** An id that comes from outside belongs here, never into a path: it can't lead to another document. */
+  doc(id?: string): DocumentRef<Data>;
+  add(data: object): Promise<DocumentRef<Data>>;
 }
 export interface Transaction {
-  get(ref: DocumentRef): Promise<DocumentSnapshot>;
-  set(ref: DocumentRef, data: Fields, options?: { merge?: boolean }): void;
+  get<Data>(ref: DocumentRef<Data>): Promise<DocumentSnapshot<Data>>;
+  set(ref: DocumentRef<unknown>, data: object, options?: { merge?: boolean }): void;
 }
 export interface DocumentDatabase {
-  collection(path: string): CollectionRef;
-  doc(path: string): DocumentRef;
+  collection<Data = Fields>(path: string): CollectionRef<Data>;
+  doc<Data = Fields>(path: string): DocumentRef<Data>;
   runTransaction<T>(run: (transaction: Transaction) => Promise<T>): Promise<T>;
 }
 
@@ -110,7 +113,7 @@ export interface User {
 }
 export interface Credential {
   user: User;
-  additionalUserInfo: { isNewUser: boolean };
+  additionalUserInfo: { isNewUser: boolean; providerId: string | null };
 }
 export interface Auth {
   readonly currentUser: User | null;

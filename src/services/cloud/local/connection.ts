@@ -1,33 +1,63 @@
-export interface ChannelMember {
-  /** One window; a lost connection comes back under a new id. */
-  id: string;
-  /** Who is signed in there, as the server knows it. */
-  uid: string | null;
-}
-export interface ChannelMessage {
-  channel: string;
-  /** Null: the server itself speaks. */
-  from: ChannelMember | null;
-  text: string;
-}
-export interface ChannelMembers {
-  channel: string;
-  /** This window's own id among the members. */
-  me: string;
-  members: ChannelMember[];
-}
+import { filter, Subject } from 'rxjs';
+import { isRefusal } from './cloudError';
+import type { Line } from './line';
+import type { ChannelMembers, ChannelMessage } from './protocol';
+
+export type { ChannelMember, ChannelMembers, ChannelMessage } from './protocol';
 
 /** The channels of the local backend. A message never comes back to its sender. */
 export interface LocalConnection {
-  /** Free for channels named "free/…"; any other asks for its token. Joins again by itself after a lost connection. */
+  /**
+   * A channel for which the server hands out tokens admits only their holders; the others are free.
+   * One token opens all channels of its account. Joins again by itself after a lost connection.
+   */
   join(channel: string, token?: string): Promise<void>;
   leave(channel: string): Promise<void>;
   /** To everybody else in the channel, or to one member of it. */
   send(channel: string, text: string, toMember?: string): Promise<void>;
   onMessage(listener: (message: ChannelMessage) => void): () => void;
-  /** Tells all members of a channel whenever somebody has joined or left. */
+  /** Tells all members of a channel whenever somebody has joined or left. No members at all: this window is out. */
   onMembers(listener: (change: ChannelMembers) => void): () => void;
 }
+
+export const createLocalConnection = (line: Line): LocalConnection => {
+  const joined = new Map<string, string | undefined>();
+  const messages$ = new Subject<ChannelMessage>();
+  const members$ = new Subject<ChannelMembers>();
+
+  line.events$.subscribe((event) => {
+    if (event.event === 'message') messages$.next(event.message);
+    if (event.event === 'members') members$.next(event.change);
+  });
+  line.ready$.pipe(filter(Boolean)).subscribe(() => {
+    for (const [channel, token] of joined)
+      line.ask('joinChannel', { channel, token }).catch((failure) => {
+        if (isRefusal(failure, 'unavailable')) return;
+        joined.delete(channel);
+        members$.next({ channel, me: '', members: [] });
+      });
+  });
+
+  const listenTo =
+    <T>(values$: Subject<T>) =>
+    (listener: (value: T) => void) => {
+      const subscription = values$.subscribe(listener);
+      return () => subscription.unsubscribe();
+    };
+  return {
+    join: async (channel, token) => {
+      await line.request('joinChannel', { channel, token });
+      joined.set(channel, token);
+    },
+    leave: async (channel) => {
+      joined.delete(channel);
+      await line.request('leaveChannel', { channel });
+    },
+    send: (channel, text, toMember) => line.request('sendToChannel', { channel, text, toMember }),
+    onMessage: listenTo(messages$),
+    onMembers: listenTo(members$),
+  };
+};
 
 let shared: LocalConnection | undefined;
 

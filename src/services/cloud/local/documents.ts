@@ -1,4 +1,5 @@
 /** Writes and queries of documents as plain functions: the server runs them, and so does the client for its unconfirmed writes. */
+import { CloudError } from './cloudError';
 import { compare, DELETE_FIELD, type Fields, isMap, isSameType, SERVER_NOW, type Timestamp } from './values';
 
 export type { Fields };
@@ -23,9 +24,6 @@ export type Write =
 
 export const DOCUMENT_ID = '__name__';
 
-export const parentOf = (path: string) => path.slice(0, path.lastIndexOf('/'));
-export const idOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
-
 export const readField = (data: Fields | undefined, field: string): unknown =>
   field.split('.').reduce<unknown>((value, name) => (isMap(value) ? value[name] : undefined), data);
 
@@ -49,10 +47,11 @@ const isRange = (comparison: Comparison) => !['==', 'in', 'array-contains'].incl
 
 /** The order that decides, to the last tie: a range implies its own field, the id comes last. */
 const fullOrder = ({ where, order }: QuerySpec): QuerySpec['order'] => {
-  const range = where.find(([, comparison]) => isRange(comparison));
-  const given: QuerySpec['order'] = order.length || !range ? order : [[range[0], 'asc']];
-  if (given.some(([field]) => field === DOCUMENT_ID)) return given;
-  return [...given, [DOCUMENT_ID, given.at(-1)?.[1] ?? 'asc']];
+  const direction = order.at(-1)?.[1] ?? 'asc';
+  const ranges = where.filter(([, comparison]) => isRange(comparison)).map(([field]) => field);
+  const implied = new Set([...ranges.sort(), DOCUMENT_ID]);
+  for (const [field] of order) implied.delete(field);
+  return [...order, ...[...implied].map((field): QuerySpec['order'][number] => [field, direction])];
 };
 
 export const runQuery = (query: QuerySpec, documents: Iterable<Document>): Document[] => {
@@ -77,8 +76,8 @@ export const runQuery = (query: QuerySpec, documents: Iterable<Document>): Docum
   return limit === undefined ? found : found.slice(0, limit);
 };
 
-/** The server's time is not known yet for an unconfirmed write: null stands in its place. */
-type Now = Timestamp | null;
+/** In an unconfirmed write the marker stands for itself: only the server knows its time. */
+type Now = Timestamp | typeof SERVER_NOW;
 
 const settle = (value: unknown, now: Now): unknown => {
   if (value === SERVER_NOW) return now;
@@ -115,7 +114,7 @@ export const applyWrite = (old: Fields | undefined, write: Write, now: Now): Fie
   if (write.kind === 'delete') return undefined;
   if (write.kind === 'set')
     return write.merge ? mergeFields(old ?? {}, write.data, now) : (settle(write.data, now) as Fields);
-  if (!old) throw Object.assign(new Error(`No document to update: ${write.path}`), { code: 'not-found' });
+  if (!old) throw new CloudError('not-found', `No document to update: ${write.path}`);
   return Object.entries(write.data).reduce(
     (data, [field, value]) => putField(data, field.split('.'), value, now),
     old,

@@ -33,8 +33,12 @@ export class Timestamp {
   }
 }
 
-class Marker {
+export class Marker {
   constructor(readonly kind: 'now' | 'delete') {}
+  /** A time that the server has yet to give comes after all known ones. */
+  valueOf() {
+    return '~';
+  }
 }
 export const SERVER_NOW = new Marker('now');
 export const DELETE_FIELD = new Marker('delete');
@@ -46,25 +50,44 @@ export const isMap = (value: unknown): value is Fields =>
   value !== null &&
   !Array.isArray(value) &&
   !(value instanceof Timestamp) &&
-  !(value instanceof Marker);
+  !(value instanceof Marker) &&
+  !(value instanceof Date);
 
-/** JSON form, for the wire and for the file that keeps the backend's state. */
+/** JSON form, for the wire and for the file that keeps the backend's state. A date becomes a timestamp. */
 export const encode = (value: unknown): unknown => {
+  if (value instanceof Date) return encode(Timestamp.fromDate(value));
   if (value instanceof Timestamp) return { $time: [value.seconds, value.nanoseconds] };
   if (value instanceof Marker) return { $marker: value.kind };
   if (Array.isArray(value)) return value.map(encode);
   if (!isMap(value)) return value;
   const given = Object.entries(value).filter(([, field]) => field !== undefined);
-  return Object.fromEntries(given.map(([name, field]) => [name, encode(field)]));
+  return Object.fromEntries(given.map(([name, field]) => [escapeName(name), encode(field)]));
 };
 
 export const decode = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.map(decode);
   if (typeof value !== 'object' || value === null) return value;
   const { $time, $marker } = value as { $time?: [number, number]; $marker?: string };
-  if (Array.isArray($time)) return new Timestamp(...$time);
+  if ($time) return new Timestamp(...$time);
   if ($marker) return $marker === 'now' ? SERVER_NOW : DELETE_FIELD;
-  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, decode(field)]));
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field]) => [unescapeName(name), decode(field)]),
+  );
+};
+
+/** A user's own field may begin with "$" as well: it travels with one more. */
+const escapeName = (name: string) => (name.startsWith('$') ? `$${name}` : name);
+const unescapeName = (name: string) => (name.startsWith('$$') ? name.slice(1) : name);
+
+/** A copy that shares nothing, in the form in which it is stored. */
+export const copyOf = <T>(value: T): T => decode(encode(value)) as T;
+
+/** A copy as the app reads it: a time that the server has yet to give is null. */
+export const readableCopy = (value: unknown): unknown => {
+  if (value instanceof Marker) return null;
+  if (Array.isArray(value)) return value.map(readableCopy);
+  if (!isMap(value)) return value;
+  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, readableCopy(field)]));
 };
 
 /** Values of different types are ordered by type first. */
@@ -72,7 +95,7 @@ const typeRank = (value: unknown) => {
   if (value === null) return 0;
   if (typeof value === 'boolean') return 1;
   if (typeof value === 'number') return 2;
-  if (value instanceof Timestamp) return 3;
+  if (value instanceof Timestamp || value instanceof Marker) return 3;
   if (typeof value === 'string') return 4;
   return Array.isArray(value) ? 5 : 6;
 };

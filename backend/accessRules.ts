@@ -1,0 +1,103 @@
+import type { Account, Tree } from '@backend/market';
+import type { Fields } from '@/services/cloud/local/values';
+import { compare } from '@/services/cloud/local/values';
+
+/** Who asks, and for what. `ids` are the parts of the path that its rule names in braces. */
+interface Access {
+  me: Account | null;
+  ids: Record<string, string | undefined>;
+  /** As it is; undefined while it does not exist. */
+  document: Fields | undefined;
+}
+interface Change extends Access {
+  /** As the write would leave it; undefined when it deletes. */
+  changed: Fields | undefined;
+}
+interface DocumentRule {
+  read?(access: Access): boolean;
+  write?(change: Change): boolean;
+}
+
+const isOwner = ({ me, ids }: Access) => me !== null && me.uid === ids.owner;
+const isNamedIn =
+  (...fields: string[]) =>
+  ({ me, document }: Access) =>
+    me !== null && (!document || fields.some((field) => document[field] === me.uid));
+const ownerChangesOnly =
+  (...fields: string[]) =>
+  (change: Change) =>
+    isOwner(change) && changedFields(change).every((field) => fields.includes(field));
+const changedFields = ({ document = {}, changed = {} }: Change) =>
+  Object.keys({ ...document, ...changed }).filter(
+    (field) => document[field] === undefined || compare(document[field], changed[field] ?? null) !== 0,
+  );
+
+/**
+ * What an app may do with documents by itself; the server's own handlers may do everything.
+ * The first row that fits decides. Where nothing is said, everybody reads and nobody writes.
+ * "/**" at the end means the document and all below it.
+ */
+const documentRules: [path: string, rule: DocumentRule][] = [
+  ['privateProfiles/{owner}/**', { read: isOwner, write: isOwner }],
+  ['readonlyProfiles/{owner}/**', { read: isOwner }],
+  ['payments/{owner}/**', { read: isOwner }],
+  ['profiles/{owner}', { write: ownerChangesOnly('avatar', 'hideBadgeInProfile') }],
+  ['orders/{order}', { read: isNamedIn('buyerId', 'sellerId') }],
+  [
+    'reports/{report}',
+    {
+      read: () => false,
+      write: ({ me, document, changed }) => me !== null && !document && changed?.reporterId === me.uid,
+    },
+  ],
+];
+
+interface TreeAccess extends Pick<Access, 'me' | 'ids'> {
+  entry: unknown;
+}
+const isOwnEntry = ({ me, entry }: TreeAccess) => {
+  const uid = (entry as { uid?: string } | null)?.uid;
+  return me !== null && (uid === undefined || uid === me.uid);
+};
+
+/** Which branches of the realtime database an app may read and write. All others are closed. */
+const treeRules: [path: string, mayUse: (access: TreeAccess) => boolean][] = [
+  ['status/{owner}/**', ({ me, ids }) => me !== null && me.uid === ids.owner],
+  ['liveStreamViewers/{show}/{entry}/**', isOwnEntry],
+  ['upcomingShowViewers/{show}/{entry}/**', isOwnEntry],
+];
+
+const findRule = <Rule>(rules: [RegExp, Rule][], path: string) => {
+  for (const [pattern, rule] of rules) {
+    const ids = pattern.exec(path)?.groups;
+    if (ids) return { rule, ids };
+  }
+  return undefined;
+};
+const withPatterns = <Rule>(rules: [string, Rule][]) =>
+  rules.map(([path, rule]): [RegExp, Rule] => {
+    const named = path.replace('/**', '').replace(/\{(\w+)\}/g, '(?<$1>[^/]+)');
+    return [new RegExp(`^(?<top>${named})${path.endsWith('/**') ? '(?:/.+)?' : ''}$`), rule];
+  });
+const documentPatterns = withPatterns(documentRules);
+const treePatterns = withPatterns(treeRules);
+
+export const mayReadDocument = (me: Account | null, path: string, document: Fields | undefined) => {
+  const found = findRule(documentPatterns, path);
+  return found?.rule.read?.({ me, ids: found.ids, document }) ?? true;
+};
+
+export const mayWriteDocument = (
+  me: Account | null,
+  path: string,
+  document: Fields | undefined,
+  changed: Fields | undefined,
+) => {
+  const found = findRule(documentPatterns, path);
+  return found?.rule.write?.({ me, ids: found.ids, document, changed }) ?? false;
+};
+
+export const mayUseBranch = (me: Account | null, path: string, tree: Tree) => {
+  const found = findRule(treePatterns, path.split('/').filter(Boolean).join('/'));
+  return found?.rule({ me, ids: found.ids, entry: tree.read(found.ids.top ?? '') }) ?? false;
+};

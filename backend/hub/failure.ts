@@ -1,0 +1,9 @@
+import { CloudError } from '@/services/cloud/local/cloudError';
+import type { Failure } from '@/services/cloud/local/protocol';
+
+/** What an app is told. Anything but a refusal is a fault of this backend and belongs into its own log. */
+export const toFailure = (failure: unknown): Failure => {
+  if (failure instanceof CloudError) return { code: failure.code, message: failure.message };
+  console.error(failure);
+  return { code: 'internal', message: 'Something went wrong. Please try again.' };
+};

@@ -1,0 +1,61 @@
+import type { Market } from '@backend/market';
+import { merge, type Observable } from 'rxjs';
+import type { SessionHost } from '@/services/cloud/local/protocol';
+import { decode, encode } from '@/services/cloud/local/values';
+import { type AccountStore, createAccountStore } from './accountStore';
+import { createChannelStore } from './channelStore';
+import { createDocumentStore } from './documentStore';
+import { type CloudFunction, openSession, type Stores } from './session';
+import { createTickets } from './tickets';
+import { createTreeStore } from './treeStore';
+
+/** The live market of one local backend: every window is a session of it. */
+export interface Hub extends Market, SessionHost {
+  accounts: AccountStore;
+  /** Callable functions by name; features put theirs in. */
+  functions: Record<string, CloudFunction>;
+  /** Speaks after every change of what `save` gives. */
+  changes$: Observable<unknown>;
+  /** One JSON value. Passwords and tokens are in it as digests only. */
+  save(): unknown;
+  /** Fills a hub that has just been made. */
+  load(saved: unknown): void;
+}
+
+export const createHub = (): Hub => {
+  const tickets = createTickets();
+  const stores: Stores = {
+    documents: createDocumentStore(),
+    tree: createTreeStore(),
+    accounts: createAccountStore(tickets),
+    channels: createChannelStore(tickets),
+    tickets,
+    functions: {},
+  };
+  const { documents, tree, accounts, channels, functions } = stores;
+  const save = () => ({
+    documents: documents.save(),
+    tree: tree.save(),
+    accounts: accounts.save(),
+    channels: channels.save(),
+    tickets: tickets.save(),
+  });
+  return {
+    documents,
+    tree,
+    accounts,
+    channels,
+    functions,
+    connect: (send) => openSession(stores, send),
+    changes$: merge(documents.commits$, tree.writes$, accounts.changes$, tickets.changes$),
+    save: () => encode(save()),
+    load: (saved) => {
+      const state = decode(saved) as ReturnType<typeof save>;
+      documents.load(state.documents);
+      tree.load(state.tree);
+      accounts.load(state.accounts);
+      channels.load(state.channels);
+      tickets.load(state.tickets);
+    },
+  };
+};

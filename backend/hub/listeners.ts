@@ -1,0 +1,84 @@
+import { mayReadDocument, mayUseBranch } from '@backend/accessRules';
+import type { Account } from '@backend/market';
+import { CloudError } from '@/services/cloud/local/cloudError';
+import type { Document, QuerySpec } from '@/services/cloud/local/documents';
+import { idOf, isDocumentPath, parentOf } from '@/services/cloud/local/paths';
+import type { ServerEvent } from '@/services/cloud/local/protocol';
+import type { DocumentStore } from './documentStore';
+import { toFailure } from './failure';
+import { type TreeStore, touches } from './treeStore';
+
+export const refuseAccess = (path: string) =>
+  new CloudError('permission-denied', `Missing or insufficient permissions: ${path}`);
+
+/** Reads with the rights of one user, who is asked for anew each time. */
+export const createReader = (documents: DocumentStore, tree: TreeStore, me: () => Account | null) => ({
+  document: (path: string): Document[] => {
+    if (!isDocumentPath(path))
+      throw new CloudError('invalid-argument', `Not the path of a document: ${path}`);
+    const data = documents.get(path);
+    if (!mayReadDocument(me(), path, data)) throw refuseAccess(path);
+    return data ? [{ id: idOf(path), data }] : [];
+  },
+  query: (query: QuerySpec): Document[] => {
+    const found = documents.query(query);
+    const isOpen = ({ id, data }: Document) => mayReadDocument(me(), `${query.collection}/${id}`, data);
+    if (!found.every(isOpen)) throw refuseAccess(query.collection);
+    return found;
+  },
+  branch: (path: string): unknown => {
+    if (!mayUseBranch(me(), path, tree)) throw refuseAccess(path);
+    return tree.read(path);
+  },
+});
+export type Reader = ReturnType<typeof createReader>;
+
+interface Listener {
+  /** Reads anew, with the rights of the moment. */
+  event(): ServerEvent;
+  isTouchedBy(change: { documents: string[] } | { branch: string }): boolean;
+}
+
+/** All that one client listens to. A refused read ends its listener. */
+export const createListeners = (reader: Reader, tell: (event: ServerEvent) => void) => {
+  const listeners = new Map<number, Listener>();
+
+  const refresh = (number: number, listener: Listener) => {
+    try {
+      tell(listener.event());
+    } catch (failure) {
+      listeners.delete(number);
+      tell({ event: 'refused', listener: number, failure: toFailure(failure) });
+    }
+  };
+  const refreshIf = (isWanted: (listener: Listener) => boolean) => {
+    for (const [number, listener] of [...listeners]) if (isWanted(listener)) refresh(number, listener);
+  };
+  const add = (number: number, listener: Listener) => {
+    listeners.set(number, listener);
+    refresh(number, listener);
+  };
+
+  return {
+    toDocument: (number: number, path: string) =>
+      add(number, {
+        event: () => ({ event: 'documents', listener: number, documents: reader.document(path) }),
+        isTouchedBy: (change) => 'documents' in change && change.documents.includes(path),
+      }),
+    toQuery: (number: number, query: QuerySpec) =>
+      add(number, {
+        event: () => ({ event: 'documents', listener: number, documents: reader.query(query) }),
+        isTouchedBy: (change) =>
+          'documents' in change && change.documents.some((path) => parentOf(path) === query.collection),
+      }),
+    toTree: (number: number, path: string) =>
+      add(number, {
+        event: () => ({ event: 'treeValue', listener: number, value: reader.branch(path) }),
+        isTouchedBy: (change) => 'branch' in change && touches(change.branch, path),
+      }),
+    stop: (number: number) => void listeners.delete(number),
+    documentsChanged: (documents: string[]) => refreshIf((listener) => listener.isTouchedBy({ documents })),
+    treeChanged: (branch: string) => refreshIf((listener) => listener.isTouchedBy({ branch })),
+    userChanged: () => refreshIf(() => true),
+  };
+};

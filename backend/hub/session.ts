@@ -1,0 +1,140 @@
+import { mayUseBranch, mayWriteDocument } from '@backend/accessRules';
+import type { Account, Market } from '@backend/market';
+import { CloudError } from '@/services/cloud/local/cloudError';
+import { applyWrite, type Write } from '@/services/cloud/local/documents';
+import { newId } from '@/services/cloud/local/paths';
+import {
+  type ClientMessage,
+  fromText,
+  type Operations,
+  type ServerMessage,
+  type ServerSession,
+  toText,
+} from '@/services/cloud/local/protocol';
+import { type Fields, Timestamp } from '@/services/cloud/local/values';
+import type { AccountStore } from './accountStore';
+import type { ChannelStore } from './channelStore';
+import type { DocumentStore } from './documentStore';
+import { toFailure } from './failure';
+import { createListeners, createReader, refuseAccess } from './listeners';
+import type { Tickets } from './tickets';
+import type { TreeStore } from './treeStore';
+
+/** A function of the backend that apps call by its name. It refuses with a `CloudError`. */
+export type CloudFunction = (data: unknown, caller: Account | null, market: Market) => unknown;
+
+export interface Stores extends Market {
+  documents: DocumentStore;
+  tree: TreeStore;
+  accounts: AccountStore;
+  channels: ChannelStore;
+  tickets: Tickets;
+  functions: Record<string, CloudFunction>;
+}
+
+/** One app on one line: answers what it asks, with the rights of whoever has signed in there. */
+export const openSession = (stores: Stores, send: (text: string) => void): ServerSession => {
+  const { documents, tree, accounts, channels, tickets, functions } = stores;
+  let uid: string | null = null;
+  const me = () => (uid === null ? null : (accounts.get(uid) ?? null));
+  const tell = (message: ServerMessage) => send(toText(message));
+  const reader = createReader(documents, tree, me);
+  const listeners = createListeners(reader, tell);
+  const lastWords = tree.enter();
+  const guest = {
+    id: newId(),
+    get uid() {
+      return uid;
+    },
+    tell,
+  };
+
+  const become = (now: string | null) => {
+    if (now === uid) return;
+    uid = now;
+    listeners.userChanged();
+    channels.reintroduce(guest);
+  };
+  const checkWrites = (writes: Write[]) => {
+    for (const write of writes) {
+      const before = documents.get(write.path);
+      const after =
+        write.kind === 'update' && !before ? undefined : applyWrite(before, write, Timestamp.now());
+      if (!mayWriteDocument(me(), write.path, before, after)) throw refuseAccess(write.path);
+    }
+  };
+  const checkBranch = (path: string, values: Fields) => {
+    for (const key of Object.keys(values))
+      if (!mayUseBranch(me(), `${path}/${key}`, tree)) throw refuseAccess(path);
+  };
+
+  const operations: Operations = {
+    listenToDocument: ({ listener, path }) => listeners.toDocument(listener, path),
+    listenToQuery: ({ listener, query }) => listeners.toQuery(listener, query),
+    listenToTree: ({ listener, path }) => listeners.toTree(listener, path),
+    stopListening: ({ listener }) => listeners.stop(listener),
+    readDocument: ({ path }) => {
+      const [document] = reader.document(path);
+      return { data: document?.data ?? null, version: documents.versionOf(path) };
+    },
+    readQuery: ({ query }) => reader.query(query),
+    commit: ({ writes, versions }) => {
+      checkWrites(writes);
+      documents.commit(writes, versions);
+    },
+    setTreeValue: ({ path, value }) => {
+      if (!mayUseBranch(me(), path, tree)) throw refuseAccess(path);
+      tree.write(path, value);
+    },
+    updateTree: ({ path, values }) => {
+      checkBranch(path, values);
+      tree.update(path, values);
+    },
+    updateTreeOnDisconnect: ({ path, values }) => {
+      checkBranch(path, values);
+      lastWords.set(path, { ...lastWords.get(path), ...values });
+    },
+    cancelOnDisconnect: ({ path }) => void lastWords.delete(path),
+    callFunction: ({ name, data }) => {
+      const run = Object.hasOwn(functions, name) ? functions[name] : undefined;
+      if (!run) throw new CloudError('not-found', `The local backend has no function ${name} yet.`);
+      return run(data, me(), stores);
+    },
+    sendSmsCode: ({ phoneNumber }) => accounts.sendSmsCode(phoneNumber),
+    signIn: (way) => {
+      const signedIn = accounts.signIn(way);
+      become(signedIn.user.uid);
+      return signedIn;
+    },
+    renewIdToken: ({ refreshToken }) => accounts.signIn({ way: 'refresh', refreshToken }),
+    signOut: ({ refreshToken }) => {
+      tickets.revoke(refreshToken);
+      become(null);
+    },
+    changeAccount: ({ idToken, change }) => accounts.change(idToken, change),
+    joinChannel: ({ channel, token }) => channels.join(guest, channel, token),
+    leaveChannel: ({ channel }) => channels.leave(guest, channel),
+    sendToChannel: ({ channel, text, toMember }) => channels.send(guest, channel, text, toMember),
+  };
+
+  const answer = async ({ request, operation, question }: ClientMessage) => {
+    try {
+      if (!Object.hasOwn(operations, operation)) throw new CloudError('unimplemented', `No ${operation}`);
+      const run = operations[operation] as (question: ClientMessage['question']) => unknown;
+      tell({ request, answer: (await run(question)) ?? null });
+    } catch (failure) {
+      tell({ request, failure: toFailure(failure) });
+    }
+  };
+
+  const changes = documents.commits$.subscribe(listeners.documentsChanged);
+  changes.add(tree.writes$.subscribe(listeners.treeChanged));
+  return {
+    receive: (text) => void answer(fromText(text) as ClientMessage),
+    close: () => {
+      changes.unsubscribe();
+      channels.leaveAll(guest);
+      tree.leave(lastWords);
+    },
+  };
+};

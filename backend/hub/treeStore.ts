@@ -1,0 +1,89 @@
+import type { Tree } from '@backend/market';
+import { type Observable, Subject } from 'rxjs';
+import { type Fields, isMap } from '@/services/cloud/local/values';
+
+/** What a client has asked to be written once its connection ends, by path. */
+export type LastWords = Map<string, Fields>;
+
+export interface TreeStore extends Tree {
+  update(path: string, values: Fields): void;
+  /** The returned map is the client's own to fill; it is carried out by `leave`. */
+  enter(): LastWords;
+  leave(lastWords: LastWords): void;
+  /** The paths of all writes. */
+  writes$: Observable<string>;
+  save(): unknown;
+  load(saved: unknown): void;
+}
+
+const keysOf = (path: string) => path.split('/').filter(Boolean);
+
+/** Whether a write at one path can be seen at the other. */
+export const touches = (a: string, b: string) => {
+  const [short, long] = [keysOf(a), keysOf(b)].sort((one, other) => one.length - other.length);
+  return (short ?? []).every((key, i) => key === long?.[i]);
+};
+
+/** The tree keeps no null and no empty branch; a marker becomes the server's time. */
+const settle = (value: unknown): unknown => {
+  if (!isMap(value)) return value ?? null;
+  if (value['.sv'] === 'timestamp') return Date.now();
+  const kept = Object.entries(value)
+    .map(([key, inner]) => [key, settle(inner)])
+    .filter(([, inner]) => inner !== null);
+  return kept.length ? Object.fromEntries(kept) : null;
+};
+
+const put = (branch: unknown, [key, ...rest]: string[], value: unknown): unknown => {
+  if (key === undefined) return settle(value);
+  const { [key]: old, ...others } = isMap(branch) ? branch : {};
+  const changed = put(old, rest, value);
+  const next = changed === null ? others : { ...others, [key]: changed };
+  return Object.keys(next).length ? next : null;
+};
+
+const putAll = (tree: unknown, path: string, values: Fields) =>
+  Object.entries(values).reduce(
+    (changed, [inner, value]) => put(changed, [...keysOf(path), ...keysOf(inner)], value),
+    tree,
+  );
+
+export const createTreeStore = (): TreeStore => {
+  const present = new Set<LastWords>();
+  const writes$ = new Subject<string>();
+  let root: unknown = null;
+
+  const become = (changed: unknown, path: string) => {
+    root = changed;
+    writes$.next(path);
+  };
+  const update = (path: string, values: Fields) => become(putAll(root, path, values), path);
+
+  return {
+    read: (path) =>
+      keysOf(path).reduce<unknown>(
+        (branch, key) => (isMap(branch) && Object.hasOwn(branch, key) ? branch[key] : null),
+        root,
+      ),
+    write: (path, value) => become(put(root, keysOf(path), value), path),
+    update,
+    enter: () => {
+      const lastWords: LastWords = new Map();
+      present.add(lastWords);
+      return lastWords;
+    },
+    leave: (lastWords) => {
+      present.delete(lastWords);
+      for (const [path, values] of lastWords) update(path, values);
+    },
+    writes$,
+    // Nobody is connected to a market that has just been started again.
+    save: () =>
+      [...present]
+        .flatMap((lastWords) => [...lastWords])
+        .reduce((tree, words) => putAll(tree, ...words), root),
+    load: (saved) => {
+      root = saved;
+    },
+  };
+};

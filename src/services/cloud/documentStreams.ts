@@ -1,0 +1,93 @@
+import { defer, filter, map, mergeMap, Observable, type OperatorFunction, of } from 'rxjs';
+import type { DocumentRef, DocumentSnapshot, GetOptions, Query, QuerySnapshot } from './cloud';
+import type { Fields } from './local/values';
+
+/** A document's fields and its id. The id alone stands for a document that does not exist. */
+export type DataWithId<Data = Fields> = Data & { id: string };
+
+export const snapshotToDataWithId = <Data>(snapshot: DocumentSnapshot<Data>) =>
+  ({ ...snapshot.data(), id: snapshot.id }) as DataWithId<Data>;
+
+export const snapshotsToDataArrayWithId = <Data>(snapshots: DocumentSnapshot<Data>[]) =>
+  snapshots.map(snapshotToDataWithId);
+
+export const docQuery = <Data>(ref: DocumentRef<Data>) =>
+  new Observable<DocumentSnapshot<Data>>((subscriber) =>
+    ref.onSnapshot(
+      (snapshot) => subscriber.next(snapshot),
+      (failure) => subscriber.error(failure),
+    ),
+  );
+
+export const docDataWithId = <Data>(ref: DocumentRef<Data>) => docQuery(ref).pipe(map(snapshotToDataWithId));
+
+const docDataWithIdOr = <Data, Missing>(ref: DocumentRef<Data>, missing: Missing) =>
+  docQuery(ref).pipe(map((snapshot) => (snapshot.exists ? snapshotToDataWithId(snapshot) : missing)));
+
+export const docDataWithIdMaybe = <Data>(ref: DocumentRef<Data>) => docDataWithIdOr(ref, undefined);
+export const docDataWithIdOrNull = <Data>(ref: DocumentRef<Data>) => docDataWithIdOr(ref, null);
+
+export const collectionQuery = <Data>(query: Query<Data>) =>
+  new Observable<QuerySnapshot<Data>>((subscriber) =>
+    query.onSnapshot(
+      (snapshot) => subscriber.next(snapshot),
+      (failure) => subscriber.error(failure),
+    ),
+  );
+
+export const collectionDoc = <Data>(query: Query<Data>) =>
+  collectionQuery(query).pipe(map(({ docs }) => docs));
+
+export const collectionDataWithId = <Data>(query: Query<Data>) =>
+  collectionDoc(query).pipe(map(snapshotsToDataArrayWithId));
+
+/** Only what the server has answered, never the device's cache. */
+export const collectionDataWithIdWithoutCache = <Data>(query: Query<Data>) =>
+  collectionQuery(query).pipe(
+    filter(({ metadata }) => !metadata.fromCache),
+    map(({ docs }) => snapshotsToDataArrayWithId(docs)),
+  );
+
+export type QueryModifier = <Data>(query: Query<Data>) => Query<Data>;
+
+/** One page or the live head of a list: called with a limit, a cursor, a source. */
+export type ObservableQuery<Value> = (modifier?: QueryModifier, options?: GetOptions) => Observable<Value>;
+
+export interface ObservableQueryResult<Docs, Data = Fields> {
+  docs: Docs;
+  querySnapshot: QuerySnapshot<Data>;
+}
+
+export function createObservableQuery<Data>(
+  query: Query<Data>,
+): ObservableQuery<ObservableQueryResult<DocumentSnapshot<Data>[], Data>>;
+export function createObservableQuery<Data, Docs>(
+  query: Query<Data>,
+  operator: OperatorFunction<QuerySnapshot<Data>, Docs>,
+): ObservableQuery<ObservableQueryResult<Docs, Data>>;
+export function createObservableQuery<Data>(
+  query: Query<Data>,
+  operator: OperatorFunction<QuerySnapshot<Data>, unknown> = map(({ docs }) => docs),
+): ObservableQuery<ObservableQueryResult<unknown, Data>> {
+  return (modifier = (same) => same, options) => {
+    const modified = modifier(query);
+    const snapshots$ = options ? defer(() => modified.get(options)) : collectionQuery(modified);
+    // Each snapshot runs by itself, so that a delayed value still knows the snapshot it comes from.
+    return snapshots$.pipe(
+      mergeMap((querySnapshot) =>
+        of(querySnapshot).pipe(
+          operator,
+          map((docs) => ({ docs, querySnapshot })),
+        ),
+      ),
+    );
+  };
+}
+
+export const wrapObservableQuery =
+  <Inner, Value>(
+    inner: ObservableQuery<Inner>,
+    operator: OperatorFunction<Inner, Value>,
+  ): ObservableQuery<Value> =>
+  (modifier, options) =>
+    inner(modifier, options).pipe(operator);

@@ -1,0 +1,65 @@
+import type * as Sdk from 'firebase/auth';
+import type { Auth, Credential, User } from '@/services/cloud/cloud';
+
+/** Asks for a text message with a code. Each platform proves in its own way that no robot asks. */
+export type SendCode = (phoneNumber: string, captchaId?: string) => Promise<Sdk.ConfirmationResult>;
+
+export const createFirebaseAuth = (sdk: typeof Sdk, auth: Sdk.Auth, sendCode: SendCode): Auth => {
+  const known = new WeakMap<Sdk.User, User>();
+  /** One object for each of the SDK's users, so that they can be compared. */
+  const toUser = (user: Sdk.User): User => {
+    const ours = known.get(user) ?? createUser(sdk, user);
+    known.set(user, ours);
+    return ours;
+  };
+  const toCredential = async (signingIn: Promise<Sdk.UserCredential>): Promise<Credential> => {
+    const credential = await signingIn;
+    const { isNewUser = false, providerId = null } = sdk.getAdditionalUserInfo(credential) ?? {};
+    return { user: toUser(credential.user), additionalUserInfo: { isNewUser, providerId } };
+  };
+  return {
+    get currentUser() {
+      return auth.currentUser && toUser(auth.currentUser);
+    },
+    get settings() {
+      return auth.settings;
+    },
+    onAuthStateChanged: (observer) => {
+      const { next, error, complete } = typeof observer === 'function' ? { next: observer } : observer;
+      return sdk.onAuthStateChanged(auth, (user) => next(user && toUser(user)), error, complete);
+    },
+    signOut: () => sdk.signOut(auth),
+    signInWithCustomToken: (token) => toCredential(sdk.signInWithCustomToken(auth, token)),
+    signInWithEmailAndPassword: (email, password) =>
+      toCredential(sdk.signInWithEmailAndPassword(auth, email, password)),
+    signInWithPhoneNumber: async (phoneNumber, captchaId) => {
+      const confirmation = await sendCode(phoneNumber, captchaId);
+      return { confirm: (code) => toCredential(confirmation.confirm(code)) };
+    },
+  };
+};
+
+const createUser = (sdk: typeof Sdk, user: Sdk.User): User => ({
+  get uid() {
+    return user.uid;
+  },
+  get email() {
+    return user.email;
+  },
+  get phoneNumber() {
+    return user.phoneNumber;
+  },
+  get displayName() {
+    return user.displayName;
+  },
+  get providerId() {
+    return user.providerId;
+  },
+  getIdToken: (forceRefresh) => user.getIdToken(forceRefresh),
+  getIdTokenResult: (forceRefresh) => user.getIdTokenResult(forceRefresh),
+  unlink: async (providerId) => {
+    await sdk.unlink(user, providerId);
+  },
+  updateEmail: (email) => sdk.updateEmail(user, email),
+  updateProfile: (profile) => sdk.updateProfile(user, profile),
+});

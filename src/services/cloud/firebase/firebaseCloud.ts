@@ -1,0 +1,59 @@
+import type { FirebaseApp } from 'firebase/app';
+import type * as AuthSdk from 'firebase/auth';
+import type * as TreeSdk from 'firebase/database';
+import type * as DocumentsSdk from 'firebase/firestore';
+import type * as FunctionsSdk from 'firebase/functions';
+import type * as RemoteConfigSdk from 'firebase/remote-config';
+import type * as FilesSdk from 'firebase/storage';
+import type { Cloud, Push } from '@/services/cloud/cloud';
+import { signInProviders } from '@/services/cloud/signInProviders';
+import { createFirebaseAuth, type SendCode } from './firebaseAuth';
+import { createFirebaseDocuments } from './firebaseDocuments';
+import { createFirebaseFiles, type PutFile } from './firebaseFiles';
+import { createFirebaseTree } from './firebaseTree';
+
+/** The SDK as the web and the phones both have it: the same functions, from packages of different names. */
+export interface FirebaseSdk {
+  app: FirebaseApp;
+  auth: typeof AuthSdk;
+  documents: typeof DocumentsSdk;
+  firestore: DocumentsSdk.Firestore;
+  files: typeof FilesSdk;
+  functions: typeof FunctionsSdk;
+  remoteConfig: typeof RemoteConfigSdk;
+  tree: typeof TreeSdk;
+  sendCode: SendCode;
+  putFile: PutFile;
+  push: Push | null;
+}
+
+export const createFirebaseCloud = (sdk: FirebaseSdk): Cloud => {
+  const { app } = sdk;
+  const documents = createFirebaseDocuments(sdk.documents, sdk.firestore);
+  const getRemoteConfig = () => sdk.remoteConfig.getRemoteConfig(app);
+  let tree: ReturnType<Cloud['database']> | undefined;
+  return {
+    firestore: () => documents,
+    database: () => {
+      tree ??= createFirebaseTree(sdk.tree, sdk.tree.getDatabase(app));
+      return tree;
+    },
+    auth: createFirebaseAuth(sdk.auth, sdk.auth.getAuth(app), sdk.sendCode),
+    functions: {
+      httpsCallable: (name) => sdk.functions.httpsCallable(sdk.functions.getFunctions(app), name),
+    },
+    remoteConfig: {
+      fetchAndActivate: () => sdk.remoteConfig.fetchAndActivate(getRemoteConfig()),
+      getNumber: (key) => sdk.remoteConfig.getNumber(getRemoteConfig(), key),
+      getString: (key) => sdk.remoteConfig.getString(getRemoteConfig(), key),
+    },
+    storage: createFirebaseFiles(sdk.files, () => sdk.files.getStorage(app), sdk.putFile),
+    push: sdk.push,
+    firebaseFull: signInProviders,
+    serverNow: sdk.documents.serverTimestamp(),
+    databaseServerNow: sdk.tree.serverTimestamp(),
+    fieldValueDelete: sdk.documents.deleteField(),
+    documentIdPath: sdk.documents.documentId(),
+    Timestamp: sdk.documents.Timestamp,
+  };
+};

@@ -1,0 +1,35 @@
+import type * as Sdk from 'firebase/storage';
+import type { Cloud, FileMetadata } from '@/services/cloud/cloud';
+import { createUploadTask } from '@/services/cloud/uploadTask';
+
+/** Sends a file that is named by its address on the device; only the phones' SDK can. */
+export type PutFile = (
+  ref: Sdk.StorageReference,
+  localUri: string,
+  metadata?: FileMetadata,
+) => Sdk.UploadTask;
+
+export const createFirebaseFiles = (
+  sdk: typeof Sdk,
+  getStorage: () => Sdk.FirebaseStorage,
+  putFile: PutFile,
+): Cloud['storage'] => ({
+  ref: (path) => {
+    const ref = sdk.ref(getStorage(), path);
+    const follow = (upload: Sdk.UploadTask) =>
+      createUploadTask((report) => {
+        upload.on('state_changed', ({ bytesTransferred, totalBytes }) =>
+          report({ bytesTransferred, totalBytes }),
+        );
+        const finish = async () => {
+          await upload;
+          return { downloadUrl: await sdk.getDownloadURL(ref) };
+        };
+        return { done: finish(), cancel: () => void upload.cancel() };
+      });
+    return {
+      put: (file, metadata) => follow(sdk.uploadBytesResumable(ref, file, metadata)),
+      putFile: (localUri, metadata) => follow(putFile(ref, localUri, metadata)),
+    };
+  },
+});

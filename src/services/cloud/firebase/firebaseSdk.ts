@@ -1,0 +1,30 @@
+import { getApp } from '@react-native-firebase/app';
+import * as auth from '@react-native-firebase/auth';
+import * as tree from '@react-native-firebase/database';
+import * as documents from '@react-native-firebase/firestore';
+import * as functions from '@react-native-firebase/functions';
+import * as remoteConfig from '@react-native-firebase/remote-config';
+import * as files from '@react-native-firebase/storage';
+import type { FirebaseSdk } from './firebaseCloud';
+import { createFirebasePush } from './firebasePush';
+
+/** On phones the configuration is part of the native build. */
+export const startFirebase = async (_webConfiguration: string): Promise<FirebaseSdk> => {
+  const app = getApp();
+  const firestore = await documents.initializeFirestore(app, { ignoreUndefinedProperties: true });
+  const phoneSdk = {
+    app,
+    auth,
+    documents,
+    firestore,
+    files,
+    functions,
+    remoteConfig,
+    tree,
+    sendCode: (phoneNumber: string) => auth.signInWithPhoneNumber(auth.getAuth(app), phoneNumber),
+    putFile: files.putFile,
+    push: createFirebasePush(),
+  };
+  // The functions are the same ones by name and arguments, but each package has types of its own.
+  return phoneSdk as unknown as FirebaseSdk;
+};

@@ -1,0 +1,39 @@
+import type { Link } from './line';
+import type { ServerSession, SessionHost } from './protocol';
+
+/** A link that a test can break and mend. */
+export interface DirectLink extends Link {
+  cut(): void;
+  mend(): void;
+}
+
+/** The backend in this very process: a test has a whole cloud without a port. */
+export const directLink = (host: SessionHost): DirectLink => {
+  let ends: Parameters<Link['open']>[0] | undefined;
+  let session: ServerSession | undefined;
+  const soon = (work: () => void) => void Promise.resolve().then(work);
+
+  const mend = () => {
+    const opened = host.connect((text) => soon(() => session === opened && ends?.onText(text)));
+    session = opened;
+    soon(() => session === opened && ends?.onState(true));
+  };
+  const cut = () => {
+    session?.close();
+    session = undefined;
+    ends?.onState(false);
+  };
+  return {
+    open: (given) => {
+      ends = given;
+      mend();
+    },
+    send: (text) => {
+      const addressee = session;
+      soon(() => addressee?.receive(text));
+    },
+    close: cut,
+    cut,
+    mend,
+  };
+};

@@ -1,0 +1,128 @@
+import { BehaviorSubject, type Observable, Subject } from 'rxjs';
+import { CloudError } from './cloudError';
+import {
+  type Answer,
+  type ClientMessage,
+  fromText,
+  type Operation,
+  type Question,
+  type ServerEvent,
+  type ServerMessage,
+  toText,
+} from './protocol';
+
+/** Carries texts to the local backend and back, and comes back by itself when it breaks. */
+export interface Link {
+  open(ends: { onText(text: string): void; onState(isUp: boolean): void }): void;
+  send(text: string): void;
+  close(): void;
+}
+
+/** Questions and answers over a link. */
+export interface Line {
+  /** True while the line is up and the server knows who speaks. */
+  ready$: Observable<boolean>;
+  /** The backend can't be reached; false while the first attempt still runs. */
+  readonly isLost: boolean;
+  /** Waits until the line is ready. A question under way when the line breaks is rejected. */
+  request<O extends Operation>(operation: O, question: Question<O>): Promise<Answer<O>>;
+  /** Asks at once, ready or not. */
+  ask<O extends Operation>(operation: O, question: Question<O>): Promise<Answer<O>>;
+  /** Wants no answer, and is not sent at all while the line is not ready. */
+  tell<O extends Operation>(operation: O, question: Question<O>): void;
+  events$: Observable<ServerEvent>;
+  /** What must be done before a new connection is ready. */
+  introduceBy(step: () => Promise<void>): void;
+  close(): void;
+}
+
+interface Waiting {
+  resolve(answer: unknown): void;
+  reject(failure: Error): void;
+}
+
+export const createLine = (link: Link): Line => {
+  const underWay = new Map<number, Waiting>();
+  const held: (() => void)[] = [];
+  const events$ = new Subject<ServerEvent>();
+  const ready$ = new BehaviorSubject(false);
+  let introduce = async () => {};
+  let connection = 0;
+  let lastRequest = 0;
+  let isUp = false;
+  let isLost = false;
+
+  const send = <O extends Operation>(operation: O, question: Question<O>) => {
+    const message: ClientMessage<O> = { request: ++lastRequest, operation, question };
+    link.send(toText(message));
+    return message.request;
+  };
+  const ask = <O extends Operation>(operation: O, question: Question<O>) =>
+    new Promise<Answer<O>>((resolve, reject) => {
+      if (isUp) underWay.set(send(operation, question), { resolve: resolve as Waiting['resolve'], reject });
+      else reject(unreachable());
+    });
+
+  const onState = async (isUpNow: boolean) => {
+    isUp = isUpNow;
+    isLost = !isUpNow;
+    const mine = ++connection;
+    if (isUpNow) {
+      await introduce();
+      if (mine !== connection) return;
+      ready$.next(true);
+      for (const go of held.splice(0)) go();
+      return;
+    }
+    if (ready$.value) ready$.next(false);
+    const broken = [...underWay.values()];
+    underWay.clear();
+    for (const { reject } of broken) reject(unreachable());
+  };
+
+  const onText = (text: string) => {
+    const message = fromText(text) as ServerMessage;
+    if ('event' in message) {
+      events$.next(message);
+      return;
+    }
+    const waiting = underWay.get(message.request);
+    underWay.delete(message.request);
+    if ('failure' in message) waiting?.reject(new CloudError(message.failure.code, message.failure.message));
+    else waiting?.resolve(message.answer);
+  };
+
+  // Whoever has asked for the line may still say how it is introduced and listened to.
+  void Promise.resolve().then(() => link.open({ onText, onState: (isUpNow) => void onState(isUpNow) }));
+
+  return {
+    ready$,
+    events$,
+    get isLost() {
+      return isLost;
+    },
+    ask,
+    tell: (operation, question) => {
+      if (ready$.value) send(operation, question);
+    },
+    request: (operation, question) =>
+      new Promise((resolve, reject) => {
+        const go = () => ask(operation, question).then(resolve, reject);
+        if (ready$.value) go();
+        else held.push(go);
+      }),
+    introduceBy: (step) => {
+      introduce = step;
+    },
+    close: () => link.close(),
+  };
+};
+
+const unreachable = () => new CloudError('unavailable', 'The local backend can’t be reached.');
+
+/** An error that nobody listens for must still be seen. */
+export const throwUnheard = (failure: Error) => {
+  setTimeout(() => {
+    throw failure;
+  });
+};

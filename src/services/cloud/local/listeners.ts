@@ -1,0 +1,51 @@
+import { filter } from 'rxjs';
+import { CloudError } from './cloudError';
+import type { Document } from './documents';
+import type { Line } from './line';
+import type { Question } from './protocol';
+
+interface Heard {
+  listenToDocument: Document[];
+  listenToQuery: Document[];
+  listenToTree: unknown;
+}
+/** `refused`: the server has ended the listener. */
+export type Listen = <O extends keyof Heard>(
+  operation: O,
+  target: Omit<Question<O>, 'listener'>,
+  hear: (value: Heard[O]) => void,
+  refused: (failure: Error) => void,
+) => () => void;
+
+/** Listeners that go on after a lost connection. */
+export const createListen = (line: Line): Listen => {
+  const open = new Map<
+    number,
+    { start(): void; hear(value: unknown): void; refused(failure: Error): void }
+  >();
+  let last = 0;
+
+  line.ready$.pipe(filter(Boolean)).subscribe(() => {
+    for (const { start } of open.values()) start();
+  });
+  line.events$.subscribe((event) => {
+    if (event.event === 'documents') open.get(event.listener)?.hear(event.documents);
+    if (event.event === 'treeValue') open.get(event.listener)?.hear(event.value);
+    if (event.event === 'refused') {
+      const listener = open.get(event.listener);
+      open.delete(event.listener);
+      listener?.refused(new CloudError(event.failure.code, event.failure.message));
+    }
+  });
+
+  return (operation, target, hear, refused) => {
+    const listener = ++last;
+    const question = { ...target, listener } as Question<typeof operation>;
+    const start = () => line.tell(operation, question);
+    open.set(listener, { start, hear: hear as (value: unknown) => void, refused });
+    start();
+    return () => {
+      if (open.delete(listener)) line.tell('stopListening', { listener });
+    };
+  };
+};

@@ -1,0 +1,79 @@
+import { asapScheduler, BehaviorSubject, distinctUntilChanged, filter, observeOn } from 'rxjs';
+import type { Auth, Credential } from '@/services/cloud/cloud';
+import { isRefusal } from './cloudError';
+import type { Line } from './line';
+import { LocalUser } from './localUser';
+import type { SignInWay } from './protocol';
+
+/** Keeps one text on the device: what signs its user in again after a restart. */
+export interface KeptText {
+  read(): Promise<string | null>;
+  write(text: string | null): Promise<void>;
+}
+export const forgetful: KeptText = { read: async () => null, write: async () => {} };
+
+export const createLocalAuth = (line: Line, kept: KeptText): Auth => {
+  /** Undefined until it is known whether somebody is signed in. */
+  const user$ = new BehaviorSubject<LocalUser | null | undefined>(undefined);
+
+  const remembered = kept.read();
+  void remembered.then((refreshToken) => refreshToken ?? user$.next(null));
+
+  const forget = async () => {
+    await kept.write(null);
+    user$.next(null);
+  };
+  const forgetInvalid = async (user: LocalUser, failure: unknown) => {
+    if (user === user$.value && isRefusal(failure, 'auth/user-token-expired')) await forget();
+  };
+
+  /** A new connection knows nobody: it is told who speaks before anything else is asked. */
+  line.introduceBy(async () => {
+    const user = user$.value;
+    const refreshToken = user === undefined ? await remembered : user?.refreshToken;
+    if (!refreshToken) return;
+    try {
+      const signedIn = await line.ask('signIn', { way: 'refresh', refreshToken });
+      if (user) user.renewWith(signedIn);
+      else user$.next(new LocalUser(line, signedIn, forgetInvalid));
+    } catch (failure) {
+      if (!isRefusal(failure, 'unavailable')) await forget();
+    }
+  });
+
+  const signIn = async (way: SignInWay): Promise<Credential> => {
+    const signedIn = await line.request('signIn', way);
+    await kept.write(signedIn.refreshToken);
+    const user = new LocalUser(line, signedIn, forgetInvalid);
+    user$.next(user);
+    const { isNewUser, providerId } = signedIn;
+    return { user, additionalUserInfo: { isNewUser, providerId } };
+  };
+
+  return {
+    settings: { appVerificationDisabledForTesting: false },
+    get currentUser() {
+      return user$.value ?? null;
+    },
+    onAuthStateChanged: (observer) => {
+      const changes$ = user$.pipe(
+        filter((user) => user !== undefined),
+        distinctUntilChanged((before, after) => before?.uid === after?.uid),
+        observeOn(asapScheduler),
+      );
+      const subscription = changes$.subscribe(observer);
+      return () => subscription.unsubscribe();
+    },
+    signOut: async () => {
+      const refreshToken = user$.value?.refreshToken;
+      await forget();
+      if (refreshToken && !line.isLost) await line.request('signOut', { refreshToken });
+    },
+    signInWithCustomToken: (token) => signIn({ way: 'customToken', token }),
+    signInWithEmailAndPassword: (email, password) => signIn({ way: 'password', email, password }),
+    signInWithPhoneNumber: async (phoneNumber) => {
+      await line.request('sendSmsCode', { phoneNumber });
+      return { confirm: (code) => signIn({ way: 'smsCode', phoneNumber, code }) };
+    },
+  };
+};

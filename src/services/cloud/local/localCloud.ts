@@ -1,0 +1,83 @@
+import type { Cloud, RemoteConfig } from '@/services/cloud/cloud';
+import { signInProviders } from '@/services/cloud/signInProviders';
+import { CloudError } from './cloudError';
+import { createLocalConnection, type LocalConnection } from './connection';
+import { DOCUMENT_ID } from './documents';
+import { createLine, type Line, type Link } from './line';
+import { createListen } from './listeners';
+import { createLiveDocuments, type LiveDocuments } from './liveDocuments';
+import { createLocalAuth, forgetful, type KeptText } from './localAuth';
+import { createLocalDocuments } from './localDocuments';
+import { createLocalFiles } from './localFiles';
+import { createRunTransaction } from './localTransactions';
+import { createLocalTree } from './localTree';
+import { compare, DELETE_FIELD, type Fields, SERVER_NOW, Timestamp } from './values';
+
+export interface LocalCloud extends Cloud {
+  connection: LocalConnection;
+  close(): void;
+}
+interface Options {
+  /** Remembers the signed-in user; without it a restart signs out. */
+  kept?: KeptText;
+  filesUrl?: string;
+}
+
+/** The whole cloud over one link to the local backend. */
+export const createLocalCloud = (
+  link: Link,
+  { kept = forgetful, filesUrl = '' }: Options = {},
+): LocalCloud => {
+  const line = createLine(link);
+  const auth = createLocalAuth(line, kept);
+  const connection = createLocalConnection(line);
+  const listen = createListen(line);
+  const live = createLiveDocuments(line, listen);
+  const documents = { ...createLocalDocuments(live), runTransaction: createRunTransaction(line) };
+  const tree = createLocalTree(line, listen);
+  return {
+    firestore: () => documents,
+    database: () => tree,
+    auth,
+    functions: createLocalFunctions(line),
+    remoteConfig: createLocalRemoteConfig(live),
+    storage: createLocalFiles(filesUrl, async () => auth.currentUser?.getIdToken()),
+    push: null,
+    firebaseFull: signInProviders,
+    serverNow: SERVER_NOW,
+    databaseServerNow: { '.sv': 'timestamp' },
+    fieldValueDelete: DELETE_FIELD,
+    documentIdPath: DOCUMENT_ID,
+    Timestamp,
+    connection,
+    close: line.close,
+  };
+};
+
+const createLocalFunctions = (line: Line): Cloud['functions'] => ({
+  httpsCallable: (name) => async (data) => {
+    try {
+      return { data: await line.request('callFunction', { name, data: data ?? null }) };
+    } catch (failure) {
+      throw failure instanceof CloudError
+        ? new CloudError(`functions/${failure.code}`, failure.message)
+        : failure;
+    }
+  },
+});
+
+/** The values are the fields of one document, so that seed data can set them. */
+const createLocalRemoteConfig = (live: LiveDocuments): RemoteConfig => {
+  let active: Fields = {};
+  return {
+    fetchAndActivate: async () => {
+      const { documents } = await live.read({ path: 'config/remoteConfig' }, 'server');
+      const fetched = documents[0]?.data ?? {};
+      const isNew = compare(fetched, active) !== 0;
+      active = fetched;
+      return isNew;
+    },
+    getNumber: (key) => Number(active[key]) || 0,
+    getString: (key) => String(active[key] ?? ''),
+  };
+};

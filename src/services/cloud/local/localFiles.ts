@@ -1,0 +1,66 @@
+import type { Cloud, UploadProgress } from '@/services/cloud/cloud';
+import { createUploadTask } from '@/services/cloud/uploadTask';
+import { CloudError } from './cloudError';
+import { isId } from './paths';
+
+const refusals: Record<number, string> = { 401: 'storage/unauthenticated', 403: 'storage/unauthorized' };
+
+interface Answer {
+  downloadUrl: string;
+  error?: { message?: string };
+}
+
+const send = (request: XMLHttpRequest, file: Blob, report: (progress: UploadProgress) => void) =>
+  new Promise<Answer>((resolve, reject) => {
+    request.upload.onprogress = ({ loaded, total }) =>
+      report({ bytesTransferred: loaded, totalBytes: total });
+    request.onabort = () => reject(cancelled());
+    request.onerror = () => reject(new CloudError('storage/retry-limit-exceeded', 'The upload broke off.'));
+    request.onload = () => {
+      const answer = JSON.parse(request.responseText) as Answer;
+      if (request.status < 300) return resolve(answer);
+      const code = refusals[request.status] ?? 'storage/unknown';
+      reject(new CloudError(code, answer.error?.message ?? 'The file was refused.'));
+    };
+    request.send(file);
+  });
+
+const cancelled = () => new CloudError('storage/canceled', 'The upload was cancelled.');
+
+/** Files go to the local backend by HTTP, in the name of whoever is signed in. */
+export const createLocalFiles = (
+  filesUrl: string,
+  getIdToken: () => Promise<string | undefined>,
+): Cloud['storage'] => ({
+  ref: (path) => {
+    const names = path.split('/').filter(Boolean);
+    if (!names.every(isId))
+      throw new CloudError('storage/invalid-argument', `Not the path of a file: ${path}`);
+
+    const upload = (readFile: () => Promise<Blob>, contentType?: string) =>
+      createUploadTask((report) => {
+        const request = new XMLHttpRequest();
+        let isCancelled = false;
+        const run = async () => {
+          const file = await readFile();
+          const idToken = await getIdToken();
+          if (isCancelled) throw cancelled();
+          request.open('POST', `${filesUrl}/${names.map(encodeURIComponent).join('/')}`);
+          if (idToken) request.setRequestHeader('Authorization', `Bearer ${idToken}`);
+          const type = contentType || file.type;
+          if (type) request.setRequestHeader('Content-Type', type);
+          return send(request, file, report);
+        };
+        const cancel = () => {
+          isCancelled = true;
+          request.abort();
+        };
+        return { done: run(), cancel };
+      });
+    return {
+      put: (file, metadata) => upload(async () => file, metadata?.contentType),
+      putFile: (localUri, metadata) =>
+        upload(async () => (await fetch(localUri)).blob(), metadata?.contentType),
+    };
+  },
+});

@@ -1,0 +1,38 @@
+import type { DocumentDatabase, Transaction } from '@/services/cloud/cloud';
+import { isRefusal } from './cloudError';
+import type { Write } from './documents';
+import type { Line } from './line';
+import { toSnapshot } from './localDocuments';
+import { copyOf } from './values';
+
+const TRIES = 5;
+
+/** Runs again when a document that was read has changed before the writes arrive. */
+export const createRunTransaction = (line: Line): DocumentDatabase['runTransaction'] => {
+  const runOnce = async <T>(run: (transaction: Transaction) => Promise<T>) => {
+    const writes: Write[] = [];
+    const versions: Record<string, number> = {};
+    const result = await run({
+      get: async (ref) => {
+        const { data, version } = await line.request('readDocument', { path: ref.path });
+        versions[ref.path] = version;
+        const document = data ? { id: ref.id, data } : undefined;
+        return toSnapshot(ref, document, { documents: [], unconfirmed: new Set(), fromCache: false });
+      },
+      set: ({ path }, data, options) => {
+        writes.push({ path, kind: 'set', data: copyOf({ ...data }), merge: options?.merge });
+      },
+    });
+    await line.request('commit', { writes, versions });
+    return result;
+  };
+  return async (run) => {
+    for (let triesLeft = TRIES; ; triesLeft--) {
+      try {
+        return await runOnce(run);
+      } catch (failure) {
+        if (triesLeft <= 1 || !isRefusal(failure, 'aborted')) throw failure;
+      }
+    }
+  };
+};

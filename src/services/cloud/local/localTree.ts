@@ -1,0 +1,42 @@
+import type { Cloud, TreeRef, TreeSnapshot } from '@/services/cloud/cloud';
+import { createTreeListeners } from '@/services/cloud/treeListeners';
+import { type Line, throwUnheard } from './line';
+import type { Listen } from './listeners';
+import { idOf, newId } from './paths';
+
+const CONNECTION_STATE = '.info/connected';
+
+/** The realtime database: presence, and what the server writes when a window is gone. */
+export const createLocalTree = (line: Line, listen: Listen): ReturnType<Cloud['database']> => {
+  const listeners = createTreeListeners();
+  let lastKeyTime = 0;
+  /** Keys of one device come in the order in which they were made. */
+  const newKey = () => {
+    lastKeyTime = Math.max(lastKeyTime + 1, Date.now());
+    return `-${lastKeyTime.toString(36).padStart(9, '0')}${newId(10)}`;
+  };
+
+  const listenTo = (path: string, listener: (snapshot: TreeSnapshot) => void) => {
+    if (path !== CONNECTION_STATE)
+      return listen('listenToTree', { path }, (value) => listener({ val: () => value }), throwUnheard);
+    const subscription = line.ready$.subscribe((isReady) => listener({ val: () => isReady }));
+    return () => subscription.unsubscribe();
+  };
+
+  const ref = (given: string): TreeRef => {
+    const path = given.split('/').filter(Boolean).join('/');
+    return {
+      key: path ? idOf(path) : null,
+      push: () => ref(`${path}/${newKey()}`),
+      set: (value) => line.request('setTreeValue', { path, value }),
+      update: (values) => line.request('updateTree', { path, values }),
+      on: (_event, listener) => listeners.add(path, listener, listenTo(path, listener)),
+      off: (_event, listener) => listeners.end(path, listener),
+      onDisconnect: () => ({
+        update: (values) => line.request('updateTreeOnDisconnect', { path, values }),
+        cancel: () => line.request('cancelOnDisconnect', { path }),
+      }),
+    };
+  };
+  return { ref };
+};

@@ -1,0 +1,31 @@
+import type { Link } from './line';
+
+const PAUSE_BEFORE_NEXT_TRY = 1000;
+
+/** One websocket after another, for as long as the link is open. */
+export const webSocketLink = (address: string, Socket: typeof WebSocket = WebSocket): Link => {
+  let socket: WebSocket | undefined;
+  let isClosed = false;
+  let nextTry: ReturnType<typeof setTimeout> | undefined;
+  return {
+    open: ({ onText, onState }) => {
+      const connect = () => {
+        const opened = new Socket(address);
+        socket = opened;
+        opened.onopen = () => onState(true);
+        opened.onmessage = ({ data }) => onText(String(data));
+        opened.onclose = () => {
+          onState(false);
+          if (!isClosed) nextTry = setTimeout(connect, PAUSE_BEFORE_NEXT_TRY);
+        };
+      };
+      connect();
+    },
+    send: (text) => socket?.send(text),
+    close: () => {
+      isClosed = true;
+      clearTimeout(nextTry);
+      socket?.close();
+    },
+  };
+};

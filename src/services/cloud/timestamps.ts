@@ -1,0 +1,17 @@
+import type { Timestamp } from './cloud';
+import { cloud } from './currentCloud';
+
+/** This moment by the device's clock. */
+export const clientNow = (): Timestamp => cloud.Timestamp.now();
+
+export const timeStampFromDate = (date: Date): Timestamp => cloud.Timestamp.fromDate(date);
+
+/** Seconds may carry a fraction: it moves into the nanoseconds, which the database keeps apart. */
+export const timeStampFrom = ({
+  seconds,
+  nanoseconds,
+}: Pick<Timestamp, 'seconds' | 'nanoseconds'>): Timestamp => {
+  const whole = Math.floor(seconds);
+  const rest = Math.round((seconds - whole) * 1e9) + nanoseconds;
+  return new cloud.Timestamp(whole + Math.floor(rest / 1e9), rest % 1e9);
+};
