@@ -51,9 +51,9 @@ export interface BadRequest {
   '@type': 'type.googleapis.com/google.rpc.BadRequest';
   fieldViolations: { field: string }[];
 }
-export type ErrorDetail = ErrorInfo | BadRequest | { '@type': string };
+export type ErrorDetail = ErrorInfo | BadRequest;
 
-export const isErrorInfo = (detail: { '@type': string }): detail is ErrorInfo =>
+export const isErrorInfo = (detail: ErrorDetail): detail is ErrorInfo =>
   detail['@type'] === 'type.googleapis.com/google.rpc.ErrorInfo';
 
 /** What a call fails with when the API has refused it. The message is meant for the user. */

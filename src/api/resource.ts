@@ -95,7 +95,7 @@ const put = (request: RequestOptions, field: string, parameter: Parameter, value
       break;
     case 'body':
       request.headers['Content-Type'] = 'application/json';
-      request.body = value;
+      request.body = value ?? undefined;
       break;
     case 'form':
       request.body = formWith(value);
