@@ -1,0 +1,139 @@
+import { openClouds } from '@backend/hub/contract/clouds';
+import type { Cloud, CollectionRef, Query } from '@/services/cloud/cloud';
+
+/** A query and the ids that it finds, in order. */
+type Case = [
+  name: string,
+  build: (shows: CollectionRef, cloud: Cloud) => Query | Promise<Query>,
+  ids: string[],
+];
+
+const snapshotOf = async (query: Query, index: number) => {
+  const snapshot = (await query.get()).docs[index];
+  if (!snapshot) throw new Error(`No document ${index}`);
+  return snapshot;
+};
+
+const cases: Case[] = [
+  ['a dotted field', (shows) => shows.where('status.finished', '==', true), ['b', 'd']],
+  ['a range leaves out other types and missing fields', (shows) => shows.where('price', '>=', 2), ['c', 'b']],
+  ['<', (shows) => shows.where('price', '<', 5), ['a', 'c']],
+  ['<= on texts', (shows) => shows.where('price', '<=', 'text'), ['d']],
+  ['a time', (shows, cloud) => shows.where('startsAt', '>', cloud.Timestamp.fromMillis(1000)), ['b']],
+  ['a time given as a date', (shows) => shows.where('startsAt', '==', new Date(2000)), ['b']],
+  ['null is a value', (shows) => shows.where('startsAt', '==', null), ['c']],
+  ['in', (shows) => shows.where('price', 'in', [1, 5, 77]), ['a', 'b']],
+  ['array-contains', (shows) => shows.where('tags', 'array-contains', 'x'), ['a', 'b']],
+  ['== does not look into lists', (shows) => shows.where('tags', '==', 'x'), []],
+  ['== of a whole map', (shows) => shows.where('status', '==', { finished: true }), ['b', 'd']],
+  ['ids', (shows, cloud) => shows.where(cloud.documentIdPath, 'in', ['d', 'a', 'zz']), ['a', 'd']],
+  ['ids, descending', (shows, cloud) => shows.orderBy(cloud.documentIdPath, 'desc').limit(2), ['d', 'c']],
+  ['mixed types, ties by id', (shows) => shows.orderBy('price', 'desc'), ['d', 'b', 'c', 'a']],
+  ['two orders', (shows) => shows.orderBy('status.finished', 'desc').orderBy('price'), ['b', 'd', 'a']],
+  [
+    'a range orders by its own field next',
+    (shows) => shows.where('price', '>', 0).orderBy('price', 'desc').limit(2),
+    ['b', 'c'],
+  ],
+  [
+    'startAfter',
+    async (shows) => shows.orderBy('price').startAfter(await snapshotOf(shows.orderBy('price'), 1)),
+    ['b', 'd'],
+  ],
+  [
+    'endBefore',
+    async (shows) => shows.orderBy('price').endBefore(await snapshotOf(shows.orderBy('price'), 2)),
+    ['a', 'c'],
+  ],
+  [
+    'startAfter in the natural order',
+    async (shows) => shows.startAfter(await snapshotOf(shows, 1)).limit(1),
+    ['c'],
+  ],
+  ['nothing', (shows) => shows.where('price', '==', 'none'), []],
+];
+
+describe.each(Object.entries(openClouds))('%s', (_name, open) => {
+  let cloud: Cloud;
+  let shows: CollectionRef;
+  /** The promise of an offline write never settles. */
+  const put = (id: string, data: object, options?: { merge?: boolean }) =>
+    void shows.doc(id).set(data, options);
+
+  beforeAll(async () => {
+    cloud = await open();
+    shows = cloud.firestore().collection('privateProfiles/mia/shows');
+    const at = cloud.Timestamp.fromMillis;
+    put('a', { price: 1, status: { finished: false, kept: 1 }, tags: ['x', 'y'], startsAt: at(1000) });
+    put('b', { price: 5, status: { finished: true }, tags: ['x'], startsAt: at(2000) });
+    put('c', { price: 2, startsAt: null, left: undefined });
+    put('d', { price: 'text', status: { finished: true } });
+  });
+
+  test.each(cases)('finds by %s', async (_case, build, ids) => {
+    const { docs, size } = await (await build(shows, cloud)).get();
+    expect(docs.map(({ id }) => id)).toEqual(ids);
+    expect(size).toBe(ids.length);
+  });
+
+  test('merges, deletes fields and updates inner ones', async () => {
+    const ref = shows.doc('merged');
+    put('merged', { status: { finished: false, kept: 1 }, title: 'Old' });
+    put('merged', { status: { finished: cloud.fieldValueDelete, more: 2 }, empty: {} }, { merge: true });
+    void ref.update({ 'status.kept': 3, title: cloud.fieldValueDelete });
+    expect((await ref.get()).data()).toEqual({ status: { kept: 3, more: 2 }, empty: {} });
+    void ref.delete();
+  });
+
+  test('shows an own write at once, unconfirmed and without the server’s time', async () => {
+    const ref = shows.doc('new');
+    const first = new Promise((resolve) => {
+      const stop = ref.onSnapshot((snapshot) => {
+        if (!snapshot.exists) return;
+        stop();
+        resolve({ pending: snapshot.metadata.hasPendingWrites, data: snapshot.data() });
+      });
+    });
+    put('new', { createdAt: cloud.serverNow });
+    expect(await first).toEqual({ pending: true, data: { createdAt: null } });
+    void ref.delete();
+  });
+
+  test('puts an own write without a time yet after all known times', async () => {
+    const newest = shows.orderBy('startsAt', 'desc').limit(2);
+    const first = new Promise((resolve) => {
+      const stop = newest.onSnapshot(({ docs }) => {
+        if (docs[0]?.id !== 'newest') return;
+        stop();
+        resolve(docs.map(({ id }) => id));
+      });
+    });
+    put('newest', { startsAt: cloud.serverNow });
+    expect(await first).toEqual(['newest', 'b']);
+    void shows.doc('newest').delete();
+  });
+
+  test('compares queries by what they ask', () => {
+    const byPrice = (price: number) => shows.where('price', '==', price).limit(3);
+    expect(byPrice(1).isEqual(byPrice(1))).toBe(true);
+    expect(byPrice(1).isEqual(byPrice(2))).toBe(false);
+  });
+
+  test('keeps an id from outside in its collection', async () => {
+    for (const id of ['a/inner/x', '', '.', '..', 'a/b']) {
+      const ref = shows.doc(id);
+      expect(ref.path.split('/')).toHaveLength(4);
+      expect(ref.path.startsWith('privateProfiles/mia/shows/')).toBe(true);
+    }
+    expect(() => cloud.firestore().doc('privateProfiles/mia/shows')).toThrow();
+  });
+
+  test('has what it has read in its cache, and nothing else', async () => {
+    await shows.doc('a').get();
+    expect((await shows.doc('a').get({ source: 'cache' })).get('price')).toBe(1);
+    await expect(shows.doc('never-read').get({ source: 'cache' })).rejects.toMatchObject({
+      code: 'unavailable',
+    });
+    expect((await shows.where('price', '==', 1).get({ source: 'cache' })).metadata.fromCache).toBe(true);
+  });
+});
