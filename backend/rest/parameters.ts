@@ -1,4 +1,5 @@
 import type { Parameter } from '@/api/operation';
+import { isId } from '@/services/cloud/local/paths';
 import { badRequest, refuse } from './refusal';
 import type { Route } from './routes';
 
@@ -25,12 +26,18 @@ const readBody = async (request: Request) => {
   return body;
 };
 
-const readQuery = (name: string, { kind }: Parameter, query: URLSearchParams) => {
+/** Ids become parts of document paths, and must not lead to another document. */
+const readId = (name: string, encoded: string) => {
+  const id = decodeText(encoded);
+  return isId(id) ? id : refuse('INVALID_ARGUMENT', `${name} is not an id.`, badRequest(name));
+};
+
+const readQuery = (name: string, { kind, required }: Parameter, query: URLSearchParams) => {
   const texts = query.getAll(name);
   const [text] = texts;
-  if (kind === 'list' || text === undefined) return text === undefined ? undefined : texts;
+  if (kind === 'list') return text === undefined && !required ? undefined : texts;
+  if (text === undefined || kind === 'text') return text;
   if (kind === 'boolean') return text === 'true';
-  if (kind !== 'number') return text;
   if (!text || Number.isNaN(Number(text)))
     refuse('INVALID_ARGUMENT', `${name} is not a number.`, badRequest(name));
   return Number(text);
@@ -40,7 +47,7 @@ const readParameter = (name: string, parameter: Parameter, route: Route, request
   const wireName = parameter.wireName ?? name;
   switch (parameter.in) {
     case 'path':
-      return decodeText(route.encoded[name] ?? '');
+      return readId(name, route.encoded[name] ?? '');
     case 'query':
       return readQuery(wireName, parameter, new URL(request.url).searchParams);
     case 'header':

@@ -1,3 +1,5 @@
+import type { BadRequest, ErrorDetail, ErrorInfo, ErrorReasons, StatusCode } from '@/api/errors';
+
 /** HTTP's word for each status name that the market answers with. */
 const httpStatus = {
   INVALID_ARGUMENT: 400,
@@ -11,37 +13,33 @@ const httpStatus = {
   INTERNAL: 500,
   UNIMPLEMENTED: 501,
   UNAVAILABLE: 503,
-};
+} satisfies Partial<Record<StatusCode, number>>;
 type Status = keyof typeof httpStatus;
-interface Detail {
-  '@type': string;
-  [field: string]: unknown;
-}
 
 export class Refusal extends Error {
   constructor(
     readonly status: Status,
     message: string,
-    readonly details: Detail[] = [],
+    readonly details: ErrorDetail[] = [],
   ) {
     super(message);
   }
 }
 
 /** Ends the call: the app gets the status name, a message fit for its user, and the details. */
-export function refuse(status: Status, message: string, ...details: Detail[]): never {
+export function refuse(status: Status, message: string, ...details: ErrorDetail[]): never {
   throw new Refusal(status, message, details);
 }
 
 /** Tells the app's code why, in one of the reasons that it knows. */
-export const errorInfo = (reason: string, metadata: Record<string, string> = {}): Detail => ({
+export const errorInfo = (reason: ErrorReasons, metadata: Record<string, string> = {}): ErrorInfo => ({
   '@type': 'type.googleapis.com/google.rpc.ErrorInfo',
   reason,
   metadata,
 });
 
 /** Names the fields of the request that were wrong. */
-export const badRequest = (...fields: string[]): Detail => ({
+export const badRequest = (...fields: string[]): BadRequest => ({
   '@type': 'type.googleapis.com/google.rpc.BadRequest',
   fieldViolations: fields.map((field) => ({ field })),
 });

@@ -1,4 +1,5 @@
 import type { Account, Market } from '@backend/market';
+import type { ChatGateway } from '@backend/server/chatGateway';
 import { allOperations } from '@/api/allOperations';
 import { errorInfo, refuse } from './refusal';
 import { createRouter, type Handlers } from './router';
@@ -7,11 +8,13 @@ const ann: Account = { uid: 'ann', claims: {} };
 const market = {
   accounts: { verify: (token: string) => (token === 'token-of-ann' ? ann : null) },
 } as Market;
+const chat: ChatGateway = { send: () => {} };
 
 const ask = async (handlers: Handlers, method: string, path: string, init: RequestInit = {}) => {
   const response = await createRouter(
-    market,
     handlers,
+    market,
+    chat,
   )(new Request(`http://localhost${path}`, { method, ...init }));
   const text = await response.text();
   return { status: response.status, body: text ? JSON.parse(text) : undefined };
@@ -34,21 +37,21 @@ test('a handler gets what the app has passed, and its reply comes back', async (
   const handlers: Handlers = {
     liveStreamApiControllerGetCommentUpvoters: ({ params, me, deviceId }) => {
       calls.push({ ...params, uid: me?.uid, deviceId });
-      return { total: 0 };
+      return { total: 0, upvoters: [] };
     },
     liveStreamApiControllerJoin: ({ params }) => void calls.push(params),
     discoveryApiControllerGetCategoryRowsDetailCount: ({ params }) => void calls.push(params),
   };
   const headers = { authorization: 'Bearer token-of-ann', 'x-device-id': 'phone' };
-  const upvoters = await ask(handlers, 'GET', '/v1/live-streams/a%2Fb/comments/7/upvoters?limit=50', {
+  const upvoters = await ask(handlers, 'GET', '/v1/live-streams/a%20%3Ab/comments/7/upvoters?limit=50', {
     headers,
   });
-  expect(upvoters).toEqual({ status: 200, body: { total: 0 } });
+  expect(upvoters).toEqual({ status: 200, body: { total: 0, upvoters: [] } });
   const joined = await ask(handlers, 'POST', '/v1/live-streams/7:join', { body: '{"nft":{"tokenId":"1"}}' });
   expect(joined).toEqual({ status: 204, body: undefined });
   await ask(handlers, 'GET', '/v1/discovery/category-rows:detailCount?categoryRowIds=a&categoryRowIds=b');
   expect(calls).toEqual([
-    { liveStreamId: 'a/b', commentId: '7', limit: 50, uid: 'ann', deviceId: 'phone' },
+    { liveStreamId: 'a :b', commentId: '7', limit: 50, uid: 'ann', deviceId: 'phone' },
     { liveStreamId: '7', joinRequest: { nft: { tokenId: '1' } } },
     { categoryRowIds: ['a', 'b'] },
   ]);
@@ -62,7 +65,7 @@ test('what can not be answered is refused with a status, a message and details',
     liveStreamApiControllerStopWatching: () => {
       throw new Error('a secret of the machine');
     },
-    liveStreamApiControllerGetCommentUpvoters: () => ({}),
+    liveStreamApiControllerGetCommentUpvoters: () => ({ total: 0, upvoters: [] }),
   };
   const start = '/v1/live-streams/7:startWatching';
   const cases: [method: string, path: string, init: RequestInit, status: number, name: string][] = [
@@ -73,6 +76,7 @@ test('what can not be answered is refused with a status, a message and details',
     ['POST', start, { body: '{}', headers: { authorization: 'Bearer forged' } }, 401, 'UNAUTHENTICATED'],
     ['GET', '/v1/live-streams/%E0%A4%A/comments/7/upvoters?limit=1', {}, 400, 'INVALID_ARGUMENT'],
     ['GET', '/v1/live-streams/7/comments/7/upvoters?limit=many', {}, 400, 'INVALID_ARGUMENT'],
+    ['POST', '/v1/live-streams/7%2Fcomments%2F1:stopWatching', {}, 400, 'INVALID_ARGUMENT'],
     ['POST', '/v1/live-streams/7:stopWatching', {}, 500, 'INTERNAL'],
   ];
   for (const [method, path, init, status, name] of cases) {

@@ -1,4 +1,5 @@
-import type { Account, Market } from '@backend/market';
+import type { Account, Accounts, Market } from '@backend/market';
+import type { ChatGateway } from '@backend/server/chatGateway';
 import type { OperationName, ParametersOf, ReplyOf } from '@/api/allOperations';
 import type { ReplyKind } from '@/api/operation';
 import { readParameters } from './parameters';
@@ -13,6 +14,7 @@ export interface Call<Parameters> {
   me: Account | null;
   deviceId: string | null;
   market: Market;
+  chat: ChatGateway;
 }
 /** Handlers by operation name. One does what the real market would do, and refuses what that would refuse. */
 export type Handlers = {
@@ -28,25 +30,25 @@ const respond: Record<ReplyKind, (reply: unknown) => Response> = {
   void: () => new Response(null, { status: 204 }),
 };
 
-const signedIn = (request: Request, market: Market) => {
-  const token = /^Bearer (.+)$/.exec(request.headers.get('authorization') ?? '')?.[1];
+/** Who sends the request; null for a visitor. A token that proves nothing is refused. */
+export const readAccount = (authorization: string | null | undefined, accounts: Accounts) => {
+  const [, token] = /^Bearer (.+)$/.exec(authorization ?? '') ?? [];
   if (!token) return null;
-  return (
-    market.accounts.verify(token) ?? refuse('UNAUTHENTICATED', 'Your session is over. Please sign in again.')
-  );
+  return accounts.verify(token) ?? refuse('UNAUTHENTICATED', 'Your session is over. Please sign in again.');
 };
 
 /** The REST API, routed by the app's own table of operations. */
-export const createRouter = (market: Market, handlers: Handlers) => {
+export const createRouter = (handlers: Handlers, market: Market, chat: ChatGateway) => {
   const answer = async (request: Request) => {
     const { pathname } = new URL(request.url);
     const route = findRoute(request.method, pathname);
     if (!route) return refuse('NOT_FOUND', `There is no operation ${request.method} ${pathname}`);
     const handler = handlers[route.name] as AnyHandler | undefined;
     if (!handler) return refuse('UNIMPLEMENTED', `The local backend has no ${route.name} yet`);
-    const me = signedIn(request, market);
+    const me = readAccount(request.headers.get('authorization'), market.accounts);
     const params = await readParameters(route, request);
-    const reply = await handler({ params, me, deviceId: request.headers.get('x-device-id'), market });
+    const deviceId = request.headers.get('x-device-id');
+    const reply = await handler({ params, me, deviceId, market, chat });
     return respond[route.operation.reply](reply);
   };
   return (request: Request) => answer(request).catch(errorResponse);

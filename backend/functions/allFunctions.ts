@@ -1,0 +1,4 @@
+import type { CloudFunction } from '@backend/hub/session';
+
+/** The callable functions of every feature, by the name under which the app calls them. */
+export const allFunctions: Record<string, CloudFunction> = {};

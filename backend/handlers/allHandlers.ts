@@ -1,0 +1,7 @@
+import type { Handlers } from '@backend/rest/router';
+import { liveStreamHandlers } from './liveStreams';
+
+/** The handlers of every resource. An operation without one answers that it is not implemented. */
+export const allHandlers: Handlers = {
+  ...liveStreamHandlers,
+};

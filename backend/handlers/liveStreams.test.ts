@@ -1,0 +1,59 @@
+import { createHub } from '@backend/hub/hub';
+import { createRouter } from '@backend/rest/router';
+import { liveStreamHandlers } from './liveStreams';
+
+const openShow = () => {
+  const hub = createHub();
+  const { documents, accounts } = hub;
+  documents.set('liveStreams/show', {
+    primary: { userId: 'host', device: 'camera', status: { finished: false } },
+  });
+  documents.set('liveStreams/gated', { primary: { userId: 'host' }, isPatreonGated: true });
+  documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee' });
+  const tokenOf = (uid: string) => {
+    accounts.put({ uid });
+    return accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) }).idToken;
+  };
+  const answer = createRouter(liveStreamHandlers, hub, { send: () => {} });
+  const post = async (path: string, uid: string | null, body?: object) => {
+    const response = await answer(
+      new Request(`http://localhost/v1/live-streams/${path}`, {
+        method: 'POST',
+        headers: uid ? { authorization: `Bearer ${tokenOf(uid)}` } : {},
+        body: body && JSON.stringify(body),
+      }),
+    );
+    const text = await response.text();
+    return text ? JSON.parse(text) : response.status;
+  };
+  return { documents, post };
+};
+
+test('who watches is seen by the host, and the audience is counted', async () => {
+  const { documents, post } = openShow();
+  const audience = () => documents.get('publicLiveStreamStates/show');
+  await post('show:startWatching', 'ann', { deviceId: 'phone' });
+  await post('show:startWatching', 'bob', { deviceId: 'phone' });
+  expect(documents.get('liveStreams/show/viewers/ann')).toMatchObject({ firstName: 'Ann', isWatching: true });
+  expect(audience()).toEqual({ isLive: true, activeViewer: 2, uniqViewer: 2 });
+  await post('show:stopWatching', 'ann');
+  await post('show:stopWatching', 'somebody who never came');
+  expect(documents.get('liveStreams/show/viewers/ann')).toMatchObject({ isWatching: false });
+  expect(audience()).toEqual({ isLive: true, activeViewer: 1, uniqViewer: 2 });
+
+  const visitor = await post('show:startWatching', null, { deviceId: 'phone' });
+  expect(visitor.error.status).toBe('UNAUTHENTICATED');
+  const nowhere = await post('no-such-show:startWatching', 'ann', { deviceId: 'phone' });
+  expect(nowhere.error.status).toBe('NOT_FOUND');
+});
+
+test('everybody may watch an open show, its host alone broadcasts, and a gate names its reason', async () => {
+  const { post } = openShow();
+  const ask = (show: string, uid: string | null, publish = false) =>
+    post(`${show}:generateTokens`, uid, { deviceId: 'camera', publish });
+  expect((await ask('show', null)).rtmComments.channel).toBe((await ask('show', 'ann')).rtmComments.channel);
+  expect((await ask('show', 'host', true)).rtc.uid).toContain('camera');
+  expect((await ask('show', 'ann', true)).error.status).toBe('PERMISSION_DENIED');
+  expect((await ask('gated', 'ann')).error.details[0].reason).toBe('patreon_permission_denied');
+  expect((await ask('gated', 'host')).rtc).toBeDefined();
+});

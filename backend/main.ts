@@ -1,0 +1,38 @@
+import { parseArgs } from 'node:util';
+import { startServer } from './server/server';
+
+const USAGE = `Options:
+  --port NUMBER  where to listen on this machine (4800)
+  --data FILE    keep the market in this file
+  --web FOLDER   serve an exported web build as well
+  --sms-codes    show the codes that phones would get`;
+
+const fail = (failure: Error & { code?: string; port?: number }) => {
+  if (failure.code === 'EADDRINUSE')
+    console.error(`Port ${failure.port} is taken: end the other program, or choose another one with --port.`);
+  else if (failure.code?.startsWith('ERR_PARSE_ARGS')) console.error(`${failure.message}\n${USAGE}`);
+  else console.error(failure);
+  process.exit(1);
+};
+
+const run = async () => {
+  const { values } = parseArgs({
+    options: {
+      port: { type: 'string', default: '4800' },
+      data: { type: 'string' },
+      web: { type: 'string' },
+      'sms-codes': { type: 'boolean' },
+    },
+  });
+  const { port, data, web, 'sms-codes': smsCodes } = values;
+  const server = await startServer({ port: Number(port), data, web, smsCodes });
+  console.log(`The local market is open at ${server.address}`);
+
+  const end = async () => {
+    await server.close();
+    process.exit(0);
+  };
+  process.once('SIGINT', end);
+  process.once('SIGTERM', end);
+};
+run().catch(fail);

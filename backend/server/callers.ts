@@ -1,0 +1,20 @@
+import type { IncomingHttpHeaders } from 'node:http';
+
+const LOCAL_HOST = /^(localhost|127\.0\.0\.1)(:\d+)?$/;
+const LOCAL_ORIGIN = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
+
+/** Any page in the browser can reach this machine's ports, even under a name of its own: only local pages are answered. */
+export const isLocalCaller = ({ host = '', origin }: IncomingHttpHeaders) =>
+  LOCAL_HOST.test(host) && (!origin || LOCAL_ORIGIN.test(origin));
+
+/** Lets a local page on another port read the answer. */
+export const sharingHeaders = (headers: IncomingHttpHeaders): Record<string, string> => ({
+  vary: 'origin',
+  ...(headers.origin && {
+    'access-control-allow-origin': headers.origin,
+    'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE',
+    'access-control-allow-headers': headers['access-control-request-headers'] ?? '',
+    'access-control-expose-headers': 'content-length, content-range',
+    'access-control-max-age': '600',
+  }),
+});

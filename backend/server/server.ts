@@ -1,0 +1,90 @@
+import { randomUUID } from 'node:crypto';
+import { once } from 'node:events';
+import { rm } from 'node:fs/promises';
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { allFunctions } from '@backend/functions/allFunctions';
+import { allHandlers } from '@backend/handlers/allHandlers';
+import { createHub } from '@backend/hub/hub';
+import { createRouter } from '@backend/rest/router';
+import { seedMarket } from '@backend/seed';
+import { auditTime } from 'rxjs';
+import { openChatGateway } from './chatGateway';
+import { answerLocally } from './httpAnswer';
+import { openLiveSocket } from './liveSocket';
+import { createSite } from './site';
+import { showSmsCodes } from './smsCodes';
+import { createStateFile } from './stateFile';
+import { createUploads } from './uploads';
+import { createWebBuild } from './webBuild';
+
+export interface ServerOptions {
+  /** 0 takes any free one. */
+  port: number;
+  /** Keeps the market in this file, and uploads in a folder beside it. */
+  data?: string;
+  /** The folder of an exported web build, served from the same address. */
+  web?: string;
+  /** Shows the codes that phones would get, in the terminal and under "/sms-codes/+15550100". */
+  smsCodes?: boolean;
+}
+
+const listen = async (http: Server, port: number) => {
+  http.listen(port, '127.0.0.1');
+  await once(http, 'listening');
+  return `http://127.0.0.1:${(http.address() as AddressInfo).port}`;
+};
+
+/** The market as it was left, or a fresh one. */
+const openMarket = (address: string, data: string | undefined) => {
+  const hub = createHub();
+  Object.assign(hub.functions, allFunctions);
+  const stateFile = data ? createStateFile(data, address) : undefined;
+  const saved = stateFile?.read();
+  if (saved) hub.load(saved);
+  else seedMarket(hub, { mediaUrl: `${address}/media`, now: Date.now() });
+
+  const save = () => stateFile?.write(hub.save());
+  const saving = hub.changes$.pipe(auditTime(1000)).subscribe(save);
+  const close = () => {
+    saving.unsubscribe();
+    save();
+  };
+  return { hub, close };
+};
+
+export const startServer = async ({ port, data, web, smsCodes }: ServerOptions) => {
+  const http = createServer();
+  const address = await listen(http, port);
+  const { hub, close: closeMarket } = openMarket(address, data);
+  const uploadFolder = data ? `${data}.files` : join(tmpdir(), `market-${randomUUID()}`);
+
+  // The chat gateway hands on what is not its own, but only to a listener that was there before it.
+  http.on(
+    'request',
+    answerLocally((incoming) => site(incoming)),
+  );
+  const live = openLiveSocket(http, hub);
+  const chat = openChatGateway(http, hub.accounts);
+  const site = createSite({
+    address,
+    accounts: hub.accounts,
+    uploads: createUploads(uploadFolder),
+    answerOperation: createRouter(allHandlers, hub, chat),
+    answerSmsCode: smsCodes ? showSmsCodes(hub.accounts) : undefined,
+    answerPage: web ? createWebBuild(web) : undefined,
+  });
+
+  return {
+    address,
+    close: async () => {
+      live.close();
+      http.closeAllConnections();
+      await chat.close();
+      closeMarket();
+      if (!data) await rm(uploadFolder, { recursive: true, force: true });
+    },
+  };
+};

@@ -1,0 +1,58 @@
+import type { IncomingMessage } from 'node:http';
+import type { Accounts } from '@backend/market';
+import { decodeText } from '@backend/rest/parameters';
+import { refuse } from '@backend/rest/refusal';
+import { readAccount } from '@backend/rest/router';
+import { findRoute } from '@backend/rest/routes';
+import { fileResponse } from './fileResponse';
+import { addressOf, checkLength, readRequest } from './httpAnswer';
+import { createImageResizer } from './imageResizer';
+import { createOwnFiles } from './ownFiles';
+import type { Uploads } from './uploads';
+
+const LARGEST_UPLOAD = 500_000_000;
+const LARGEST_BODY = 1_000_000;
+const SMS_CODES = '/sms-codes/';
+
+interface SiteParts {
+  address: string;
+  accounts: Accounts;
+  uploads: Uploads;
+  answerOperation(request: Request): Promise<Response>;
+  answerSmsCode?(phoneNumber: string): Response;
+  answerPage?(request: Request, path: string): Promise<Response>;
+}
+
+/** What the server answers over plain HTTP: files, pictures, the API's operations and, if it has one, the web build. */
+export const createSite = (parts: SiteParts) => {
+  const { address, accounts, uploads, answerOperation, answerSmsCode, answerPage } = parts;
+  const ownFiles = createOwnFiles(uploads, [address, address.replace('127.0.0.1', 'localhost')]);
+  const resizeImage = createImageResizer(ownFiles.findByAddress);
+
+  const upload = async (incoming: IncomingMessage, path: string) => {
+    checkLength(incoming, LARGEST_UPLOAD);
+    const me = readAccount(incoming.headers.authorization, accounts);
+    await uploads.save(decodeText(path.replace('/files/', '')), incoming, me);
+    return Response.json({ downloadUrl: address + path });
+  };
+  const sendFile = async (request: Request, path: string) => {
+    const file = (await ownFiles.find(path)) ?? refuse('NOT_FOUND', `There is no file ${path}`);
+    return fileResponse(file, request);
+  };
+
+  return async (incoming: IncomingMessage): Promise<Response> => {
+    const { pathname: path } = addressOf(incoming);
+    if (incoming.method === 'POST' && path.startsWith('/files/')) return upload(incoming, path);
+    checkLength(incoming, LARGEST_BODY);
+    const request = await readRequest(incoming);
+    if (path === '/images:resize') return resizeImage(request);
+    if (/^\/(files|media)\//.test(path)) return sendFile(request, path);
+    // Page views are counted by an outside service; here they only have to arrive.
+    if (path === '/attribution') return new Response(null, { status: 204 });
+    if (answerSmsCode && path.startsWith(SMS_CODES))
+      return answerSmsCode(decodeText(path.slice(SMS_CODES.length)));
+    if (answerPage && request.method === 'GET' && !findRoute('GET', path))
+      return answerPage(request, decodeText(path));
+    return answerOperation(request);
+  };
+};
