@@ -3,6 +3,8 @@ import type { ListingFields, ListingVariantItem } from './records';
 
 /** A listing as the editor hands it over. */
 export interface ListingRequest extends ListingFields {
+  enableFlatRateShipping?: boolean;
+  enableMaximumPurchaseQuantity?: boolean;
   /** The database's marker for the server's time. */
   createdAt?: unknown;
 }

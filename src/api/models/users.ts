@@ -70,6 +70,8 @@ export interface PatchPrivateProfileDto {
   shippingOptionsConfirmed?: boolean | null;
 }
 
+type SocialAccount =
+  `${'instagram' | 'facebook' | 'tiktok' | 'youtube' | 'lemon8' | 'snapchat' | 'twitter'}Url`;
 export interface CreateAppSellerApplicationRequestV3 {
   storeType: StoreType;
   sellerCode: string;
@@ -78,8 +80,7 @@ export interface CreateAppSellerApplicationRequestV3 {
   storeName: string;
   email: string;
   phone: string;
-  /** Profile links by network: `instagramUrl`, `tiktokUrl` and so on. */
-  socialAccounts: Record<string, string>;
+  socialAccounts: Partial<Record<SocialAccount, string>>;
   country: string;
   sellerAddress: AddressItem;
   productSource: string;
