@@ -47,6 +47,7 @@ const openMarket = (address: string, data: string | undefined) => {
   else seedMarket(hub, { mediaUrl: `${address}/media`, now: Date.now() });
 
   const save = () => stateFile?.write(hub.save());
+  save();
   const saving = hub.changes$.pipe(auditTime(1000)).subscribe(save);
   const close = () => {
     saving.unsubscribe();
