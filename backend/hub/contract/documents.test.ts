@@ -1,4 +1,5 @@
 import { openClouds } from '@backend/hub/contract/clouds';
+import { deleteApp, getApps } from 'firebase/app';
 import type { Cloud, CollectionRef, Query } from '@/services/cloud/cloud';
 
 /** A query and the ids that it finds, in order. */
@@ -52,6 +53,8 @@ const cases: Case[] = [
   ],
   ['nothing', (shows) => shows.where('price', '==', 'none'), []],
 ];
+
+afterAll(() => Promise.all(getApps().map(deleteApp)));
 
 describe.each(Object.entries(openClouds))('%s', (_name, open) => {
   let cloud: Cloud;

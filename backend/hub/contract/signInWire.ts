@@ -1,0 +1,73 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { text } from 'node:stream/consumers';
+import type { Hub } from '@backend/hub/hub';
+import type { SignedIn } from '@/services/cloud/local/protocol';
+
+const toTokens = ({ user, idToken, refreshToken, isNewUser, providerId }: SignedIn) => ({
+  providerId: providerId ?? 'custom',
+  localId: user.uid,
+  idToken,
+  refreshToken,
+  expiresIn: '3600',
+  isNewUser,
+});
+
+const answers: [path: string, answer: (hub: Hub, body: Record<string, string>) => object][] = [
+  [
+    'accounts:signInWithCustomToken',
+    ({ accounts }, { token = '' }) => toTokens(accounts.signIn({ way: 'customToken', token })),
+  ],
+  [
+    'accounts:signInWithPassword',
+    ({ accounts }, { email = '', password = '' }) =>
+      toTokens(accounts.signIn({ way: 'password', email, password })),
+  ],
+  [
+    'accounts:lookup',
+    ({ accounts }, { idToken = '' }) => {
+      const account = accounts.verify(idToken);
+      return { users: [{ ...account, localId: account?.uid, providerUserInfo: [] }] };
+    },
+  ],
+  [
+    'accounts:update',
+    ({ accounts }, { idToken = '', displayName, email }) =>
+      accounts.change(idToken, email ? { email } : { displayName: displayName ?? '' }),
+  ],
+  [
+    '/v1/token',
+    ({ accounts }, body) => {
+      const signedIn = accounts.signIn({ way: 'refresh', refreshToken: body.refresh_token ?? '' });
+      const { idToken, refreshToken } = signedIn;
+      return { id_token: idToken, access_token: idToken, refresh_token: refreshToken, expires_in: '3600' };
+    },
+  ],
+];
+
+/** The few answers that the real sign-in SDK asks for, given by the local accounts. */
+export const speakSignIn = async (hub: Hub) => {
+  const server = createServer(async (request, response) => {
+    const body = await text(request);
+    const isJson = request.headers['content-type']?.includes('json');
+    const question = isJson ? JSON.parse(body) : Object.fromEntries(new URLSearchParams(body));
+    const reply = (status: number, value: object) =>
+      response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(value));
+    try {
+      const [, answer] = answers.find(([path]) => request.url?.includes(path)) ?? [];
+      if (!answer) return reply(404, { error: { code: 404, message: `NO ${request.url}` } });
+      reply(200, answer(hub, question));
+    } catch {
+      reply(400, { error: { code: 400, message: 'INVALID_LOGIN_CREDENTIALS' } });
+    }
+  });
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  const { port } = server.address() as AddressInfo;
+  return {
+    address: `http://127.0.0.1:${port}`,
+    close: () => {
+      server.closeAllConnections();
+      server.close();
+    },
+  };
+};
