@@ -1,0 +1,110 @@
+import { mkdir } from 'node:fs/promises';
+import { after, before, test } from 'node:test';
+import { startServer } from '@backend/server/server';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import type { Cloud } from '@/services/cloud';
+
+declare global {
+  /** The test build's app lays its open cloud here. */
+  var cloud: Cloud;
+}
+
+const sizes = { phone: { width: 390, height: 844 }, wide: { width: 1440, height: 900 } };
+
+export interface Person {
+  page: Page;
+  /** The texts of the browser's own dialogs, in order; each was answered with OK. */
+  dialogs: string[];
+  open(path: string): Promise<void>;
+  /** Signs in beneath the screens, where the story is about something else. Answers the user's id. */
+  signIn(phoneNumber: string): Promise<string>;
+  /** Ends the window as a crash would: the app gets no chance to say goodbye. */
+  vanish(): Promise<void>;
+}
+interface World {
+  address: string;
+  /** A window of its own, with its own storage and camera. */
+  person(name: string, size?: keyof typeof sizes): Promise<Person>;
+}
+
+let browser: Browser;
+let server: Awaited<ReturnType<typeof startServer>>;
+
+before(async () => {
+  server = await startServer({ port: 0, web: 'dist', smsCodes: true });
+  browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: [
+      '--use-fake-device-for-media-stream',
+      '--use-fake-ui-for-media-stream',
+      '--disable-background-networking',
+      '--disable-component-update',
+      '--disable-sync',
+      '--disable-quic',
+    ],
+  });
+});
+after(async () => {
+  await browser?.close();
+  await server?.close();
+});
+
+const enter = async (context: BrowserContext, complaints: string[]): Promise<Person> => {
+  const page = await context.newPage();
+  const dialogs: string[] = [];
+  page.on('dialog', (dialog) => {
+    dialogs.push(dialog.message());
+    void dialog.accept();
+  });
+  page.on('console', (message) => {
+    if (['error', 'warning'].includes(message.type())) complaints.push(message.text());
+  });
+  page.on('pageerror', (error) => complaints.push(error.stack ?? error.message));
+  return {
+    page,
+    dialogs,
+    open: async (path) => void (await page.goto(server.address + path)),
+    signIn: async (phoneNumber) => {
+      await page.waitForFunction(() => 'cloud' in globalThis);
+      return page.evaluate(async (number) => {
+        const sent = await cloud.auth.signInWithPhoneNumber(number);
+        const { code } = await (await fetch(`/sms-codes/${number}`)).json();
+        return (await sent.confirm(code)).user.uid;
+      }, phoneNumber);
+    },
+    vanish: () => context.close(),
+  };
+};
+
+/** One story told by people in windows of their own. It fails on any complaint in a console, with a picture of every window. */
+export const walk = (story: string, tell: (world: World) => Promise<void>) =>
+  test(story, { timeout: 60_000 }, async () => {
+    const complaints: string[] = [];
+    const people = new Map<string, { person: Person; context: BrowserContext }>();
+    const world: World = {
+      address: server.address,
+      person: async (name, size = 'phone') => {
+        const context = await browser.newContext({
+          viewport: sizes[size],
+          permissions: ['camera', 'microphone'],
+        });
+        context.setDefaultTimeout(10_000);
+        const person = await enter(context, complaints);
+        people.set(name, { person, context });
+        return person;
+      },
+    };
+    try {
+      await tell(world);
+      if (complaints.length) throw new Error(`The console complained:\n${complaints.join('\n')}`);
+    } catch (failure) {
+      await mkdir('e2e/failures', { recursive: true });
+      for (const [name, { person }] of people) {
+        const path = `e2e/failures/${story} - ${name}.png`.replaceAll(/[^\w ./-]/g, '');
+        if (!person.page.isClosed()) await person.page.screenshot({ path });
+      }
+      throw failure;
+    } finally {
+      await Promise.all([...people.values()].map(({ context }) => context.close()));
+    }
+  });

@@ -1,0 +1,1 @@
+export { localInstallationId as getDeviceID } from './installationId';

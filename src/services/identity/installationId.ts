@@ -1,0 +1,7 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { storedId } from './storedId';
+
+export const INSTALLATION_KEY = 'com.kestrix.installation.key';
+
+/** Fixed until the app's storage is cleared. */
+export const localInstallationId = () => storedId(AsyncStorage, INSTALLATION_KEY);

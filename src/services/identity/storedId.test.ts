@@ -1,0 +1,14 @@
+import { storedId } from './storedId';
+
+jest.mock('expo-crypto', () => ({ randomUUID: () => `id-${Math.random()}` }));
+
+test('two first calls at once get one id, and it stays', async () => {
+  const kept = new Map<string, string>();
+  const store = {
+    getItem: async (key: string) => kept.get(key) ?? null,
+    setItem: async (key: string, value: string) => void kept.set(key, value),
+  };
+  const [first, second] = await Promise.all([storedId(store, 'device'), storedId(store, 'device')]);
+  expect(second).toBe(first);
+  expect(await storedId(store, 'device')).toBe(first);
+});

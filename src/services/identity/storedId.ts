@@ -1,0 +1,23 @@
+import { randomUUID } from 'expo-crypto';
+
+interface Store {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+}
+
+const running = new Map<string, Promise<string>>();
+
+const readOrMake = async (store: Store, key: string) => {
+  const stored = await store.getItem(key);
+  if (stored) return stored;
+  const made = randomUUID();
+  await store.setItem(key, made);
+  return made;
+};
+
+/** An id made on first use and kept from then on. Calls at the same moment get the same one. */
+export const storedId = (store: Store, key: string) => {
+  const reading = running.get(key) ?? readOrMake(store, key).finally(() => running.delete(key));
+  running.set(key, reading);
+  return reading;
+};

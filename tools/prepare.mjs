@@ -1,0 +1,48 @@
+// What both commands need on a fresh clone.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const time = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
+
+/** Runs `npm ci` when the packages are missing or older than the lock file. */
+export const installPackages = () => {
+  if (time('node_modules/.package-lock.json') >= time('package-lock.json')) return;
+  console.log('Installing packages…');
+  const npm = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
+  if (npm.status !== 0) process.exit(npm.status ?? 1);
+};
+
+const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const knownPlaces = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+];
+const findChromium = () => {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const places = folders.flatMap((folder) => browserNames.map((name) => join(folder, name)));
+  return [process.env.CHROMIUM, ...places, ...knownPlaces].find((place) => place && existsSync(place));
+};
+
+/** The browser for the walks: the one that is here, or the system's package where we may install it. */
+export const installChromium = () => {
+  const found = findChromium();
+  if (found) return found;
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    console.log('Installing Chromium…');
+    execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
+    execFileSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], {
+      stdio: ['ignore', 'ignore', 'inherit'],
+    });
+    const installed = findChromium();
+    if (installed) return installed;
+  }
+  console.error(
+    'The browser walks need Chromium. Install it, for example with: sudo apt-get install chromium',
+  );
+  console.error('A browser in another place is found through the variable CHROMIUM.');
+  process.exit(1);
+};

@@ -1,0 +1,66 @@
+// npm test: everything that must hold before work lands. `npm test -- walks` runs a part: lint, types, unit, web, phones, walks.
+import { spawn } from 'node:child_process';
+import { readdirSync } from 'node:fs';
+import { installChromium, installPackages } from './prepare.mjs';
+
+installPackages();
+process.env.CHROMIUM = installChromium();
+
+const expo = ['node_modules/expo/bin/cli', 'export'];
+const walks = readdirSync('e2e').filter((file) => file.endsWith('.test.ts'));
+const steps = {
+  lint: ['node_modules/@biomejs/biome/bin/biome', 'ci', '.'],
+  types: ['node_modules/typescript/bin/tsc', '--noEmit'],
+  unit: ['node_modules/jest/bin/jest.js'],
+  web: [...expo, '--platform', 'web', '--output-dir', 'dist'],
+  phones: [
+    ...expo,
+    '--platform',
+    'android',
+    '--platform',
+    'ios',
+    '--no-bytecode',
+    '--no-minify',
+    '--output-dir',
+    'dist-phones',
+  ],
+  walks: ['--import', 'tsx', '--test', '--test-reporter=spec', ...walks.map((file) => `e2e/${file}`)],
+};
+const env = {
+  ...process.env,
+  CI: 'true',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_PUBLIC_LOCAL_BACKEND: '/',
+  EXPO_PUBLIC_E2E: '1',
+};
+
+const counts = { passed: 0, failed: 0 };
+const count = (output) => {
+  for (const [, passed, failed] of output.matchAll(/^(\d+) passed, (\d+) failed/gm)) {
+    counts.passed += Number(passed);
+    counts.failed += Number(failed);
+  }
+  counts.passed += Number(/^ℹ pass (\d+)$/m.exec(output)?.[1] ?? 0);
+  counts.failed += Number(/^ℹ fail (\d+)$/m.exec(output)?.[1] ?? 0);
+};
+
+const asked = process.argv.slice(2);
+const run = async (name) => {
+  if (asked.length && !asked.includes(name)) return true;
+  const started = Date.now();
+  const child = spawn(process.execPath, steps[name], { env, stdio: ['ignore', 'pipe', 'pipe'] });
+  let output = '';
+  for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (output += text));
+  const code = await new Promise((resolve) => child.on('close', resolve));
+  count(output);
+  console.log(`${code ? '✗' : '✓'} ${name} (${Math.round((Date.now() - started) / 1000)} s)`);
+  if (code || name === 'unit' || name === 'walks') console.log(output);
+  return code === 0;
+};
+const together = async (...names) => (await Promise.all(names.map(run))).every(Boolean);
+
+const good =
+  (await together('lint', 'types')) && (await together('unit', 'web')) && (await together('phones', 'walks'));
+console.log(`${counts.passed} passed, ${counts.failed} failed`);
+process.exit(good ? 0 : 1);
