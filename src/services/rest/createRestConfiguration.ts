@@ -1,0 +1,23 @@
+import { Configuration, ErrorWrappingMiddleware } from '@/api';
+import { appEnvironment } from '@/services/environment';
+import { BearerAuthMiddleware } from './BearerAuthMiddleware';
+import { DeviceInfoMiddleware } from './DeviceInfoMiddleware';
+import { FirestoreTimestampMiddleware } from './FirestoreTimestampMiddleware';
+import { LoggingMiddleware } from './LoggingMiddleware';
+
+/** What all resources of the app share. Refusals end a call before its dates are read. */
+export const createRestConfiguration = (getDeviceID: () => Promise<string>) =>
+  new Configuration({
+    basePath: appEnvironment.apiEndpoint,
+    middleware: [
+      new DeviceInfoMiddleware(getDeviceID),
+      new BearerAuthMiddleware(),
+      new LoggingMiddleware({
+        requestLoggingEnabled: false,
+        responseLoggingEnabled: false,
+        logErrorResponseOnly: true,
+      }),
+      new ErrorWrappingMiddleware(),
+      new FirestoreTimestampMiddleware(),
+    ],
+  });

@@ -1,0 +1,53 @@
+import { LiveStreamApi } from '@/api/resources/LiveStreamApi';
+import { type Cloud, provideCloud } from '@/services/cloud';
+import { Timestamp } from '@/services/cloud/local/values';
+import { createRestConfiguration } from './createRestConfiguration';
+import { transcodeTimestamp } from './FirestoreTimestampMiddleware';
+
+const mockLog = jest.fn();
+jest.mock('@/services/debug', () => ({
+  makeDebug:
+    () =>
+    (...line: unknown[]) =>
+      mockLog(...line),
+}));
+jest.mock('@/services/environment', () => ({ appEnvironment: { apiEndpoint: 'https://api' } }));
+
+const auth: { currentUser: { getIdToken(): Promise<string> } | null } = { currentUser: null };
+provideCloud({ auth, Timestamp } as unknown as Cloud);
+const shows = new LiveStreamApi(createRestConfiguration(async () => 'phone'));
+const sent = jest.spyOn(globalThis, 'fetch');
+
+test('a request names the device, and the user while one is signed in', async () => {
+  for (const [user, authorization] of [
+    [null, {}],
+    [{ getIdToken: async () => 'token-of-ann' }, { Authorization: 'Bearer token-of-ann' }],
+  ] as const) {
+    auth.currentUser = user;
+    sent.mockResolvedValueOnce(new Response());
+    await shows.liveStreamApiControllerStartLiveStream({ liveStreamId: '7' });
+    expect(sent.mock.lastCall?.[1]?.headers).toEqual({ 'X-Device-ID': 'phone', ...authorization });
+  }
+  expect(mockLog).not.toHaveBeenCalled();
+});
+
+test('a refused request is logged without the secrets in its query', async () => {
+  sent.mockResolvedValueOnce(new Response('{}', { status: 403 }));
+  const join = shows.liveStreamApiControllerJoin({ liveStreamId: '7', gatedShowPassword: 'open sesame' });
+  await expect(join).rejects.toMatchObject({ status: 'PERMISSION_DENIED' });
+  expect(mockLog.mock.lastCall).toEqual(['%d for %s %s', 403, 'POST', 'https://api/v1/live-streams/7:join']);
+});
+
+test("timestamps in a reply are the database's own", async () => {
+  const moment = new Timestamp(5, 7);
+  const record = {
+    startedAt: { _seconds: 5, _nanoseconds: 7 },
+    comments: [{ createdAt: { seconds: 5, nanoseconds: 7, type: 'firestore/timestamp/1.0' }, text: null }],
+    duration: { seconds: 5, nanoseconds: 7, label: 'short' },
+    warehouse: { seconds: 5, nanos: 7 },
+  };
+  const read = { ...record, startedAt: moment, comments: [{ createdAt: moment, text: null }] };
+  expect(transcodeTimestamp(record)).toEqual(read);
+  sent.mockResolvedValueOnce(Response.json(record));
+  expect(await shows.liveStreamApiControllerGetRecordingURLs({ liveStreamId: '7' })).toEqual(read);
+});
