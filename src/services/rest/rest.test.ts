@@ -1,8 +1,8 @@
 import { LiveStreamApi } from '@/api/resources/LiveStreamApi';
 import { type Cloud, provideCloud } from '@/services/cloud';
 import { Timestamp } from '@/services/cloud/local/values';
-import { createRestConfiguration } from './createRestConfiguration';
 import { transcodeTimestamp } from './FirestoreTimestampMiddleware';
+import { restConfiguration } from './restConfiguration';
 
 const mockLog = jest.fn();
 jest.mock('@/services/debug', () => ({
@@ -11,11 +11,12 @@ jest.mock('@/services/debug', () => ({
     (...line: unknown[]) =>
       mockLog(...line),
 }));
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/services/environment', () => ({ appEnvironment: { apiEndpoint: 'https://api' } }));
 
 const auth: { currentUser: { getIdToken(): Promise<string> } | null } = { currentUser: null };
 provideCloud({ auth, Timestamp } as unknown as Cloud);
-const shows = new LiveStreamApi(createRestConfiguration(async () => 'phone'));
+const shows = new LiveStreamApi(restConfiguration);
 const sent = jest.spyOn(globalThis, 'fetch');
 
 test('a request names the device, and the user while one is signed in', async () => {

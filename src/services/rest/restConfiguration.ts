@@ -1,4 +1,22 @@
-import { getDeviceID } from '@/services/identity/getDeviceID';
-import { createRestConfiguration } from './createRestConfiguration';
+import { Configuration, ErrorWrappingMiddleware } from '@/api';
+import { appEnvironment } from '@/services/environment';
+import { BearerAuthMiddleware } from './BearerAuthMiddleware';
+import { DeviceInfoMiddleware } from './DeviceInfoMiddleware';
+import { FirestoreTimestampMiddleware } from './FirestoreTimestampMiddleware';
+import { LoggingMiddleware } from './LoggingMiddleware';
 
-export const restConfiguration = createRestConfiguration(getDeviceID);
+/** What all resources of the app share. Refusals end a call before its dates are read. */
+export const restConfiguration = new Configuration({
+  basePath: appEnvironment.apiEndpoint,
+  middleware: [
+    new DeviceInfoMiddleware(),
+    new BearerAuthMiddleware(),
+    new LoggingMiddleware({
+      requestLoggingEnabled: false,
+      responseLoggingEnabled: false,
+      logErrorResponseOnly: true,
+    }),
+    new ErrorWrappingMiddleware(),
+    new FirestoreTimestampMiddleware(),
+  ],
+});
