@@ -10,8 +10,11 @@ const connectionStates: Record<IAgoraRTCClient['connectionState'], ConnectionSta
   DISCONNECTING: 'Disconnected',
 };
 
+const ERRORS_ONLY = 3;
+
 /** Video by the realtime video service. */
 export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoomEvents): VideoRoom {
+  agora.setLogLevel(ERRORS_ONLY);
   const client = agora.createClient({ mode: 'live', codec: 'vp8' });
   const streamers = new Map<string, Streamer>();
   let sent: MediaStream | null = null;

@@ -29,6 +29,7 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
   const loudspeaker = new Loudspeaker();
   const uids = new Map<Streamer, number>();
   let sends = false;
+  let muted = false;
 
   const room = openRoom({
     stateChanged: (state) => listeners.tell('ConnectionStateChanged', state),
@@ -67,6 +68,7 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
 
     async setClientRole(role) {
       sends = role === 'Broadcaster';
+      if (sends) camera.mute(muted);
       await publish();
     },
     async setVideoEncoderConfiguration({ dimensions, frameRate }) {
@@ -90,8 +92,10 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
     },
     setCameraZoomFactor: (factor) => camera.zoom(factor),
 
-    muteAllRemoteAudioStreams: async (muted) => loudspeaker.mute(muted),
-    muteLocalAudioStream: async (muted) => {
+    muteAllRemoteAudioStreams: async (isMuted) => loudspeaker.mute(isMuted),
+    async muteLocalAudioStream(isMuted) {
+      muted = isMuted;
+      // Another engine of this window may be the one that sends.
       if (sends) camera.mute(muted);
     },
     enableDeepLearningDenoise: (enabled) => camera.suppressNoise(enabled),

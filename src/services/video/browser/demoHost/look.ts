@@ -1,64 +1,126 @@
-import { type ProductKind, productKinds } from './products';
+import type { products } from './products';
 
 /** Everything that makes one drawn show differ from another. */
 export interface Look {
   skin: string;
+  /** The colour of the scarf where one covers the hair. */
   hair: string;
-  hairStyle: 'bob' | 'bun' | 'curls' | 'short' | 'long';
-  hasGlasses: boolean;
+  hairStyle: 'afro' | 'bob' | 'braids' | 'bun' | 'crop' | 'curls' | 'quiff' | 'scarf';
+  hasBeard?: boolean;
+  hasGlasses?: boolean;
+  earrings?: string;
   top: string;
-  apron: string;
-  wall: [light: string, dark: string];
-  accent: string;
-  mural: 'arch' | 'sun' | 'stripes';
-  products: ProductKind;
+  apron?: string;
+  wall: string;
+  mural: 'arch' | 'circle' | 'stripes';
+  muralColour: string;
+  wood: string;
+  products: keyof typeof products;
 }
 
-const palettes: Pick<Look, 'wall' | 'accent' | 'top' | 'apron'>[] = [
-  { wall: ['#f6dcc4', '#dd9f80'], accent: '#2f6f73', top: '#fbf3e6', apron: '#2f6f73' },
-  { wall: ['#cfe3dc', '#7fae9f'], accent: '#e2725b', top: '#f3c9a6', apron: '#b4513f' },
-  { wall: ['#dcd6f0', '#9a8cc9'], accent: '#f2b84b', top: '#fdf0d2', apron: '#5b4a94' },
-  { wall: ['#cfe0f1', '#86a9d0'], accent: '#f08a6c', top: '#f7e7d8', apron: '#34568b' },
-  { wall: ['#f7d9dc', '#d98f9c'], accent: '#3d7a6b', top: '#ffffff', apron: '#a8435a' },
-  { wall: ['#f4e2b8', '#d9ac5f'], accent: '#7a4b8c', top: '#e9eef2', apron: '#3f5f4c' },
-];
-const people: Pick<Look, 'skin' | 'hair'>[] = [
-  { skin: '#f6cfb2', hair: '#d9a95b' },
-  { skin: '#f6cfb2', hair: '#7a4526' },
-  { skin: '#f2c4a0', hair: '#b9643a' },
-  { skin: '#e9b38c', hair: '#2b1d1a' },
-  { skin: '#e3a878', hair: '#4a2c20' },
-  { skin: '#cf9463', hair: '#1d1c26' },
-  { skin: '#b27747', hair: '#2b1d1a' },
-  { skin: '#8a5632', hair: '#1f1715' },
-  { skin: '#8a5632', hair: '#5a2f1f' },
-  { skin: '#6b4027', hair: '#1d1c26' },
-];
-const hairStyles: Look['hairStyle'][] = ['bob', 'bun', 'curls', 'short', 'long'];
-const murals: Look['mural'][] = ['arch', 'sun', 'stripes'];
-
-/** The same name always gives the same numbers between 0 and 1. */
-const randomFrom = (name: string) => {
-  let state = 0;
-  for (const letter of name) state = Math.imul(state ^ letter.charCodeAt(0), 0x9e3779b1) + 1;
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), state | 1);
-    mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  };
+/** The sellers who are on air in the local market, as their own pictures show them. */
+const hosts: Record<string, Look> = {
+  mossandclay: {
+    skin: '#f1c7a4',
+    hair: '#b5482e',
+    hairStyle: 'bun',
+    earrings: '#e0b25a',
+    top: '#f1e6d6',
+    apron: '#35465a',
+    wall: '#e8dccb',
+    mural: 'arch',
+    muralColour: '#a9c09a',
+    wood: '#c58f62',
+    products: 'pottery',
+  },
+  courtsidekicks: {
+    skin: '#6f432b',
+    hair: '#181419',
+    hairStyle: 'curls',
+    top: '#46547c',
+    wall: '#3a4668',
+    mural: 'circle',
+    muralColour: '#f2a873',
+    wood: '#d9694f',
+    products: 'sneakers',
+  },
+  cardharbor: {
+    skin: '#f6d3b8',
+    hair: '#d9a75a',
+    hairStyle: 'crop',
+    hasBeard: true,
+    hasGlasses: true,
+    top: '#c95f4a',
+    wall: '#3d4d7a',
+    mural: 'circle',
+    muralColour: '#566a9c',
+    wood: '#8a5f4a',
+    products: 'cards',
+  },
+  fernstreet: {
+    skin: '#9c6340',
+    hair: '#4a2d20',
+    hairStyle: 'braids',
+    top: '#f3cf7a',
+    apron: '#35465a',
+    wall: '#d3e2c4',
+    mural: 'arch',
+    muralColour: '#b9d2a6',
+    wood: '#c58f62',
+    products: 'plants',
+  },
+  littleorbit: {
+    skin: '#c98d63',
+    hair: '#d99aa6',
+    hairStyle: 'scarf',
+    top: '#7a3f5a',
+    wall: '#f3d3cc',
+    mural: 'stripes',
+    muralColour: '#fbe6e0',
+    wood: '#dba393',
+    products: 'jewels',
+  },
+  loomhouse: {
+    skin: '#5a3522',
+    hair: '#181419',
+    hairStyle: 'afro',
+    earrings: '#f4efe6',
+    top: '#e0a03c',
+    wall: '#f0c2a2',
+    mural: 'circle',
+    muralColour: '#e2694f',
+    wood: '#a5623f',
+    products: 'clothes',
+  },
+  secondminute: {
+    skin: '#e8b48f',
+    hair: '#e9e4dc',
+    hairStyle: 'quiff',
+    hasGlasses: true,
+    top: '#34406b',
+    wall: '#c6cfde',
+    mural: 'circle',
+    muralColour: '#8fa3c4',
+    wood: '#4a3a34',
+    products: 'watches',
+  },
+  cuddlepost: {
+    skin: '#f6d3b8',
+    hair: '#2a1d1a',
+    hairStyle: 'bob',
+    top: '#c58bd6',
+    wall: '#f0b9a8',
+    mural: 'stripes',
+    muralColour: '#f5c9ba',
+    wood: '#e3b98a',
+    products: 'plush',
+  },
 };
 
+/** A show of somebody else gets one of these hosts, and always the same one. */
 export const lookOf = (show: string): Look => {
-  const random = randomFrom(show);
-  const any = <T>(choices: T[]) => choices[Math.floor(random() * choices.length)] as T;
-  const named = productKinds.find(({ words }) => words.test(show));
-  return {
-    ...any(palettes),
-    ...any(people),
-    hairStyle: any(hairStyles),
-    hasGlasses: random() < 0.3,
-    mural: any(murals),
-    products: named ?? any(productKinds),
-  };
+  const known = Object.entries(hosts).find(([seller]) => show.includes(seller));
+  const all = Object.values(hosts);
+  const sum = [...show].reduce((total, letter) => total + letter.charCodeAt(0), 0);
+  return known?.[1] ?? (all[sum % all.length] as Look);
 };

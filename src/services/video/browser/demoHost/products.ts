@@ -3,12 +3,6 @@ import { at, box, type Canvas, dot, fade, line, shape } from './brush';
 /** Stands on the point 0, 0 and is about a hundred units high. */
 type Product = (c: Canvas) => void;
 
-export interface ProductKind {
-  /** Shows whose name says so are about this. */
-  words: RegExp;
-  items: Product[];
-}
-
 const SHADOW = 'rgba(40, 20, 30, 0.16)';
 const LIGHT = 'rgba(255, 255, 255, 0.45)';
 
@@ -160,49 +154,117 @@ const plush =
     shape(c, '#e2725b', new Path2D('M0,-45 L-13,-52 L-13,-38 Z M0,-45 L13,-52 L13,-38 Z'));
   };
 
-export const productKinds: ProductKind[] = [
-  {
-    words: /clay|kiln|mug|potter|ceramic|home/,
-    items: [
-      mug('#f3ece0', '#4f87a0'),
-      vase('#e9d9c3', '#b4513f'),
-      mug('#e7a58a', '#fbf3e6'),
-      vase('#7fa39a', '#f3ece0'),
-    ],
-  },
-  {
-    words: /kick|sneaker|shoe|court/,
-    items: [
-      sneaker('#fdfdfd', '#e2543f', '#f1ece2'),
-      sneaker('#2f3b57', '#f2b84b', '#ffffff'),
-      sneaker('#9fd0c0', '#34568b', '#fff6e6'),
-      sneaker('#f4b6c2', '#ffffff', '#d98a5a'),
-    ],
-  },
-  {
-    words: /card|pack|comic|game/,
-    items: [
-      card('#f08a4b', '#c0392b', '#5b1f2a'),
-      pack('#3c5fb0', '#7fa8ea'),
-      card('#62b6a5', '#2c5f8a', '#17344f'),
-      pack('#8c4fa8', '#d79be8'),
-    ],
-  },
-  {
-    words: /watch|time|jewel/,
-    items: [
-      watch('#6b4027', '#20344f', '#d8b36a'),
-      watch('#2c2f38', '#3c6e5f', '#cfd6dc'),
-      watch('#b4513f', '#3a2430', '#e9c3a6'),
-    ],
-  },
-  {
-    words: /plush|toy|bear|baby|kid/,
-    items: [
-      plush('#c98d5c', '#f3d9b5', 'round'),
-      plush('#f0e6ea', '#f6b9c6', 'long'),
-      plush('#8fa9c4', '#e8eff5', 'round'),
-      plush('#d8c4a0', '#fbf3e0', 'long'),
-    ],
-  },
-];
+const plant =
+  (pot: string, draw: (c: Canvas) => void): Product =>
+  (c) => {
+    draw(c);
+    shape(c, pot, new Path2D('M-25,-38 L25,-38 L19,0 L-19,0 Z'));
+    box(c, pot, -28, -46, 56, 11, 3);
+    box(c, SHADOW, -28, -37, 56, 4);
+    shape(c, SHADOW, new Path2D('M8,-38 L25,-38 L19,0 L7,0 Z'));
+  };
+const cactus = (c: Canvas) => {
+  line(c, '#4a8a64', 17, new Path2D('M0,-44 V-96'));
+  line(c, '#4a8a64', 12, new Path2D('M0,-62 H-24 V-78 M0,-56 H24 V-70'));
+  line(c, 'rgba(255,255,255,0.3)', 2, new Path2D('M-4,-46 V-96 M4,-46 V-96'));
+  for (const [x, y] of [
+    [0, -108],
+    [24, -79],
+  ] as const) {
+    dot(c, '#f0719a', x, y, 17, 12);
+    dot(c, '#ffd6a0', x, y, 6);
+  }
+};
+const leaves = (colour: string) => (c: Canvas) => {
+  for (const turn of [-0.75, -0.35, 0, 0.35, 0.75])
+    at(
+      c,
+      0,
+      -40,
+      () => {
+        dot(c, colour, 0, -34, 19, 66);
+        line(c, 'rgba(255,255,255,0.35)', 1.5, new Path2D('M0,-6 V-60'));
+      },
+      { turn },
+    );
+};
+
+const ringBox =
+  (stone: string, velvet: string): Product =>
+  (c) => {
+    box(c, velvet, -36, -88, 72, 52, 8);
+    box(c, 'rgba(255,255,255,0.14)', -30, -82, 60, 42, 5);
+    c.strokeStyle = '#e3b04f';
+    c.lineWidth = 6;
+    c.beginPath();
+    c.arc(0, -38, 20, 0, 2 * Math.PI);
+    c.stroke();
+    shape(c, stone, new Path2D('M0,-48 L-15,-65 L-8,-74 L8,-74 L15,-65 Z'));
+    shape(c, LIGHT, new Path2D('M0,-48 L-6,-65 L6,-65 Z'));
+    box(c, velvet, -38, -36, 76, 36, 7);
+    box(c, SHADOW, -38, -36, 76, 7);
+  };
+
+const beanie =
+  (wool: string): Product =>
+  (c) => {
+    dot(c, '#fff6ec', 0, -86, 24);
+    shape(c, wool, new Path2D('M-38,-20 C-42,-92 42,-92 38,-20 Z'));
+    line(c, SHADOW, 3, new Path2D('M-20,-24 Q-20,-58 -9,-72 M0,-24 V-74 M20,-24 Q20,-58 9,-72'));
+    box(c, wool, -42, -28, 84, 28, 8);
+    box(c, LIGHT, -42, -28, 84, 28, 8);
+    box(c, '#fff6ec', 12, -20, 17, 12, 2);
+  };
+const shirt =
+  (cloth: string, collar: string): Product =>
+  (c) => {
+    shape(
+      c,
+      cloth,
+      new Path2D('M-16,-98 L16,-98 L52,-78 L42,-52 L30,-58 L30,0 L-30,0 L-30,-58 L-42,-52 L-52,-78 Z'),
+    );
+    shape(c, collar, new Path2D('M-18,-100 L0,-80 L18,-100 L24,-92 L6,-70 L0,-78 L-6,-70 L-24,-92 Z'));
+    line(c, SHADOW, 2, new Path2D('M0,-78 V0 M-30,-58 L-28,-70 M30,-58 L28,-70'));
+    for (const y of [-62, -42, -22]) dot(c, collar, 0, y, 5);
+    for (const x of [-22, 8]) box(c, SHADOW, x, -56, 14, 14, 2);
+  };
+
+/** What hosts show, by the kind of their shop. */
+export const products = {
+  pottery: [
+    mug('#f3ece0', '#3f7f93'),
+    vase('#d8a08c', '#f3ece0'),
+    mug('#e7a58a', '#fbf3e6'),
+    vase('#7fa39a', '#f3ece0'),
+  ],
+  sneakers: [
+    sneaker('#f7f1ea', '#d8503f', '#f1ece2'),
+    sneaker('#b9a7e0', '#5b4b9a', '#ffffff'),
+    sneaker('#fdfdfd', '#2f7fa6', '#fff6e6'),
+    sneaker('#f7f4ee', '#7fc8a9', '#f4ead4'),
+  ],
+  cards: [
+    card('#f08a4b', '#c0392b', '#5b1f2a'),
+    pack('#3c5fb0', '#7fa8ea'),
+    card('#62b6a5', '#2c5f8a', '#17344f'),
+    pack('#8c4fa8', '#d79be8'),
+  ],
+  plants: [
+    plant('#3f6f9a', cactus),
+    plant('#d98b6b', leaves('#4a8a64')),
+    plant('#f3ece0', leaves('#6fa06a')),
+  ],
+  jewels: [ringBox('#54c6c0', '#39466a'), ringBox('#d9455a', '#5b3a4a'), ringBox('#f2b84b', '#2f5d62')],
+  clothes: [shirt('#5b86b8', '#f3e3cc'), beanie('#d8503f'), shirt('#f3cf7a', '#ffffff'), beanie('#3f6f9a')],
+  watches: [
+    watch('#6b4027', '#20344f', '#d8b36a'),
+    watch('#2f3a58', '#3c6e5f', '#cfd6dc'),
+    watch('#d98a8a', '#7a3f4a', '#e9c3a6'),
+  ],
+  plush: [
+    plush('#c98d5c', '#f3d9b5', 'round'),
+    plush('#efe6e2', '#f6b9c6', 'long'),
+    plush('#8fa9c4', '#e8eff5', 'round'),
+    plush('#d8c4a0', '#fbf3e0', 'long'),
+  ],
+};

@@ -2,42 +2,43 @@ import { at, type Canvas, dot } from './brush';
 import { drawArm, drawHoldingFingers, drawHost, drawOpenHand } from './host';
 import type { Look } from './look';
 import { poseAt } from './pose';
+import { products } from './products';
 import { drawLamps, drawTable, drawWall, HEIGHT, WIDTH } from './shop';
 
-/** Draws what never moves once, and gives back what draws one moment of the show. */
+/** Draws once what never moves, and gives back what draws one moment of the show. */
 export const createScene = (canvas: HTMLCanvasElement, look: Look) => {
   const c = contextOf(canvas);
   const size = canvas.width / WIDTH;
   const wall = still(size, (layer) => drawWall(layer, look));
   const table = still(size, (layer) => drawTable(layer, look));
-  const { items } = look.products;
+  const goods = products[look.products];
 
   return (seconds: number) => {
     const pose = poseAt(seconds);
-    const side = pose.sway * 4;
-    const hand = { x: 276 + side, y: 550 - pose.lift * 186 };
-    const free = { x: 104 - pose.raised * 44 + side, y: 552 - pose.raised * 234 + pose.nod * 5 };
+    const x = 164 + pose.sway * 4;
+    const product = { x: x + 118, y: 556 - pose.lift * 186 };
+    const free = { x: x - 76 - pose.raised * 50, y: 560 - pose.raised * 238 + pose.nod * 5 };
 
     c.setTransform(1, 0, 0, 1, 0, 0);
     c.drawImage(wall, 0, 0);
     c.scale(size, size);
     drawLamps(c, seconds);
-    at(c, 176, 322, () => drawHost(c, look, pose));
+    at(c, x, 322, () => drawHost(c, look, pose), { size: 1.18 });
 
-    drawArm(c, look, { x: 114 + side, y: 370 }, { x: 52 + side, y: 450 }, free);
-    at(c, free.x, free.y, () => drawOpenHand(c, look), { turn: pose.handTurn - 0.1 });
+    drawArm(c, look, { x: x - 72, y: 382 }, { x: x - 140, y: 462 }, free);
+    at(c, free.x, free.y, () => drawOpenHand(c, look), { turn: pose.handTurn - 0.1, size: 1.1 });
 
-    drawArm(c, look, { x: 238 + side, y: 370 }, { x: 304 + side, y: 480 }, { x: hand.x + 4, y: hand.y + 24 });
+    drawArm(c, look, { x: x + 72, y: 382 }, { x: x + 138, y: 490 }, { x: product.x + 4, y: product.y + 25 });
     at(
       c,
-      hand.x,
-      hand.y,
+      product.x,
+      product.y,
       () => {
         dot(c, look.skin, 0, 8, 40, 26);
-        items[pose.product % items.length]?.(c);
+        goods[pose.product % goods.length]?.(c);
         drawHoldingFingers(c, look);
       },
-      { turn: pose.productTurn },
+      { turn: pose.productTurn, size: 1.1 },
     );
     c.setTransform(1, 0, 0, 1, 0, 0);
     c.drawImage(table, 0, 0);
