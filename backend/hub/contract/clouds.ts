@@ -1,18 +1,9 @@
-import { createHub, type Hub } from '@backend/hub/hub';
+import { createHub } from '@backend/hub/hub';
+import { openSignedIn } from '@backend/hub/openClient';
 import { disableNetwork } from 'firebase/firestore';
 import type { Cloud } from '@/services/cloud/cloud';
 import { createFirebaseCloud } from '@/services/cloud/firebase/firebaseCloud';
 import { startFirebase } from '@/services/cloud/firebase/firebaseSdk.web';
-import { directLink } from '@/services/cloud/local/directLink';
-import { createLocalCloud } from '@/services/cloud/local/localCloud';
-
-/** A client of the hub in which this user has signed in. */
-export const openSignedIn = async (hub: Hub, uid: string) => {
-  const link = directLink(hub);
-  const cloud = createLocalCloud(link);
-  await cloud.auth.signInWithCustomToken(hub.accounts.customToken(uid));
-  return { ...cloud, link };
-};
 
 /** The real SDK with its network off: it answers from its own query engine, and no write is ever confirmed. */
 const openFirebaseOffline = async (): Promise<Cloud> => {

@@ -1,6 +1,6 @@
-import { openSignedIn } from '@backend/hub/contract/clouds';
 import { speakTree } from '@backend/hub/contract/treeWire';
 import { createHub, type Hub } from '@backend/hub/hub';
+import { openSignedIn } from '@backend/hub/openClient';
 import { deleteApp } from 'firebase/app';
 import { getDatabase, goOffline } from 'firebase/database';
 import type { Cloud } from '@/services/cloud/cloud';
@@ -24,7 +24,7 @@ const opens: Record<string, (hub: Hub) => Promise<Window>> = {
     const sdk = await startFirebase(JSON.stringify({ projectId: 'demo-test', apiKey: 'none', databaseURL }));
     const close = async () => {
       await deleteApp(sdk.app);
-      wire.close();
+      await wire.close();
     };
     return { cloud: createFirebaseCloud(sdk), kill: () => goOffline(getDatabase(sdk.app)), close };
   },

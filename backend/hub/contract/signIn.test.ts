@@ -20,7 +20,7 @@ const opens: Record<string, (hub: Hub) => Promise<Opened>> = {
     connectAuthEmulator(getAuth(sdk.app), wire.address, { disableWarnings: true });
     const close = async () => {
       await deleteApp(sdk.app);
-      wire.close();
+      await wire.close();
     };
     return { auth: createFirebaseCloud(sdk).auth, close };
   },

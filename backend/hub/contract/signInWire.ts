@@ -52,7 +52,9 @@ export const speakSignIn = async (hub: Hub) => {
     const isJson = request.headers['content-type']?.includes('json');
     const question = isJson ? JSON.parse(body) : Object.fromEntries(new URLSearchParams(body));
     const reply = (status: number, value: object) =>
-      response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(value));
+      response
+        .writeHead(status, { 'content-type': 'application/json', connection: 'close' })
+        .end(JSON.stringify(value));
     try {
       const [, answer] = answers.find(([path]) => request.url?.includes(path)) ?? [];
       if (!answer) return reply(404, { error: { code: 404, message: `NO ${request.url}` } });
@@ -65,9 +67,6 @@ export const speakSignIn = async (hub: Hub) => {
   const { port } = server.address() as AddressInfo;
   return {
     address: `http://127.0.0.1:${port}`,
-    close: () => {
-      server.closeAllConnections();
-      server.close();
-    },
+    close: () => new Promise((resolve) => server.close(resolve)),
   };
 };

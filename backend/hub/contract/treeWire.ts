@@ -76,7 +76,7 @@ export const speakTree = async (hub: Hub, uid: string) => {
     databaseURL: `http://${host}?ns=demo`,
     close: () => {
       for (const socket of server.clients) socket.terminate();
-      server.close();
+      return new Promise((resolve) => server.close(resolve));
     },
   };
 };

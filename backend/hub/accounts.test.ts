@@ -1,0 +1,120 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient, openSignedIn } from '@backend/hub/openClient';
+import { directLink } from '@/services/cloud/local/directLink';
+import { createLocalCloud } from '@/services/cloud/local/localCloud';
+
+const PHONE = '+15550100';
+
+test('a text message’s code signs in once, and only the newest one', async () => {
+  const hub = createHub();
+  const { auth } = openClient(hub);
+  const codeOf = () => hub.accounts.lastSmsCode(PHONE) ?? '';
+  await expect(auth.signInWithPhoneNumber('12')).rejects.toMatchObject({ code: 'auth/invalid-phone-number' });
+
+  const first = await auth.signInWithPhoneNumber(PHONE);
+  const oldCode = codeOf();
+  const second = await auth.signInWithPhoneNumber(PHONE);
+  if (oldCode !== codeOf()) await expect(first.confirm(oldCode)).rejects.toThrow('invalid-verification-code');
+  const code = codeOf();
+  const { user, additionalUserInfo } = await second.confirm(code);
+  expect(additionalUserInfo).toEqual({ isNewUser: true, providerId: 'phone' });
+  expect(user.phoneNumber).toBe(PHONE);
+  await expect(second.confirm(code)).rejects.toMatchObject({ code: 'auth/code-expired' });
+
+  const again = await auth.signInWithPhoneNumber(PHONE);
+  expect((await again.confirm(codeOf())).additionalUserInfo.isNewUser).toBe(false);
+  expect(auth.currentUser?.uid).toBe(user.uid);
+});
+
+test('nobody finds a code by trying them all', async () => {
+  const hub = createHub();
+  const { auth } = openClient(hub);
+  const { confirm } = await auth.signInWithPhoneNumber(PHONE);
+  const wrong = hub.accounts.lastSmsCode(PHONE) === '000000' ? '000001' : '000000';
+  for (let tries = 0; tries < 5; tries++)
+    await expect(confirm(wrong)).rejects.toThrow('invalid-verification-code');
+  const right = hub.accounts.lastSmsCode(PHONE) ?? '';
+  await expect(confirm(right)).rejects.toMatchObject({ code: 'auth/too-many-requests' });
+});
+
+test('an account changes only in the name of its own user', async () => {
+  const hub = createHub();
+  hub.accounts.put({ uid: 'noah', email: 'noah@example.com' });
+  hub.accounts.put({ uid: 'mia', phoneNumber: PHONE });
+  const client = await openSignedIn(hub, 'mia');
+  const mia = client.auth.currentUser;
+  await expect(mia?.updateEmail('Noah@example.com')).rejects.toMatchObject({
+    code: 'auth/email-already-in-use',
+  });
+  await mia?.updateEmail('mia@example.com');
+  await mia?.unlink('phone');
+  await expect(mia?.unlink('phone')).rejects.toMatchObject({ code: 'auth/no-such-provider' });
+  expect(mia).toMatchObject({ email: 'mia@example.com', phoneNumber: null });
+
+  await client.auth.signInWithCustomToken(hub.accounts.customToken('noah'));
+  await mia?.updateProfile({ displayName: 'Mia' });
+  expect(hub.accounts.get('noah')?.displayName).toBeUndefined();
+  expect(hub.accounts.get('mia')?.displayName).toBe('Mia');
+});
+
+test('an ID token proves who asks until it expires, is forged or the account is gone', async () => {
+  const hub = createHub();
+  hub.accounts.put({ uid: 'mia', claims: { isGuest: true } });
+  const { auth } = await openSignedIn(hub, 'mia');
+  const idToken = (await auth.currentUser?.getIdToken()) ?? '';
+  expect(hub.accounts.verify(idToken)).toMatchObject({ uid: 'mia', claims: { isGuest: true } });
+  const [header, payload, signature] = idToken.split('.');
+  const claims = { ...JSON.parse(Buffer.from(payload ?? '', 'base64url').toString()), sub: 'noah' };
+  const forged = [header, Buffer.from(JSON.stringify(claims)).toString('base64url'), signature].join('.');
+  for (const bad of [forged, '', 'mia', `${header}.${payload}.`]) expect(hub.accounts.verify(bad)).toBeNull();
+
+  jest.useFakeTimers({
+    now: Date.now() + 3_600_001,
+    doNotFake: ['setTimeout', 'setImmediate', 'queueMicrotask'],
+  });
+  expect(hub.accounts.verify(idToken)).toBeNull();
+  expect(hub.accounts.verify((await auth.currentUser?.getIdToken()) ?? '')).toMatchObject({ uid: 'mia' });
+  jest.useRealTimers();
+
+  hub.accounts.delete('mia');
+  expect(hub.accounts.verify(idToken)).toBeNull();
+  await expect(auth.currentUser?.getIdToken(true)).rejects.toMatchObject({ code: 'auth/user-token-expired' });
+  expect(auth.currentUser).toBeNull();
+});
+
+test('a device stays signed in over a restart of the app and of the backend', async () => {
+  const hub = createHub();
+  hub.accounts.put({ uid: 'mia', email: 'mia@example.com', password: 'secret1' });
+  hub.documents.set('privateProfiles/mia', { createdAt: new Date(5000), $note: 'own' });
+  let text: string | null = null;
+  const kept = {
+    read: async () => text,
+    write: async (changed: string | null) => {
+      text = changed;
+    },
+  };
+  const { auth, database, connection } = createLocalCloud(directLink(hub), { kept });
+  await auth.signInWithEmailAndPassword('mia@example.com', 'secret1');
+  await database().ref('status/mia/1').onDisconnect().update({ state: 'offline' });
+  await database().ref('status/mia/1').update({ state: 'online' });
+  const token = hub.channels.token('comments', 'mia');
+  await connection.join('comments', token);
+
+  const saved = JSON.stringify(hub.save());
+  for (const secret of ['secret1', text, token, await auth.currentUser?.getIdToken()])
+    expect(saved).not.toContain(secret);
+
+  const restarted = createHub();
+  restarted.load(JSON.parse(saved));
+  expect(restarted.save()).toEqual(JSON.parse(saved));
+  expect(restarted.tree.read('status/mia/1/state')).toBe('offline');
+  const later = createLocalCloud(directLink(restarted), { kept });
+  const uid = await new Promise((resolve) => later.auth.onAuthStateChanged((user) => resolve(user?.uid)));
+  expect(uid).toBe('mia');
+  const snapshot = await later.firestore().doc('privateProfiles/mia').get();
+  expect(snapshot.data()).toEqual({ createdAt: later.Timestamp.fromMillis(5000), $note: 'own' });
+  await later.connection.join('comments', token);
+
+  await later.auth.signOut();
+  expect(text).toBeNull();
+});
