@@ -44,14 +44,19 @@ export const liveStreamHandlers: Handlers = {
       if (publish) refuse('PERMISSION_DENIED', 'Only the host can broadcast this show.');
       checkGates(show);
     }
-    // A streamer is found among the channel's accounts by the device.
-    const uid = `${me?.uid ?? 'visitor'} ${deviceId}`;
-    const tokenFor = (channel: string) => ({ uid, channel, token: channels.token(channel, uid) });
+    const tokenFor = (channel: string, uid: string) => ({
+      uid,
+      channel,
+      token: channels.token(channel, uid),
+    });
+    // The app enters the message channels once, under one name, whoever signs in later.
+    const messagesIn = (channel: string) => tokenFor(`${channel}-${liveStreamId}`, deviceId);
     return {
-      rtc: tokenFor(videoChannelOf(show, liveStreamId)),
-      rtmLightningBolts: tokenFor(`lightning-bolts-${liveStreamId}`),
-      rtmComments: tokenFor(`comments-${liveStreamId}`),
-      rtmCommentUpvotes: tokenFor(`comment-upvotes-${liveStreamId}`),
+      // A streamer is found among the channel's accounts by the device.
+      rtc: tokenFor(videoChannelOf(show, liveStreamId), `${me?.uid ?? 'visitor'} ${deviceId}`),
+      rtmLightningBolts: messagesIn('lightning-bolts'),
+      rtmComments: messagesIn('comments'),
+      rtmCommentUpvotes: messagesIn('comment-upvotes'),
     };
   },
 
