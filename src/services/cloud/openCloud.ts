@@ -1,17 +1,36 @@
 import { provideCloud } from './currentCloud';
 
-/** Opens the cloud of this build: Firebase where it has the keys, else the local backend. Comes before everything else. */
-export const openCloud = async () => {
-  const { appEnvironment, localBackendUrl } = await import('@/services/environment');
-  if (appEnvironment.firebaseConfig) {
+interface Build {
+  firebaseConfig: string;
+  isProd: boolean;
+  localBackendUrl: string;
+}
+
+/** A build for users never falls back to the local backend. */
+export const chooseCloud = ({ firebaseConfig, isProd, localBackendUrl }: Build) => {
+  if (firebaseConfig) return 'firebase';
+  if (localBackendUrl && !isProd) return 'local';
+  throw new Error(
+    'This build has no cloud: set EXPO_PUBLIC_FIREBASE_CONFIG to the web configuration as JSON.',
+  );
+};
+
+const load = {
+  firebase: async ({ firebaseConfig }: Build) => {
     const { createFirebaseCloud } = await import('./firebase/firebaseCloud');
     const { startFirebase } = await import('./firebase/firebaseSdk');
-    return provideCloud(createFirebaseCloud(await startFirebase(appEnvironment.firebaseConfig)));
-  }
-  if (appEnvironment.isProd || !localBackendUrl)
-    throw new Error(
-      'This build has no cloud: set EXPO_PUBLIC_FIREBASE_CONFIG to the web configuration as JSON.',
-    );
-  const { openLocalCloud } = await import('./local/openLocalCloud');
-  return provideCloud(openLocalCloud(localBackendUrl));
+    return createFirebaseCloud(await startFirebase(firebaseConfig));
+  },
+  local: async ({ localBackendUrl }: Build) => {
+    const { openLocalCloud } = await import('./local/openLocalCloud');
+    return openLocalCloud(localBackendUrl);
+  },
+};
+
+/** Opens the cloud of this build. Comes before everything that uses it. */
+export const openCloud = async () => {
+  // Loaded late, so that streams and documents can be used without React Native.
+  const { appEnvironment, localBackendUrl } = await import('@/services/environment');
+  const build = { ...appEnvironment, localBackendUrl };
+  return provideCloud(await load[chooseCloud(build)](build));
 };

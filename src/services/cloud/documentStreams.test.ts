@@ -1,0 +1,92 @@
+import { createHub } from '@backend/hub/hub';
+import { delay, filter, firstValueFrom, lastValueFrom, map, Observable, take, toArray } from 'rxjs';
+import {
+  cloud,
+  collectionDataWithId,
+  collectionDataWithIdWithoutCache,
+  createObservableQuery,
+  docDataWithId,
+  docDataWithIdMaybe,
+  docDataWithIdOrNull,
+  type ObservableQuery,
+  provideCloud,
+  type QueryModifier,
+  snapshotToDataWithId,
+  wrapObservableQuery,
+} from '@/services/cloud';
+import { directLink } from './local/directLink';
+import { createLocalCloud } from './local/localCloud';
+
+interface Show {
+  title: string;
+}
+const hub = createHub();
+const shows = () => cloud.firestore().collection<Show>('shows');
+
+beforeEach(() => {
+  for (const { id } of hub.documents.list('shows')) hub.documents.delete(`shows/${id}`);
+  provideCloud(createLocalCloud(directLink(hub)));
+});
+
+test('a missing document is told apart, and appears once it exists', async () => {
+  const ref = shows().doc('1');
+  expect(snapshotToDataWithId(await ref.get())).toEqual({ id: '1' });
+  const streams: [Observable<unknown>, unknown][] = [
+    [docDataWithId(ref), { id: '1' }],
+    [docDataWithIdMaybe(ref), undefined],
+    [docDataWithIdOrNull(ref), null],
+  ];
+  for (const [stream, missing] of streams) {
+    const values = firstValueFrom(stream.pipe(take(2), toArray()));
+    await firstValueFrom(stream);
+    hub.documents.set('shows/1', { title: 'Hats' });
+    expect(await values).toEqual([missing, { id: '1', title: 'Hats' }]);
+    hub.documents.delete('shows/1');
+  }
+});
+
+test('a query gives records in its order, and an empty list', async () => {
+  const byTitle = shows().orderBy('title');
+  expect(await firstValueFrom(collectionDataWithId(byTitle))).toEqual([]);
+  hub.documents.set('shows/1', { title: 'Shoes' });
+  hub.documents.set('shows/2', { title: 'Hats' });
+  const titles = collectionDataWithIdWithoutCache(byTitle).pipe(map((all) => all.map(({ title }) => title)));
+  expect(await firstValueFrom(titles)).toEqual(['Hats', 'Shoes']);
+});
+
+test('a refused listener ends its stream with the error', async () => {
+  const stream = docDataWithId(cloud.firestore().doc('privateProfiles/mia'));
+  await expect(lastValueFrom(stream)).rejects.toMatchObject({ code: 'permission-denied' });
+});
+
+test('an observable query pairs each value with the snapshot that it comes from', async () => {
+  for (const id of ['1', '2', '3']) hub.documents.set(`shows/${id}`, { title: `Show ${id}` });
+  const plain = createObservableQuery(shows());
+  const page = await firstValueFrom(plain((query) => query.limit(2), { source: 'server' }));
+  expect(page.docs).toBe(page.querySnapshot.docs);
+  expect(page.docs.map(({ id }) => id)).toEqual(['1', '2']);
+
+  // The REST server is given time to see a change; the pair stays together all the same.
+  const late = createObservableQuery(shows(), (snapshots) =>
+    snapshots.pipe(
+      filter(({ metadata }) => !metadata.hasPendingWrites),
+      delay(20),
+      map(({ docs }) => docs.filter((show) => show.get('title') !== 'Show 2')),
+    ),
+  );
+  const results = firstValueFrom(late().pipe(take(2), toArray()));
+  await firstValueFrom(plain());
+  hub.documents.delete('shows/3');
+  const sizes = (await results).map(({ docs, querySnapshot }) => [docs.length, querySnapshot.size]);
+  expect(sizes).toEqual([
+    [2, 3],
+    [1, 2],
+  ]);
+});
+
+test('a wrapped query hands on what its caller asks for', () => {
+  const inner: jest.MockedFunction<ObservableQuery<number>> = jest.fn(() => new Observable<number>());
+  const modifier: QueryModifier = (query) => query.limit(1);
+  wrapObservableQuery(inner, map(String))(modifier, { source: 'server' });
+  expect(inner).toHaveBeenCalledWith(modifier, { source: 'server' });
+});

@@ -1,0 +1,9 @@
+import { chooseCloud } from './openCloud';
+
+test('a build for users never opens the local backend', () => {
+  const local = { firebaseConfig: '', isProd: false, localBackendUrl: 'http://127.0.0.1:4800' };
+  expect(chooseCloud(local)).toBe('local');
+  expect(chooseCloud({ ...local, firebaseConfig: '{}' })).toBe('firebase');
+  expect(() => chooseCloud({ ...local, isProd: true })).toThrow('EXPO_PUBLIC_FIREBASE_CONFIG');
+  expect(() => chooseCloud({ ...local, localBackendUrl: '' })).toThrow('EXPO_PUBLIC_FIREBASE_CONFIG');
+});
