@@ -1,6 +1,5 @@
 import type { Account, Tree } from '@backend/market';
-import type { Fields } from '@/services/cloud/local/values';
-import { compare } from '@/services/cloud/local/values';
+import { compare, type Fields } from '@/services/cloud/local/values';
 
 /** Who asks, and for what. `ids` are the parts of the path that its rule names in braces. */
 interface Access {
@@ -35,6 +34,7 @@ const changedFields = ({ document = {}, changed = {} }: Change) =>
 /**
  * What an app may do with documents by itself; the server's own handlers may do everything.
  * The first row that fits decides. Where nothing is said, everybody reads and nobody writes.
+ * A query is refused when it finds a document that may not be read.
  * "/**" at the end means the document and all below it.
  */
 const documentRules: [path: string, rule: DocumentRule][] = [

@@ -56,6 +56,20 @@ test('a listener of private documents ends with the sign-out, and opens again fo
   expect(await firstValueFrom(mine)).toEqual({ id: 'mia', email: 'mia@example.com' });
 });
 
+test('after the sign-out a window closes its own presence entry, and no other', async () => {
+  const hub = createHub();
+  const client = await openSignedIn(hub, 'mia');
+  const [opened, other] = ['1', '2'].map((device) => client.database().ref(`status/mia/devices/${device}`));
+  await opened?.onDisconnect().update({ state: 'offline' });
+  await opened?.update({ state: 'online' });
+  await client.auth.signOut();
+  await opened?.update({ state: 'offline', left_at: client.databaseServerNow });
+  await expect(other?.update({ state: 'offline' })).rejects.toMatchObject({ code: 'permission-denied' });
+  expect(hub.tree.read('status/mia/devices')).toEqual({
+    1: { state: 'offline', left_at: expect.any(Number) },
+  });
+});
+
 test('a transaction runs again when its document has changed meanwhile', async () => {
   const hub = createHub();
   const client = await openSignedIn(hub, 'mia');

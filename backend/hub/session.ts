@@ -64,6 +64,8 @@ export const openSession = (stores: Stores, send: (text: string) => void): Serve
     }
   };
   const checkBranch = (path: string, values: Fields) => {
+    // After a sign-out a window still closes the entry that it has opened.
+    if (lastWords.has(path)) return;
     for (const key of Object.keys(values))
       if (!mayUseBranch(me(), `${path}/${key}`, tree)) throw refuseAccess(path);
   };

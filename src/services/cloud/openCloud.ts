@@ -27,10 +27,16 @@ const load = {
   },
 };
 
-/** Opens the cloud of this build. Comes before everything that uses it. */
-export const openCloud = async () => {
+const open = async () => {
   // Loaded late, so that streams and documents can be used without React Native.
   const { appEnvironment, localBackendUrl } = await import('@/services/environment');
   const build = { ...appEnvironment, localBackendUrl };
   return provideCloud(await load[chooseCloud(build)](build));
+};
+let opening: ReturnType<typeof open> | undefined;
+
+/** Opens the cloud of this build, once. Comes before everything that uses it. */
+export const openCloud = () => {
+  opening ??= open();
+  return opening;
 };

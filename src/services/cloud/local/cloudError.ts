@@ -14,3 +14,10 @@ export const authError = (reason: string, message: string) =>
 
 export const isRefusal = (failure: unknown, code: string) =>
   failure instanceof CloudError && failure.code === code;
+
+/** An error that nobody listens for must still be seen. */
+export const throwUnheard = (failure: Error) => {
+  setTimeout(() => {
+    throw failure;
+  });
+};

@@ -119,10 +119,3 @@ export const createLine = (link: Link): Line => {
 };
 
 const unreachable = () => new CloudError('unavailable', 'The local backend can’t be reached.');
-
-/** An error that nobody listens for must still be seen. */
-export const throwUnheard = (failure: Error) => {
-  setTimeout(() => {
-    throw failure;
-  });
-};

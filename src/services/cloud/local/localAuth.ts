@@ -67,7 +67,11 @@ export const createLocalAuth = (line: Line, kept: KeptText): Auth => {
     signOut: async () => {
       const refreshToken = user$.value?.refreshToken;
       await forget();
-      if (refreshToken && !line.isLost) await line.request('signOut', { refreshToken });
+      if (!refreshToken || line.isLost) return;
+      await line.request('signOut', { refreshToken }).catch((failure) => {
+        // A broken line has signed out by itself.
+        if (!isRefusal(failure, 'unavailable')) throw failure;
+      });
     },
     signInWithCustomToken: (token) => signIn({ way: 'customToken', token }),
     signInWithEmailAndPassword: (email, password) => signIn({ way: 'password', email, password }),

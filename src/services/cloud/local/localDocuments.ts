@@ -7,9 +7,8 @@ import type {
   Query,
   QuerySnapshot,
 } from '@/services/cloud/cloud';
-import { CloudError } from './cloudError';
+import { CloudError, throwUnheard } from './cloudError';
 import { type Document, type QuerySpec, readField } from './documents';
-import { throwUnheard } from './line';
 import type { Found, LiveDocuments } from './liveDocuments';
 import { idOf, isCollectionPath, isDocumentPath, newId, toId } from './paths';
 import { copyOf, encode, readableCopy } from './values';

@@ -1,6 +1,7 @@
 import type { Cloud, TreeRef, TreeSnapshot } from '@/services/cloud/cloud';
 import { createTreeListeners } from '@/services/cloud/treeListeners';
-import { type Line, throwUnheard } from './line';
+import { throwUnheard } from './cloudError';
+import type { Line } from './line';
 import type { Listen } from './listeners';
 import { idOf, newId } from './paths';
 
