@@ -1,5 +1,3 @@
-import { Platform } from 'react-native';
-
 /**
  * Addresses and keys of one deployment, written into the build.
  * Expo replaces each `process.env.EXPO_PUBLIC_…` by its value, so every name stands here in full.
@@ -49,7 +47,7 @@ export const config = {
   stripePublishableKey: () => process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY || '',
 };
 
-export const isWeb = Platform.OS === 'web';
+export const isWeb = process.env.EXPO_OS === 'web';
 
 export const webClientInfo = {
   client: isWeb && typeof navigator !== 'undefined' ? navigator.userAgent.toLowerCase() : '',
