@@ -1,15 +1,25 @@
 import type { Market } from '@backend/market';
+import { seedCategories } from './categories';
 import { seedComments } from './comments';
+import { seedEvents, seedPromotion, seedPublicConfig } from './events';
+import { seedFollows } from './follows';
+import { seedBuyers } from './people';
 import { seedListings } from './products';
 import { createSeeding, type SeedOptions } from './seeding';
 import { seedSellers } from './sellers';
-import { seedLiveShows } from './shows';
+import { seedShows } from './shows';
 
 /** Fills an empty market. The order matters: later documents carry copies of earlier ones. */
 export const seedMarket = (market: Market, options: SeedOptions) => {
   const seeding = createSeeding(market, options);
+  seedPublicConfig(seeding);
+  seedCategories(seeding);
+  seedBuyers(seeding);
   seedSellers(seeding);
   seedListings(seeding);
-  seedLiveShows(seeding);
+  seedShows(seeding);
+  seedEvents(seeding);
+  seedPromotion(seeding);
   seedComments(seeding);
+  seedFollows(seeding);
 };

@@ -1,5 +1,6 @@
 import type { Market } from '@backend/market';
 import { type Fields, Timestamp } from '@/services/cloud/local/values';
+import mediaIndex from './media/index.json';
 
 export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
@@ -7,9 +8,9 @@ export const DAY = 24 * HOUR;
 
 /** What every part of the seed works with. */
 export interface Seeding extends Market {
-  /** The moment so many milliseconds after (or, below zero, before) the start of the market. */
+  /** The moment so many milliseconds after (or, below zero, before) the opening of the market. */
   at(offset: number): Timestamp;
-  /** The address of a picture or video of the seed, with its placeholder. */
+  /** The address of a picture or film in the folder `media`; a picture's carries its blurred placeholder. */
   media(name: string): string;
   /** The copy of a user's public profile that other documents carry. */
   profile(uid: string): Fields & { id: string };
@@ -22,9 +23,18 @@ export interface SeedOptions {
   now: number;
 }
 
+/** Each file's blurred placeholder. */
+const hashes: Record<string, string | undefined> = mediaIndex;
+
 export const createSeeding = (market: Market, { mediaUrl, now }: SeedOptions): Seeding => ({
   ...market,
   at: (offset) => Timestamp.fromMillis(now + offset),
-  media: (name) => `${mediaUrl}/${name}`,
+  media: (name) => {
+    const hash = hashes[name];
+    if (!hash) throw new Error(`The seed has no picture "${name}": draw it with tools/media/draw.mjs`);
+    return `${mediaUrl}/${name}${name.endsWith('.webp') ? `#${encodeURIComponent(hash)}` : ''}`;
+  },
   profile: (uid) => ({ ...market.documents.get(`profiles/${uid}`), id: uid }),
 });
+
+export const hasMedia = (name: string) => name in hashes;

@@ -1,0 +1,87 @@
+import { DAY, HOUR, type Seeding } from './seeding';
+
+interface Event {
+  id: string;
+  name: string;
+  stores: string[];
+  /** Days from now. */
+  from: number;
+  to: number;
+  tickets?: [id: string, name: string, price: number, picture: string, quantity?: number][];
+}
+
+const events: Event[] = [
+  {
+    id: 'makers-market',
+    name: 'Makers Market',
+    stores: ['mossandclay', 'littleorbit', 'glowroom', 'oakandwhistle', 'juniperandhide'],
+    from: -1,
+    to: 6,
+  },
+  {
+    id: 'collectors-night',
+    name: 'Collectors Night',
+    stores: ['cardharbor', 'pocketarcade', 'sunnysiderecords', 'shutterattic'],
+    from: 0.1,
+    to: 3,
+    tickets: [
+      ['seat', 'A seat for both evenings', 5, 'lantern-fox'],
+      ['front-row', 'Front row, with a booster pack', 12, 'tides-booster', 40],
+    ],
+  },
+];
+
+export const seedEvents = ({ documents, at, media }: Seeding) => {
+  events.forEach(({ id, name, stores, from, to, tickets = [] }, place) => {
+    const path = `showEvents/${id}`;
+    documents.set(path, {
+      name,
+      urlCode: id,
+      active: true,
+      isClosed: false,
+      backgroundURL: media(`events/${id}.webp`),
+      verticalBackgroundURL: media(`events/${id}-tall.webp`),
+      // Who may enter; a buyer of a ticket joins the event's own group.
+      userGroupIds: tickets.length ? [`${id}-guests`] : ['GENERAL_USER_GROUP_ID'],
+      startedAfter: at(from * DAY),
+      endedBefore: at(to * DAY),
+      sortedAt: at(place * HOUR),
+      createdAt: at(-20 * DAY),
+    });
+    stores.forEach((userId, position) => {
+      const store = { id: userId, ...documents.get(`stores/${userId}`) };
+      documents.set(`${path}/featuredStores/${userId}`, { userId, position, store });
+    });
+    tickets.forEach(([ticket, title, price, picture, quantity], i) => {
+      documents.set(`${path}/tickets/${ticket}`, {
+        name: title,
+        price,
+        quantity,
+        defaultImage: media(`products/${picture}.webp`),
+        active: true,
+        userGroupId: `${id}-guests`,
+        sortedAt: at(i * HOUR),
+        createdAt: at(-20 * DAY),
+      });
+    });
+  });
+};
+
+/** The market's own page for newcomers. */
+export const seedPromotion = ({ documents, media }: Seeding) =>
+  documents.set('appGlobal/welcome', {
+    title: 'Welcome to the market',
+    enabled: true,
+    avatar: media('products/market-tote.webp'),
+    coverImage: media('events/welcome.webp'),
+    video: media('films/welcome.webm'),
+  });
+
+/** Switches that operators turn on; whatever is missing keeps the app's own default. */
+export const seedPublicConfig = ({ documents }: Seeding) =>
+  documents.set('config/public_config', {
+    enable_referral_gifting: true,
+    allow_remove_categories: true,
+    kvr_features: { enable_kes_clips_seller: true },
+    moderation: { user_blocking: true },
+  });
