@@ -701,6 +701,12 @@ export const products: Record<string, Product[]> = {
 const weeklySales = (seller: string, place: number) =>
   Math.round((sellers.find(({ id }) => id === seller)?.sold ?? 0) / (40 * (place + 2)));
 
+/** One box fits all: it holds what the shipping fee is made of. */
+const parcel = {
+  dims: { width: 10, height: 8, depth: 6, unit: 'in' },
+  weight: { type: 'singleUnit', value: 1.5, unit: 'lb' },
+};
+
 const variantsOf = ({ id, price, sale, stock, by = '' }: Product) => {
   if (typeof stock === 'number') return undefined;
   const kinds = by.split(' / ');
@@ -712,6 +718,7 @@ const variantsOf = ({ id, price, sale, stock, by = '' }: Product) => {
       price,
       discountPrice: sale,
       quantity,
+      ...parcel,
       skuAttributes: Object.fromEntries(kinds.map((kind, i) => [kind.toLowerCase(), values[i]])),
     };
   });
@@ -732,6 +739,7 @@ export const listingOf = ({ at, media }: Seeding, seller: string, product: Produ
     price: variants ? -1 : price,
     discountPrice: variants ? undefined : sale,
     quantity: typeof stock === 'number' ? stock : undefined,
+    ...(variants ? {} : parcel),
     variants,
     skuAttributes: by && Object.fromEntries(by.split(' / ').map((kind) => [kind.toLowerCase(), kind])),
     shippingFee: freeShipping ? 0 : undefined,
