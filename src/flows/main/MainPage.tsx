@@ -1,13 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { cloud, collectionDataWithId, type DataWithId } from '@/services/cloud';
-import { ShowOnAir } from './ShowOnAir';
-
-export interface LiveShow {
-  title: string;
-  background: string;
-  primary: { profile: { storeFrontName: string; avatar: string } };
-}
+import { type LiveShow, ShowOnAir } from './ShowOnAir';
 
 const useLiveShows = () => {
   const [shows, setShows] = useState<DataWithId<LiveShow>[]>();

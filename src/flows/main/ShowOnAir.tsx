@@ -6,7 +6,12 @@ import { getDeviceID } from '@/services/identity/getDeviceID';
 import { restConfiguration } from '@/services/rest/restConfiguration';
 import { createVideoEngine } from '@/services/video/createVideoEngine';
 import type { VideoEngine } from '@/services/video/videoEngine';
-import type { LiveShow } from './MainPage';
+
+export interface LiveShow {
+  title: string;
+  background: string;
+  primary: { profile: { storeFrontName: string; avatar: string } };
+}
 
 const joinShow = async (engine: VideoEngine, liveStreamId: string) => {
   const generateTokenRequest = { deviceId: await getDeviceID(), publish: false };
@@ -21,18 +26,18 @@ const useHostPicture = (liveStreamId: string) => {
   const [failure, setFailure] = useState<Error>();
   useEffect(() => {
     const making = createVideoEngine();
-    making
-      .then((engine) => {
-        engine.addListener('UserJoined', (uid) => setPicture({ uid, RemoteView: engine.RemoteView }));
-        engine.addListener('UserOffline', () => setPicture(undefined));
-        return joinShow(engine, liveStreamId);
-      })
-      .catch(setFailure);
-    return () =>
-      void making.then(
-        (engine) => engine.destroy(),
-        () => {},
-      );
+    const joining = making.then((engine) => {
+      engine.addListener('UserJoined', (uid) => setPicture({ uid, RemoteView: engine.RemoteView }));
+      engine.addListener('UserOffline', () => setPicture(undefined));
+      return joinShow(engine, liveStreamId);
+    });
+    joining.catch(setFailure);
+    const leave = async () => {
+      // A join still under way would enter the channel after the engine has left it.
+      const [engine] = await Promise.allSettled([making, joining]);
+      if (engine.status === 'fulfilled') await engine.value.destroy();
+    };
+    return () => void leave();
   }, [liveStreamId]);
   return { picture, failure };
 };
