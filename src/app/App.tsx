@@ -4,6 +4,10 @@ import { openCloud } from '@/services/cloud';
 import { appEnvironment } from '@/services/environment';
 
 const MainPage = lazy(() => import('@/flows/main/MainPage'));
+const KitPage = lazy(() => import('./developer/kit/KitPage'));
+
+const kitSection =
+  !appEnvironment.isProd && typeof location === 'object' && /^\/kit\/?(.*)/.exec(location.pathname)?.[1];
 
 export const App = () => {
   const [isOpen, setIsOpen] = useState(false);
@@ -18,7 +22,9 @@ export const App = () => {
   if (failure) throw failure;
   return (
     <View style={styles.root}>
-      <Suspense>{isOpen && <MainPage />}</Suspense>
+      <Suspense>
+        {isOpen && (typeof kitSection === 'string' ? <KitPage section={kitSection} /> : <MainPage />)}
+      </Suspense>
     </View>
   );
 };

@@ -1,0 +1,4 @@
+import type { ComponentType } from 'react';
+
+/** The UI kit, piece by piece: "/kit/<name>" shows one, outside production. */
+export const kitSections: Record<string, () => Promise<{ default: ComponentType }>> = {};
