@@ -1,0 +1,1 @@
+export { formatISO as dateToISOString } from 'date-fns/formatISO';

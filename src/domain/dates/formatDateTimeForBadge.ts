@@ -1,0 +1,1 @@
+export { formatDateTime as formatDateTimeForBadge } from './formatDateTime';

@@ -1,0 +1,11 @@
+type TimeWindow = readonly [from: Date, to: Date];
+type WindowOptions = { includeFrom?: boolean; includeTo?: boolean };
+
+/** Both ends lie outside the window, unless an option takes them in. */
+export const isBetween = (...given: [TimeWindow, Date] | [TimeWindow, WindowOptions, Date]): boolean => {
+  const [[from, to], { includeFrom, includeTo }, instant]: [TimeWindow, WindowOptions, Date] =
+    given.length === 2 ? [given[0], {}, given[1]] : given;
+  const lower = from.getTime() - (includeFrom ? 1 : 0);
+  const upper = to.getTime() + (includeTo ? 1 : 0);
+  return lower < instant.getTime() && instant.getTime() < upper;
+};
