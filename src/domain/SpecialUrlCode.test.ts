@@ -1,0 +1,43 @@
+import { DecodedSpecialUrlCode, SpecialUrlCode } from './SpecialUrlCode';
+
+const kinds = [
+  ['isLiveShow', SpecialUrlCode.liveShow('x1'), { type: 'liveShow', liveShowId: 'x1' }],
+  ['isUpcomingShow', SpecialUrlCode.upcomingShow('x1'), { type: 'upcomingShow', upcomingShowId: 'x1' }],
+  ['isReplay', SpecialUrlCode.replay('x1'), { type: 'replay', liveShowId: 'x1' }],
+  ['isEvent', SpecialUrlCode.event('x1'), { type: 'event', eventId: 'x1' }],
+  ['isPromotion', SpecialUrlCode.promotion('x1'), { type: 'promotion', promotionId: 'x1' }],
+  ['isProfile', SpecialUrlCode.profile('x1'), { type: 'profile', profileId: 'x1' }],
+  ['isReview', SpecialUrlCode.review('x1'), undefined],
+] as const;
+
+test.each(kinds)('a code passes %s and no other test, and reads back', (ownTest, code, decoded) => {
+  expect(kinds.map(([name]) => name).filter((name) => SpecialUrlCode[name](code))).toEqual([ownTest]);
+  expect(SpecialUrlCode.isMatch(code)).toBe(true);
+  expect(SpecialUrlCode.isCurrentShowSpecialUrlCode(code)).toBe(Boolean(decoded));
+  if (decoded) expect(DecodedSpecialUrlCode.decodeCurrentShowSpecialUrlCode(code)).toEqual(decoded);
+});
+
+test('a code that a seller may take never reads as a special one, whatever its case', () => {
+  const isReserved = (code: string) =>
+    kinds.some(([name]) => SpecialUrlCode[name](code, true) || SpecialUrlCode[name](`${code}_`, true));
+  expect(
+    ['u', 'U_Turn', 'live_show', 'Live_Show_Outlet', 'video_review'].filter((code) => !isReserved(code)),
+  ).toEqual([]);
+  for (const free of ['ulrike', 'live_music', 'upcoming', 'reviews', 'u.turn']) {
+    expect(isReserved(free)).toBe(false);
+    expect(SpecialUrlCode.isMatch(free)).toBe(false);
+  }
+});
+
+test('the profile code is fixed, since push messages are written with it', () => {
+  expect(SpecialUrlCode.profile('abc')).toBe('u_abc');
+  expect(SpecialUrlCode.isProfile('u_')).toBe(false);
+  expect(SpecialUrlCode.isProfile('u_a/b')).toBe(false);
+});
+
+test('a code marked for the reel alone is another text for the same target', () => {
+  const marked = SpecialUrlCode.urlCodeWithReelOnly('alice');
+  expect(marked).not.toBe('alice');
+  expect([marked, 'alice'].map(SpecialUrlCode.isUrlCodeWithReelOnly)).toEqual([true, false]);
+  expect([marked, 'alice'].map(SpecialUrlCode.urlCodeWithReelOnlyRemoved)).toEqual(['alice', 'alice']);
+});
