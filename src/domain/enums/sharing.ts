@@ -1,0 +1,1 @@
+export { LinkMethod as ShareMethod, LinkType, ShareTargetType } from '@/api/enums/links';
