@@ -1,4 +1,5 @@
 import { Configuration, ErrorWrappingMiddleware } from '@/api';
+import { safeMarkDevFlag } from '@/services/debugFlags/safeMarkDevFlag';
 import { appEnvironment } from '@/services/environment';
 import { BearerAuthMiddleware } from './BearerAuthMiddleware';
 import { DeviceInfoMiddleware } from './DeviceInfoMiddleware';
@@ -12,9 +13,9 @@ export const restConfiguration = new Configuration({
     new DeviceInfoMiddleware(),
     new BearerAuthMiddleware(),
     new LoggingMiddleware({
-      requestLoggingEnabled: false,
-      responseLoggingEnabled: false,
-      logErrorResponseOnly: true,
+      requestLoggingEnabled: safeMarkDevFlag(false),
+      responseLoggingEnabled: safeMarkDevFlag(false),
+      logErrorResponseOnly: safeMarkDevFlag(true),
     }),
     new ErrorWrappingMiddleware(),
     new FirestoreTimestampMiddleware(),
