@@ -1,0 +1,43 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
+import { AppState } from 'react-native';
+import { combineLatest, distinctUntilChanged, map, Observable } from 'rxjs';
+
+const isAppActive$ = new Observable<boolean>((subscriber) => {
+  subscriber.next(AppState.currentState === 'active');
+  const listening = AppState.addEventListener('change', (state) => subscriber.next(state === 'active'));
+  return () => listening.remove();
+});
+
+const createPageScope = (navigation: NavigationProp<ParamListBase>) => {
+  const isFocused$ = new Observable<boolean>((subscriber) => {
+    subscriber.next(navigation.isFocused());
+    const stops = [
+      navigation.addListener('focus', () => subscriber.next(true)),
+      navigation.addListener('blur', () => subscriber.next(false)),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }).pipe(distinctUntilChanged());
+  const isVisible$ = combineLatest([isFocused$, isAppActive$]).pipe(
+    map(([isFocused, isAppActive]) => isFocused && isAppActive),
+    distinctUntilChanged(),
+  );
+  return { isFocused$, isVisible$ };
+};
+
+const PageScopeContext = createContext<ReturnType<typeof createPageScope> | undefined>(undefined);
+
+/** Lets everything inside a page follow whether that page is in front, also from within its tabs. */
+export const RxAutoHangUpProviderForPage = ({ children }: PropsWithChildren) => {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const scope = useMemo(() => createPageScope(navigation), [navigation]);
+  return <PageScopeContext value={scope}>{children}</PageScopeContext>;
+};
+
+export const usePageScope = () => {
+  const scope = useContext(PageScopeContext);
+  if (!scope) throw new Error('This works only inside a page.');
+  return scope;
+};

@@ -1,0 +1,207 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
+
+export type HomeTabParamList = {
+  videoFeeds: undefined;
+  discovery: { categoryUrlCode?: string } | undefined;
+  shop: { categoryUrlCode?: string } | undefined;
+  user: { alias?: 'storefront' | 'me' } | undefined;
+};
+
+export type StorefrontTabParamList = {
+  home: undefined;
+  orders: undefined;
+  inventory: undefined;
+  clips: undefined;
+  rovantas: undefined;
+};
+
+export type MeTabParamList = {
+  activities: undefined;
+  orders: undefined;
+  collections: undefined;
+};
+
+export type SearchTabParamList = {
+  accounts: undefined;
+  shows: undefined;
+  products: undefined;
+};
+
+export type OrderStackParamList = {
+  _orderList: undefined;
+  orderDetail: { orderId: string; mode?: 'buyer' | 'seller'; origin?: string };
+  orderReview: { orderId: string; onFinish?: () => void };
+  orderRefundHistory: { orderId: string };
+  orderCancellationHistory: { orderId: string };
+};
+
+/** "modal" shows the flow in a centred card on wide layouts, anything else in a side panel. */
+interface WideFlowParams {
+  nonMobileLayout?: 'modal' | 'aside';
+  dismissible?: boolean;
+}
+
+export type OrdersFlowParams = WideFlowParams & { nested?: boolean };
+
+export type SettingsStackParamList = {
+  abTest: undefined;
+  followers: undefined;
+  followings: undefined;
+  ordersFlow: (OrdersFlowParams & NavigatorScreenParams<OrderStackParamList>) | undefined;
+};
+
+export type ProfileTabParamList = {
+  Main: undefined;
+  Clips: undefined;
+  Shows: undefined;
+  Storefront: undefined;
+  Feeds: undefined;
+  Reviews: undefined;
+};
+
+export type ProfileStackParamList = {
+  home: NavigatorScreenParams<ProfileTabParamList> | undefined;
+  about: undefined;
+};
+
+/** What every address of a profile accepts besides the name of that profile. */
+export interface ProfileRouteParams {
+  title?: string;
+  initialTab?: keyof ProfileTabParamList;
+  mobilePresentation?: 'bottomSheet';
+  scene?: string;
+  hideFloatingCanvas?: boolean;
+  isShowCaseFocused?: boolean;
+}
+
+export interface ShowcaseRouteParams {
+  urlCode: string;
+  /** Links carry this key, with any value or none, to ask for the reel alone. */
+  reel?: string;
+  reelOnly?: boolean;
+  present?: string;
+  showTicket?: boolean;
+  commentsOnly?: boolean;
+  isMinimized?: boolean;
+  videoOnly?: boolean;
+  viewingPastShow?: boolean;
+  fromAdmin?: boolean;
+  gatedShowPassword?: string;
+  c?: string;
+  isEmbedded?: boolean;
+  embedded?: boolean;
+  onOpen?: () => void;
+  onClosed?: () => void;
+  onSwitch?: (index: number, count: number) => void;
+}
+
+export interface CameraRouteParams {
+  type?: 'photo' | 'video';
+  title?: string;
+  titleStyle?: StackNavigationOptions['headerTitleStyle'];
+  animation?: 'push';
+  skipConfirmation?: boolean;
+  onSelected?: (uri: string) => void | Promise<void>;
+}
+
+interface ClipAddress {
+  sellerId: string;
+  clipId: string;
+}
+
+/** Every page of the root stack by name. Names that begin with "_" never appear in a web address. */
+export type RootStackParamList = {
+  _otaUpdatesLogs: undefined;
+  debugPanel:
+    | { type?: 'signIn' | 'tokenSignIn'; email?: string; password?: string; token?: string }
+    | undefined;
+  slacklogin: { uuid?: string } | undefined;
+  home: NavigatorScreenParams<HomeTabParamList> | undefined;
+  search: NavigatorScreenParams<SearchTabParamList> | undefined;
+  me: NavigatorScreenParams<MeTabParamList> | undefined;
+  storefront: NavigatorScreenParams<StorefrontTabParamList> | undefined;
+  mime: NavigatorScreenParams<MeTabParamList> | undefined;
+  onboarding:
+    | {
+        initialRouteName?: string;
+        onCreated?: () => void;
+        onDone?: (navigation: RootNavigation) => void;
+        onCancel?: () => void;
+      }
+    | undefined;
+  messages: undefined;
+  showcase: ShowcaseRouteParams;
+  shareplay: undefined;
+  _categoriesConfirm: undefined;
+  categoryDiscovery: { categoryId: string };
+  scheduleShow: undefined;
+  createKesClip: undefined;
+  editKesClip: undefined;
+  goLive: undefined;
+  review: { id: string };
+  kesclip_v1: ClipAddress;
+  shopifyClips: ClipAddress;
+  zqClips: ClipAddress;
+  profile: ProfileRouteParams & { uid: string } & Partial<NavigatorScreenParams<ProfileStackParamList>>;
+  sellerProfile: ProfileRouteParams & { sellerUrlCode: string } & Partial<
+      NavigatorScreenParams<ProfileStackParamList>
+    >;
+  userProfile: ProfileRouteParams & { username: string } & Partial<
+      NavigatorScreenParams<ProfileStackParamList>
+    >;
+  storeListingDetail: {
+    storeId: string;
+    listingId: string;
+    showSellerInfo?: boolean;
+    reel?: boolean;
+    nonMobileLayout?: 'modal' | 'aside';
+    options?: StackNavigationOptions;
+  };
+  becomeASeller: undefined;
+  setupRovanta: undefined;
+  createRovanta: undefined;
+  editRovanta: undefined;
+  startRovanta: undefined;
+  deleteMyAccount: undefined;
+  userBadge: { userBadgeId: string };
+  termsOfService: undefined;
+  privacyPolicy: undefined;
+  referralGifting: { id: string };
+  featuredEvents: undefined;
+  featuredStores: undefined;
+  discoveryEvent: { eventId: string };
+  settings: NavigatorScreenParams<SettingsStackParamList> | undefined;
+  ordersFlow: (OrdersFlowParams & Partial<NavigatorScreenParams<OrderStackParamList>>) | undefined;
+  _orderStatusUpdatedNotification: { orderId: string };
+  _sellerOnboarding:
+    | (WideFlowParams & { canGoBack?: boolean; canSkip?: boolean; onContinue?: () => void })
+    | undefined;
+  _editListing: WideFlowParams | undefined;
+  _auth: { screen?: string; params?: object; onCreated?: () => void; onClosed?: () => void } | undefined;
+  _wallet: undefined;
+  _patreon: undefined;
+  _onboarding: { screen?: 'categories' | 'followStores'; params?: { onComplete?: () => void } } | undefined;
+  _camera: CameraRouteParams | undefined;
+  _mediaPreview: undefined;
+  _guideToDownloadApp: undefined;
+  _notificationPermission: undefined;
+  _share: undefined;
+  _anyVideoClips: undefined;
+  _confirmation: undefined;
+  _tutorials: { video: string };
+  _reclaimReferral: undefined;
+  _referralGiftingSendGift: undefined;
+  _referralGiftingClaimGift: undefined;
+  _appBottomSheet: undefined;
+  _shopSearch: { query?: string; onSearch?: (query: string) => void } | undefined;
+  _chat: { targetUserId: string };
+  _searchChatUsers: undefined;
+  _embeddedWebviewPage: { uri: string; title?: string; mustToken?: boolean };
+  _continuousOnboardingPostItem: undefined;
+};
+
+export type RouteName = keyof RootStackParamList;
+
+/** The root stack's handle: opens and leaves pages by name from anywhere. */
+export type RootNavigation = StackNavigationProp<RootStackParamList>;

@@ -1,0 +1,16 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useContext } from 'react';
+import { EnclosingSheetContext } from './EnclosingSheetContext';
+import { useRootNavigation } from './useRootNavigation';
+
+/** Goes back. With `fallbackToHome` a page opened by its address, with nothing beneath it, still has a way out. */
+export const useSafeNavBack = ({ fallbackToHome = false }: { fallbackToHome?: boolean } = {}) => {
+  const navigation = useNavigation();
+  const root = useRootNavigation();
+  const sheet = useContext(EnclosingSheetContext);
+  return useCallback(() => {
+    if (!fallbackToHome || navigation.canGoBack()) navigation.goBack();
+    else if (sheet?.current) sheet.current.finish();
+    else root.replace('home');
+  }, [fallbackToHome, navigation, root, sheet]);
+};
