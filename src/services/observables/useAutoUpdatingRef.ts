@@ -1,0 +1,11 @@
+import { type RefObject, useRef } from 'react';
+
+/** A ref that always holds this render's value, or the one before it while both are equal. */
+export const useAutoUpdatingRef = <T>(
+  value: T,
+  isEqual?: (previous: T, next: T) => boolean,
+): RefObject<T> => {
+  const ref = useRef(value);
+  if (!isEqual?.(ref.current, value)) ref.current = value;
+  return ref;
+};
