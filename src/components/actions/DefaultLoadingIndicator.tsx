@@ -1,0 +1,23 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Colors } from '@/components/look/Colors';
+import { Shadow2Style } from '@/components/look/Shadow2Style';
+
+/** Reads on any page, dark or light: it brings its own ground. */
+export const DefaultLoadingIndicator = () => (
+  <View style={styles.ground}>
+    <ActivityIndicator size="large" color={Colors.Lime} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  ground: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 76,
+    height: 76,
+    borderRadius: 22,
+    backgroundColor: 'rgba(20, 20, 20, 0.88)',
+    ...Shadow2Style,
+  },
+});

@@ -1,0 +1,59 @@
+import { createContext, type ReactNode, useMemo, useRef, useState } from 'react';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+
+/** Whoever asks for the indicator: asking twice is asking once. */
+export type LoadingRequester = object;
+
+interface LoadingScope {
+  showLoading: (requester: LoadingRequester) => void;
+  hideLoading: (requester: LoadingRequester) => void;
+  isVisible: (requester: LoadingRequester) => boolean;
+}
+
+export const LoadingContext = createContext<LoadingScope>({
+  showLoading: () => {},
+  hideLoading: () => {},
+  isVisible: () => false,
+});
+
+interface LoadingIndicatorProviderProps {
+  loadingIndicator: ReactNode;
+  children?: ReactNode;
+}
+
+/** Covers its area with the indicator, and takes every touch there, while anyone below asks for it. */
+export const LoadingIndicatorProvider = ({ loadingIndicator, children }: LoadingIndicatorProviderProps) => {
+  const requesters = useRef(new Set<LoadingRequester>()).current;
+  const [isLoading, setIsLoading] = useState(false);
+  const scope = useMemo<LoadingScope>(
+    () => ({
+      showLoading: (requester) => {
+        requesters.add(requester);
+        setIsLoading(true);
+      },
+      hideLoading: (requester) => {
+        requesters.delete(requester);
+        setIsLoading(requesters.size > 0);
+      },
+      isVisible: (requester) => requesters.has(requester),
+    }),
+    [requesters],
+  );
+  return (
+    <LoadingContext.Provider value={scope}>
+      {children}
+      {isLoading && (
+        <View style={StyleSheet.absoluteFill} accessibilityViewIsModal>
+          <KeyboardAvoidingView
+            style={styles.content}
+            behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+          >
+            {loadingIndicator}
+          </KeyboardAvoidingView>
+        </View>
+      )}
+    </LoadingContext.Provider>
+  );
+};
+
+const styles = StyleSheet.create({ content: { flex: 1, justifyContent: 'center' } });

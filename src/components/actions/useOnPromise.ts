@@ -1,0 +1,51 @@
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { makeDebug } from '@/services/debug';
+import { CancelError } from '@/services/errors/CancelError';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+
+const debug = makeDebug('actions');
+
+interface ActionState {
+  loading: boolean;
+  error?: unknown;
+}
+
+interface OnPromiseOptions {
+  /** Takes the failure in place of the alert. */
+  onError?: (error: unknown) => void;
+}
+
+/**
+ * Runs a component's action: says whether it is under way, and shows its failure.
+ * A `CancelError` means that the user backed out, and ends the run without a word.
+ */
+export const useOnPromise = <Arguments extends unknown[], Result>(
+  action: (...args: Arguments) => Result,
+  options?: OnPromiseOptions,
+) => {
+  const [state, setState] = useState<ActionState>({ loading: false });
+  const latest = useRef({ action, onError: options?.onError });
+  useLayoutEffect(() => {
+    latest.current = { action, onError: options?.onError };
+  });
+  const onPromise = useCallback(async (...args: Arguments): Promise<Awaited<Result> | undefined> => {
+    setState({ loading: true });
+    try {
+      const result = await latest.current.action(...args);
+      setState({ loading: false });
+      return result;
+    } catch (error) {
+      if (error instanceof CancelError) {
+        setState({ loading: false });
+        return;
+      }
+      debug.error('%s', error);
+      try {
+        (latest.current.onError ?? onErrorAlert)(error);
+      } finally {
+        setState({ loading: false, error });
+      }
+    }
+  }, []);
+  return { ...state, onPromise };
+};

@@ -1,0 +1,49 @@
+import { type PropsWithChildren, useMemo } from 'react';
+import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Colors } from '@/components/look/Colors';
+import { useTheme } from '@/components/look/useTheme';
+import { ButtonTextStyleProvider } from './ButtonTextStyleProvider';
+import { isLightColor } from './isLightColor';
+import { useButtonStylePresets } from './useButtonStylePresets';
+
+export type ButtonVariantProps = PropsWithChildren<{
+  onPress?: () => void;
+  disabled?: boolean;
+  backgroundColor?: string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+}>;
+
+/** The app's pill. */
+export const ButtonVariant = ({
+  onPress,
+  disabled,
+  backgroundColor,
+  style,
+  textStyle,
+  testID,
+  children,
+}: ButtonVariantProps) => {
+  const { primaryDarkColor } = useTheme().colors;
+  const { normalStyle, normalTextStyle } = useButtonStylePresets();
+  const ground = backgroundColor ?? primaryDarkColor;
+  const textColor = !disabled && isLightColor(ground) ? Colors.Black : Colors.White;
+  const shownTextStyle = useMemo(
+    () => [normalTextStyle, { color: textColor }, textStyle],
+    [normalTextStyle, textColor, textStyle],
+  );
+  return (
+    <ButtonTextStyleProvider style={shownTextStyle}>
+      <TouchableOpacity
+        role="button"
+        testID={testID}
+        onPress={onPress && (() => onPress())}
+        disabled={disabled}
+        style={[normalStyle, { backgroundColor: disabled ? Colors.DisabledSolid : ground }, style]}
+      >
+        {children}
+      </TouchableOpacity>
+    </ButtonTextStyleProvider>
+  );
+};

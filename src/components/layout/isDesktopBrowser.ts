@@ -1,0 +1,3 @@
+import { browserKind } from './layoutRules';
+
+export const isDesktopBrowser = () => browserKind === 'desktop';

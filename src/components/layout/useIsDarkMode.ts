@@ -1,0 +1,3 @@
+import { useUserInterfaceStyle } from './useUserInterfaceStyle';
+
+export const useIsDarkMode = () => useUserInterfaceStyle() === 'dark';

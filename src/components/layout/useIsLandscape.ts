@@ -1,0 +1,4 @@
+import { isLandscape } from './layoutRules';
+import { useWindowRule } from './useWindowRule';
+
+export const useIsLandscape = () => useWindowRule(isLandscape);

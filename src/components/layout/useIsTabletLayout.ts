@@ -1,0 +1,4 @@
+import { isTabletLayout } from './layoutRules';
+import { useWindowRule } from './useWindowRule';
+
+export const useIsTabletLayout = () => useWindowRule(isTabletLayout);

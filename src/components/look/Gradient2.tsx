@@ -1,0 +1,3 @@
+import { gradientFill } from './gradientFill';
+
+export const Gradient2 = gradientFill('#F0384A', '#B527C9');

@@ -1,0 +1,114 @@
+import { createContext, useContext } from 'react';
+import { Text, type TextProps, type TextStyle } from 'react-native';
+import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from './Colors';
+import { resolveColor, type TextColor } from './resolveColor';
+import { type FaceName, textFace, type WeightFlags } from './textFace';
+import { useTheme } from './useTheme';
+
+type Space = number | 'auto';
+
+export interface TypographyProps extends TextProps, WeightFlags {
+  /** Screen points, already scaled. */
+  size?: number;
+  lineHeight?: number;
+  color?: TextColor;
+  italic?: boolean;
+  family?: FaceName;
+  align?: 'center' | 'left' | 'right';
+  opacity?: number;
+  letterSpacing?: number;
+  textTransform?: 'uppercase' | 'capitalize';
+  decorationLine?: 'underline' | 'line-through';
+  decorationColor?: TextColor;
+  mt?: Space;
+  mb?: Space;
+  ml?: Space;
+  mr?: Space;
+  margin?: number;
+  marginHorizontal?: number;
+  marginVertical?: number;
+  alignSelf?: 'center' | 'stretch';
+}
+
+/** What a text looks like before its owner says anything, in design units. */
+export interface TextDefaults {
+  size: number;
+  lineHeight: number;
+  face: FaceName;
+}
+
+const defaultColor: TextColor = { dark: Colors.White, light: Colors.Black };
+
+/** True inside another text: the inner one continues the run and changes only what it names. */
+const InsideTextContext = createContext(false);
+
+export const TextRun = ({ defaults, ...props }: TypographyProps & { defaults: TextDefaults }) => {
+  const {
+    size,
+    lineHeight,
+    color,
+    light,
+    regular,
+    medium,
+    semiBold,
+    bold,
+    black,
+    italic,
+    family,
+    align,
+    opacity,
+    letterSpacing,
+    textTransform,
+    decorationLine,
+    decorationColor,
+    mt,
+    mb,
+    ml,
+    mr,
+    margin,
+    marginHorizontal,
+    marginVertical,
+    alignSelf,
+    style,
+    children,
+    ...text
+  } = props;
+  const { rpx } = useResponsiveContext();
+  const isDarkMode = useIsDarkMode();
+  const theme = useTheme();
+  const isInside = useContext(InsideTextContext);
+  const base = isInside ? undefined : defaults;
+  const shownColor = color ?? (isInside ? undefined : defaultColor);
+
+  const look: TextStyle = {
+    fontSize: size ?? (base && rpx(base.size)),
+    lineHeight: lineHeight ?? (base && (size ?? rpx(base.size)) * (base.lineHeight / base.size)),
+    fontFamily:
+      textFace(family, { light, regular, medium, semiBold, bold, black }) ??
+      (base && textFace(base.face, {})),
+    color: shownColor && resolveColor(shownColor, isDarkMode, theme),
+    fontStyle: italic ? 'italic' : undefined,
+    textAlign: align,
+    opacity,
+    letterSpacing,
+    textTransform,
+    textDecorationLine: decorationLine,
+    textDecorationColor: decorationColor && resolveColor(decorationColor, isDarkMode, theme),
+    margin,
+    marginHorizontal,
+    marginVertical,
+    marginTop: mt,
+    marginBottom: mb,
+    marginLeft: ml,
+    marginRight: mr,
+    alignSelf,
+  };
+  const isPlain = isInside || typeof children === 'string';
+  return (
+    <Text {...text} style={[look, style]}>
+      {isPlain ? children : <InsideTextContext value={true}>{children}</InsideTextContext>}
+    </Text>
+  );
+};
