@@ -1,0 +1,8 @@
+/** A show in one id, for routes and service calls. */
+export type ShowRef =
+  | { type: 'liveShow'; liveStreamId: string }
+  | { type: 'replay'; liveStreamId: string }
+  | { type: 'upcomingShow'; upcomingShowId: string }
+  | { type: 'event'; eventId: string }
+  | { type: 'seller'; sellerId: string }
+  | { type: 'promotion'; promotionId: string };

@@ -1,0 +1,31 @@
+import type { Timestamp } from '@/domain/basics/Timestamp';
+import type { StoreType } from '@/domain/enums/users';
+import type { Profile } from '@/domain/profile/Profile';
+import type { LiveStream } from './LiveStream';
+import type { UpcomingShow } from './UpcomingShow';
+
+/** A seller's store, under the seller's own id: `stores/{id}`. */
+export interface Store {
+  id: string;
+  name: string;
+  /** A copy of the seller's profile. */
+  profile: Profile;
+  storeType?: StoreType;
+  bio?: string;
+  announcement?: string;
+  tags?: string[];
+  /** What newcomers enter to name the seller who sent them. */
+  sellerPasscode?: string;
+  defaultCoverImage?: string;
+  /** The store reel. */
+  evergreenVideo?: { videoURL?: string; previewImageURL?: string };
+  /** The seller's own fee for each order; without one the marketplace prints the labels. */
+  shippingFee?: number | null;
+  /** Copies of what the seller has on air and of what comes next. */
+  liveStreamId?: string;
+  liveStream?: LiveStream;
+  upcomingShowId?: string;
+  upcomingShow?: UpcomingShow;
+  lastLiveStreamDate?: Timestamp;
+  createdAt?: Timestamp;
+}

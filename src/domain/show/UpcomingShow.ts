@@ -1,0 +1,31 @@
+import type { Timestamp } from '@/domain/basics/Timestamp';
+import type { ShowPermission } from '@/domain/enums/shows';
+import type { Profile } from '@/domain/profile/Profile';
+import type { ShowCustomization } from './ShowCustomization';
+
+/** An announced show: `upcomingShows/{id}`. */
+export interface UpcomingShow {
+  id: string;
+  title: string;
+  coverImage: string;
+  userId: string;
+  /** A copy of the host's profile. */
+  user: Profile;
+  /** False once it is cancelled or over. */
+  available: boolean;
+  permission: ShowPermission;
+  startsAt: Timestamp;
+  /** Set once the show is on air. */
+  liveStreamId?: string;
+  historyLiveStreamIds?: string[];
+  eventId?: string;
+  eventTemplateId?: string;
+  /** Who may watch; everybody without it. */
+  userGroupIds?: string[];
+  previewVideoURL?: string;
+  /** The preview as it is sent to other apps. */
+  shareVideo?: string;
+  showCustomization?: ShowCustomization;
+  createdAt?: Timestamp;
+  updatedAt?: Timestamp;
+}
