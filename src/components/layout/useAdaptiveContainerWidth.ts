@@ -1,0 +1,3 @@
+import { useAdaptiveContainerSize } from './useAdaptiveContainerSize';
+
+export const useAdaptiveContainerWidth = () => useAdaptiveContainerSize().width;
