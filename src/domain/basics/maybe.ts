@@ -1,0 +1,2 @@
+/** The same value, to be treated as possibly absent. */
+export const maybe = <T>(value: T): T | undefined => value;

@@ -1,0 +1,2 @@
+export const plural = (count: number, { one, other }: { one: string; other: string }) =>
+  count === 1 ? one : other;

@@ -1,0 +1,2 @@
+export const randomElement = <T>(list: readonly T[]): T | undefined =>
+  list[Math.floor(Math.random() * list.length)];

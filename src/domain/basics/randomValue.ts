@@ -1,0 +1,1 @@
+export const randomValue = (min: number, max: number) => min + Math.random() * (max - min);

@@ -1,0 +1,12 @@
+/** One promise per argument for good; a failed one is forgotten, so that the next call tries again. */
+export const memoize = <Argument, Result>(fn: (argument: Argument) => Promise<Result>) => {
+  const results = new Map<Argument, Promise<Result>>();
+  return (argument: Argument): Promise<Result> => {
+    const known = results.get(argument);
+    if (known) return known;
+    const result = fn(argument);
+    results.set(argument, result);
+    result.catch(() => results.delete(argument));
+    return result;
+  };
+};

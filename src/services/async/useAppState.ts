@@ -1,0 +1,11 @@
+import { useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
+
+const subscribe = (onChange: () => void) => {
+  const subscription = AppState.addEventListener('change', onChange);
+  return () => subscription.remove();
+};
+const appState = () => AppState.currentState;
+
+/** "active" while the app is in front. */
+export const useAppState = () => useSyncExternalStore(subscribe, appState, appState);

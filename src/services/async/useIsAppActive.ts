@@ -1,0 +1,3 @@
+import { useAppState } from './useAppState';
+
+export const useIsAppActive = () => useAppState() === 'active';

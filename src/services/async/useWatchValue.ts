@@ -1,0 +1,13 @@
+import { useEffect, useRef } from 'react';
+import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
+
+/** Tells every change after the render that brought it; at first with no previous value. */
+export const useWatchValue = <T>(value: T, onChange: (previous: T | undefined, current: T) => void) => {
+  const previous = useRef<T>(undefined);
+  const latest = useAutoUpdatingRef(onChange);
+  useEffect(() => {
+    const before = previous.current;
+    previous.current = value;
+    latest.current(before, value);
+  }, [value, latest]);
+};

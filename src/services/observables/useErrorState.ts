@@ -1,0 +1,35 @@
+import { useEffect, useRef, useState } from 'react';
+
+interface ErrorStateOptions {
+  allowErrorInFocusedState: boolean;
+  allowErrorOnlyIfDirty: boolean;
+  /** How long the value must have stayed unchanged, in ms. */
+  debounceTime?: number;
+}
+
+/** Decides when a field shows its message: never before the user has had a chance to get it right. */
+export const useErrorState = (
+  value: unknown,
+  message: string | undefined,
+  { allowErrorInFocusedState, allowErrorOnlyIfDirty, debounceTime = 0 }: ErrorStateOptions,
+) => {
+  const [isFocused, setIsFocused] = useState(false);
+  const [settled, setSettled] = useState(value);
+  const first = useRef(value);
+  const isDirty = useRef(false);
+  if (!Object.is(value, first.current)) isDirty.current = true;
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(value), debounceTime);
+    return () => clearTimeout(timer);
+  }, [value, debounceTime]);
+
+  const isAllowed =
+    (allowErrorInFocusedState || !isFocused) &&
+    (!allowErrorOnlyIfDirty || isDirty.current) &&
+    (!debounceTime || Object.is(settled, value));
+  return {
+    errorMsg: isAllowed ? message : undefined,
+    onFocus: () => setIsFocused(true),
+    onBlur: () => setIsFocused(false),
+  };
+};
