@@ -1,0 +1,77 @@
+import { Image, type ImageProps } from 'expo-image';
+import { memo, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ImageSize } from './imageSizes';
+import { type BlurhashVisibility, useKesImage } from './useKesImage';
+
+const contentFits = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down' } as const;
+export type ImageResizeMode = keyof typeof contentFits;
+export type KesImageStyle = StyleProp<ViewStyle>;
+
+export type KesImageProps = Omit<
+  ImageProps,
+  'source' | 'style' | 'resizeMode' | 'contentFit' | 'placeholder' | 'placeholderContentFit' | 'transition'
+> & {
+  uri?: string | null;
+  resizeTo?: ImageSize;
+  resizeMode?: ImageResizeMode;
+  /** GIFs stand still without it. */
+  animatedImageEnabled?: boolean;
+  blurhashResizeMode?: ImageResizeMode;
+  blurhashVisibility?: BlurhashVisibility;
+  decodeAsync?: boolean;
+  decodeWidth?: number;
+  decodeHeight?: number;
+  style?: KesImageStyle;
+  children?: ReactNode;
+};
+
+const FADE_IN = 200;
+
+/** Every remote picture of the app: at the size in which it is shown, blurred until it is there. */
+export const KesImage = memo(
+  ({
+    uri,
+    resizeTo,
+    onLoad,
+    resizeMode = 'cover',
+    animatedImageEnabled = false,
+    blurhashResizeMode = resizeMode,
+    blurhashVisibility,
+    decodeWidth,
+    decodeHeight,
+    style,
+    children,
+    ...rest
+  }: KesImageProps) => {
+    const { hash, imageUrl, isFirstLoad, onLoaded, showBlur } = useKesImage(uri, resizeTo, onLoad, {
+      blurhashVisibility,
+    });
+    const placeholder = { blurhash: hash, width: decodeWidth, height: decodeHeight };
+    const blurFit = contentFits[blurhashResizeMode];
+    return (
+      <View style={[styles.frame, style]}>
+        <Image
+          draggable={false}
+          {...rest}
+          key={String(animatedImageEnabled)}
+          autoplay={animatedImageEnabled}
+          source={imageUrl}
+          recyclingKey={uri}
+          contentFit={contentFits[resizeMode]}
+          onLoad={onLoaded}
+          placeholder={isFirstLoad ? placeholder : undefined}
+          placeholderContentFit={blurFit}
+          transition={isFirstLoad ? FADE_IN : 0}
+          style={StyleSheet.absoluteFill}
+        />
+        {blurhashVisibility === 'always' && showBlur && (
+          <Image source={placeholder} contentFit={blurFit} style={StyleSheet.absoluteFill} />
+        )}
+        {children}
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

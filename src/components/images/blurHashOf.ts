@@ -1,0 +1,20 @@
+const ALPHABET = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz#$%*+,-.:;=?@[]^_{|}~';
+
+/** The first character tells how many colours follow. */
+const isBlurHash = (text: string) => {
+  const size = ALPHABET.indexOf(text.charAt(0));
+  const colours = (Math.floor(size / 9) + 1) * ((size % 9) + 1);
+  return text.length === 4 + 2 * colours && [...text].every((letter) => ALPHABET.includes(letter));
+};
+
+/** A picture's address may carry its placeholder behind a "#"; empty without one. */
+export const blurHashOf = (uri: string | null | undefined): string => {
+  if (typeof uri !== 'string' || !uri.startsWith('http')) return '';
+  const [, fragment = ''] = uri.split('#');
+  try {
+    const hash = decodeURIComponent(fragment);
+    return isBlurHash(hash) ? hash : '';
+  } catch {
+    return ''; // a stray "%": the picture still loads
+  }
+};

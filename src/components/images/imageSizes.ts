@@ -1,0 +1,14 @@
+/** In layout points; the picture is asked for at the pixels that they take on this screen. */
+export type ImageSize = { width: number; height: number };
+
+export const avatarThumbnail: ImageSize = { width: 30, height: 30 };
+export const avatarPreview: ImageSize = { width: 60, height: 60 };
+export const showThumbnail: ImageSize = { width: 50, height: 50 };
+export const showCardSize: ImageSize = { width: 265, height: 440 };
+export const listingThumbnail: ImageSize = { width: 440, height: 440 };
+
+/** Sellers' imported pictures come from here, small already. */
+const partnerImageHost = process.env.EXPO_PUBLIC_PARTNER_IMAGE_HOST;
+
+export const resizeToListingThumbnail = (url: string | null | undefined): ImageSize | undefined =>
+  partnerImageHost && url?.includes(partnerImageHost) ? undefined : listingThumbnail;
