@@ -1,6 +1,46 @@
+import type { StoredAddress } from '@/api/models/records';
+import type { Timestamp } from '@/domain/basics/Timestamp';
+import type { RovantaConnectionStatus, SellerOnboardingStepType } from '@/domain/enums/sellerTools';
+
 /** What only the user may see and change. */
 export interface PrivateProfile {
   id: string;
+  firstName?: string;
+  lastName?: string;
   email?: string;
   phoneNumber?: string;
+
+  defaultAddress?: StoredAddress | null;
+  extraAddresses?: StoredAddress[];
+  defaultPaymentType?: 'applepay' | 'credit';
+  /** The id of the default card. */
+  defaultPayment?: string;
+
+  deviceTokens?: { token: string; registerTime: Timestamp }[];
+  /** The answer to the question about tracking, in the phone's own words. */
+  iOSTrackingTransparencySetting?: string;
+  watchPasscodeCount?: number;
+
+  sellerShippingAddress?: StoredAddress;
+  defaultProductTaxCode?: string;
+  payoutMethodBank?: Record<'firstName' | 'lastName' | 'accountNumber' | 'routingNumber', string>;
+  shouldStartShowByWeb?: boolean;
+  startDateToCountNewOrders?: Timestamp;
+  kvrPay?: { connected?: boolean };
+  rovanta?: {
+    onboardingFinished?: boolean;
+    connectionStatus?: RovantaConnectionStatus;
+    waitingForAppSetup?: boolean;
+    appSetupFinished?: boolean;
+  };
+
+  storeInfoConfirmed?: boolean;
+  businessLocationConfirmed?: boolean;
+  shippingOptionsConfirmed?: boolean;
+  sellerOnboardingState?: Partial<
+    Record<SellerOnboardingStepType, { finished?: boolean; finishedAt?: Timestamp }>
+  >;
+  sellerOnboardingCompleted?: boolean;
+  sellerOnboardingCompletedBy?: string;
+  sellerOnboardingCompletedAt?: Timestamp;
 }

@@ -1,0 +1,1 @@
+export { isSeller as isSellerProfile } from './isSeller';
