@@ -19,7 +19,7 @@ interface SellerOptions {
   reelOnly?: boolean;
 }
 
-/** What a show room is about. */
+/** What a show room is about. A document that does not exist (yet) is a record with its id alone. */
 export type CurrentShow =
   | { type: 'liveShow'; liveStream: LiveStream }
   | { type: 'replay'; liveStream: LiveStream }
@@ -34,11 +34,13 @@ const getSeller = (show: CurrentShow): Profile | null => {
   switch (show.type) {
     case 'liveShow':
     case 'replay': {
-      const { userId, profile } = show.liveStream.primary;
-      return { ...profile, id: userId };
+      const { primary }: Partial<LiveStream> = show.liveStream;
+      return primary ? { ...primary.profile, id: primary.userId } : null;
     }
-    case 'upcomingShow':
-      return { ...show.upcomingShow.user, id: show.upcomingShow.userId };
+    case 'upcomingShow': {
+      const { user, userId }: Partial<UpcomingShow> = show.upcomingShow;
+      return userId ? { ...user, id: userId } : null;
+    }
     case 'seller':
       return show.seller;
     case 'event':

@@ -1,0 +1,10 @@
+const localBackend = process.env.EXPO_PUBLIC_LOCAL_BACKEND ?? '';
+const localAddress = localBackend === '/' ? (globalThis.location?.origin ?? '') : localBackend;
+/** Where the app's own files are downloaded, up to the name. */
+const storage = process.env.EXPO_PUBLIC_APP_FILES_URL || `${localAddress}/media`;
+
+const fileAddress = (name: string) => `${storage}/${encodeURIComponent(`appResources/${name}`)}?alt=media`;
+
+/** What a store shows until its seller has made a reel. */
+export const defaultStoreReelVideo = fileAddress('default-store-reel.mp4');
+export const defaultStoreReelCover = fileAddress('default-store-reel.jpg');

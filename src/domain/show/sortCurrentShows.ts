@@ -1,0 +1,14 @@
+import type { CurrentShow } from './CurrentShow';
+import { showInfo } from './showInfo';
+
+const startOf = (show: CurrentShow) => showInfo(show).relevantDate?.getTime() ?? Number.MAX_VALUE;
+
+/** Shows without a date come last. */
+export const sortCurrentShowsByStartTime = (shows: CurrentShow[]) =>
+  [...shows].sort((a, b) => startOf(a) - startOf(b));
+
+/** What is on air comes first; otherwise the order stays. */
+export const sortCurrentShowsByIsLive = (shows: CurrentShow[]) => {
+  const isLive = (show: CurrentShow) => Boolean(showInfo(show).activeLiveStreamId);
+  return [...shows.filter(isLive), ...shows.filter((show) => !isLive(show))];
+};
