@@ -16,7 +16,7 @@ export class ObservableResourceHolder {
     if (this.outer && !key.startsWith(this.namespace)) return this.outer.getOrCreate(key, create);
     const known = this.resources.get(key);
     if (known && !known.isOutdated) return known as ObservableResource<T>;
-    this.closeOutdated();
+    this.closeThose(({ isOutdated }) => isOutdated);
     const created = create();
     this.resources.set(key, created as ObservableResource<unknown>);
     return created;
@@ -29,15 +29,20 @@ export class ObservableResourceHolder {
     return input as BehaviorSubject<unknown> as BehaviorSubject<T>;
   }
 
+  /** Whoever reads next tries again at once. */
+  forgetFailures() {
+    this.outer?.forgetFailures();
+    this.closeThose(({ reveal }) => reveal().type === 'error');
+  }
+
   close() {
-    for (const resource of this.resources.values()) resource.close();
-    this.resources.clear();
+    this.closeThose(() => true);
     this.inputs.clear();
   }
 
-  private closeOutdated() {
+  private closeThose(isOver: (resource: ObservableResource<unknown>) => boolean) {
     for (const [key, resource] of this.resources) {
-      if (!resource.isOutdated) continue;
+      if (!isOver(resource)) continue;
       resource.close();
       this.resources.delete(key);
     }

@@ -130,7 +130,7 @@ const getNumberData = async (key: string) => {
   return text === null || Number.isNaN(Number(text)) ? undefined : Number(text);
 };
 
-export default {
+export const AppStorage = {
   behaviorSubject$,
   storeData,
   removeData,
@@ -142,3 +142,4 @@ export default {
   storeNumberData,
   getNumberData,
 };
+export default AppStorage;

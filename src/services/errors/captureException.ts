@@ -1,0 +1,3 @@
+import { reportCrash } from './crashReports';
+
+export const captureException = (error: unknown) => reportCrash(error);

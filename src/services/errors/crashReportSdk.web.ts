@@ -1,0 +1,11 @@
+import * as Sentry from '@sentry/react';
+import type { CrashReportSdk } from './crashReports';
+
+export const sdk: CrashReportSdk = {
+  init: (options) => Sentry.init({ ...options, integrations: [Sentry.browserTracingIntegration()] }),
+  captureException: Sentry.captureException,
+  setUser: Sentry.setUser,
+  addBreadcrumb: Sentry.addBreadcrumb,
+  trackNavigation: () => {}, // the browser's address tells it
+  crashNatively: () => {},
+};

@@ -1,0 +1,64 @@
+import type { Breadcrumb, BrowserOptions, ErrorEvent, EventHint, User } from '@sentry/react';
+import { makeDebug } from '@/services/debug';
+import { appEnvironment } from '@/services/environment';
+import { withoutQuery } from '@/services/rest/withoutQuery';
+
+type Options = Pick<
+  BrowserOptions,
+  'dsn' | 'environment' | 'release' | 'tracesSampleRate' | 'beforeSend' | 'beforeBreadcrumb'
+>;
+export interface CrashReportSdk {
+  init(options: Options): void;
+  captureException(error: unknown, hint: EventHint): void;
+  setUser(user: User | null): void;
+  addBreadcrumb(breadcrumb: Breadcrumb): void;
+  trackNavigation(container: unknown): void;
+  crashNatively(): void;
+}
+
+/** The crash-report project's address. Without one nothing is loaded and nothing leaves the device. */
+const dsn = process.env.EXPO_PUBLIC_SENTRY_DSN ?? '';
+const debug = makeDebug('crash-reports', !dsn);
+
+const withoutQueries = <Fields extends object>(fields: Fields): Fields => {
+  const entries = Object.entries(fields).map(([name, value]) => [
+    name,
+    typeof value === 'string' && ['url', 'from', 'to'].includes(name) ? withoutQuery(value) : value,
+  ]);
+  return Object.fromEntries(entries);
+};
+/** Addresses may carry what signs a user in. */
+export const hideQueries = {
+  beforeBreadcrumb: (breadcrumb: Breadcrumb): Breadcrumb =>
+    breadcrumb.data ? { ...breadcrumb, data: withoutQueries(breadcrumb.data) } : breadcrumb,
+  beforeSend: (event: ErrorEvent): ErrorEvent =>
+    event.request ? { ...event, request: withoutQueries(event.request) } : event,
+};
+
+const load = async () => {
+  const { sdk } = await import('./crashReportSdk');
+  const { env: environment, version: release } = appEnvironment;
+  sdk.init({ dsn, environment, release, tracesSampleRate: 0.1, ...hideQueries });
+  return sdk;
+};
+let loading: Promise<CrashReportSdk> | undefined;
+
+/** Runs once the SDK is there, in the order of the calls; never without a key. */
+export const withCrashReports = (use: (sdk: CrashReportSdk) => void) => {
+  if (!dsn) return;
+  loading ??= load();
+  loading.then(use).catch((failure) => debug.error('%s', failure));
+};
+
+/** Sends a report, or prints it in a build without a key. Gives the id under which it can be found. */
+export const reportCrash = (error: unknown, componentStack?: string | null): string => {
+  const id = Array.from({ length: 32 }, () => Math.floor(Math.random() * 16).toString(16)).join('');
+  debug.error('%s %s', id, error);
+  withCrashReports((sdk) =>
+    sdk.captureException(error, {
+      event_id: id,
+      captureContext: { contexts: { react: { componentStack } } },
+    }),
+  );
+  return id;
+};

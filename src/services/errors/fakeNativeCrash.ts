@@ -1,0 +1,3 @@
+import { withCrashReports } from './crashReports';
+
+export const fakeNativeCrash = () => withCrashReports((sdk) => sdk.crashNatively());
