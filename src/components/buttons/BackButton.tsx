@@ -1,0 +1,32 @@
+import { memo, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { BackArrowIcon } from './BackArrowIcon';
+import { useLeaveScreen } from './useLeaveScreen';
+
+interface BackButtonProps {
+  /** Called before the screen is left; it need not leave anything itself. */
+  onGoBack?: () => void;
+  style?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+  children?: ReactNode;
+  fill?: string;
+  iconSize?: number;
+}
+
+export const BackButton = memo(
+  ({ onGoBack, style, disabled, children, fill, iconSize = 24 }: BackButtonProps) => (
+    <TouchableOpacity
+      role="button"
+      aria-label="Back"
+      onPress={useLeaveScreen(onGoBack)}
+      disabled={disabled}
+      style={[styles.button, style]}
+    >
+      {children ?? <BackArrowIcon fill={fill} size={iconSize} />}
+    </TouchableOpacity>
+  ),
+);
+
+const styles = StyleSheet.create({
+  button: { minWidth: 40, minHeight: 40, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,37 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
+
+interface LinearGradientBorderProps {
+  borderWidth?: number;
+  borderRadius?: number;
+  insideBackgroundColor?: ColorValue;
+  linerGradientColors: readonly [ColorValue, ColorValue];
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A solid box with a two-coloured edge. */
+export const LinearGradientBorder = ({
+  borderWidth = 1,
+  borderRadius = 0,
+  insideBackgroundColor,
+  linerGradientColors,
+  style,
+  children,
+}: LinearGradientBorderProps) => (
+  <LinearGradient colors={linerGradientColors} style={[{ padding: borderWidth, borderRadius }, style]}>
+    <View
+      style={{
+        position: 'absolute',
+        top: borderWidth,
+        right: borderWidth,
+        bottom: borderWidth,
+        left: borderWidth,
+        borderRadius: Math.max(0, borderRadius - borderWidth),
+        backgroundColor: insideBackgroundColor,
+      }}
+    />
+    {children}
+  </LinearGradient>
+);

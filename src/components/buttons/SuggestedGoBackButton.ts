@@ -1,0 +1,1 @@
+export { BackButtonRing as SuggestedGoBackButton } from './BackButtonRing';

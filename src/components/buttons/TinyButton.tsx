@@ -1,0 +1,91 @@
+import { memo, type ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  type ViewStyle,
+} from 'react-native';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { useTheme } from '@/components/look/useTheme';
+import { isLightColor } from './isLightColor';
+
+interface TinyButtonProps {
+  title?: string;
+  onPress?: () => void;
+  backgroundColor?: string;
+  /** White or black text, whatever the ground. */
+  whiteText?: boolean;
+  /** Hides title and icon behind a spinner. The button still takes presses: its owner guards against a second one. */
+  loading?: boolean;
+  icon?: ReactNode;
+  textStyle?: StyleProp<TextStyle>;
+  textCss?: StyleProp<TextStyle>;
+  href?: string;
+  buttonProps?: TouchableOpacityProps;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export const TinyButton = memo(
+  ({
+    title,
+    onPress,
+    backgroundColor,
+    whiteText,
+    loading,
+    icon,
+    textStyle,
+    textCss,
+    href,
+    buttonProps,
+    style,
+    testID,
+  }: TinyButtonProps) => {
+    const { rpx } = useResponsiveContext();
+    const { primaryLightColor } = useTheme().colors;
+    const ground = backgroundColor ?? primaryLightColor;
+    const color = (whiteText ?? !isLightColor(ground)) ? Colors.White : Colors.Black;
+    const link = Platform.OS === 'web' && href && { href, hrefAttrs: { target: 'blank', rel: 'noopener' } };
+    const look: ViewStyle = {
+      minHeight: rpx(24),
+      minWidth: rpx(60),
+      borderRadius: rpx(12),
+      paddingVertical: 0,
+      paddingHorizontal: rpx(20),
+      backgroundColor: ground,
+    };
+    return (
+      <TouchableOpacity
+        role={href ? 'link' : 'button'}
+        onPress={onPress && (() => onPress())}
+        testID={testID}
+        {...link}
+        style={[styles.row, look, style]}
+        {...buttonProps}
+      >
+        {loading ? (
+          <ActivityIndicator size="small" color={color} style={styles.spinner} />
+        ) : (
+          <>
+            {icon}
+            <Text numberOfLines={1} style={[styles.title, { fontSize: rpx(10), color }, textCss, textStyle]}>
+              {title}
+            </Text>
+          </>
+        )}
+      </TouchableOpacity>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  title: { fontFamily: 'Montserrat-Bold' },
+  spinner: { ...StyleSheet.absoluteFill, transform: [{ scale: 0.7 }] },
+});

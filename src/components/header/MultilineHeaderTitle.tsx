@@ -1,0 +1,39 @@
+import { HeaderTitle } from '@react-navigation/elements';
+import { colord } from 'colord';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Typography } from '@/components/look/Typography';
+import { useTheme } from '@/components/look/useTheme';
+
+interface MultilineHeaderTitleProps extends Omit<ComponentProps<typeof HeaderTitle>, 'children'> {
+  children?: ReactNode;
+}
+
+/** A second line "!color[red] Late" is the red word "Late". */
+const coloredLine = /^!color\[(.+?)\]\s(.+)$/;
+
+/** The standard header title, with room for a second, coloured line under it. */
+export const MultilineHeaderTitle = ({ children, ...title }: MultilineHeaderTitleProps) => {
+  const { primaryDarkColor } = useTheme().colors;
+  if (typeof children !== 'string') return null;
+  const [firstLine, secondLine] = children.split('\n');
+  if (secondLine === undefined) return <HeaderTitle {...title}>{children}</HeaderTitle>;
+  const { tintColor } = title;
+  const [, color = tintColor ? fade(tintColor) : primaryDarkColor, text = secondLine] =
+    coloredLine.exec(secondLine) ?? [];
+  return (
+    <View style={styles.lines}>
+      <HeaderTitle {...title}>{firstLine}</HeaderTitle>
+      <Typography.Label color={color} numberOfLines={1}>
+        {text}
+      </Typography.Label>
+    </View>
+  );
+};
+
+const fade = (color: string) => {
+  const tint = colord(color);
+  return tint.alpha(tint.alpha() * 0.4).toRgbString();
+};
+
+const styles = StyleSheet.create({ lines: { alignItems: 'center' } });

@@ -1,0 +1,12 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { HeaderBackIcon } from './HeaderBackIcon';
+
+/** The header of a black page. A given option replaces the whole record of the preset. */
+export const screenOptionsForDarkMode = (options?: StackNavigationOptions): StackNavigationOptions => ({
+  headerBackImage: () => <HeaderBackIcon fill="#fff" />,
+  headerTitleStyle: { color: '#fff' },
+  headerShadowVisible: false,
+  headerStyle: { backgroundColor: '#000' },
+  cardStyle: { backgroundColor: '#000' },
+  ...options,
+});

@@ -1,0 +1,20 @@
+import {
+  type ImpactFeedbackStyle,
+  impactAsync,
+  type NotificationFeedbackType,
+  notificationAsync,
+  selectionAsync,
+} from 'expo-haptics';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { isHapticsAvailable } from './isHapticsAvailable';
+
+const ask = (feedback: () => Promise<void>) => {
+  if (isHapticsAvailable()) feedback().catch(onErrorIgnore);
+};
+
+/** Haptic feedback that nobody waits for, and that never fails its caller. */
+export const SafeHaptics = {
+  selection: () => ask(selectionAsync),
+  impact: (strength: ImpactFeedbackStyle) => ask(() => impactAsync(strength)),
+  notification: (type?: NotificationFeedbackType) => ask(() => notificationAsync(type)),
+};
