@@ -1,0 +1,4 @@
+import type { SynthesizedListingPrices } from './getSynthesizedListingPrices';
+
+export const hasValidListingPrice = ({ priceRange, discountPriceRange }: SynthesizedListingPrices) =>
+  Boolean(discountPriceRange ?? priceRange);

@@ -1,0 +1,18 @@
+import type { Listing } from './Listing';
+
+type Stock = Pick<Listing, 'quantity' | 'variants'>;
+
+const visibleVariants = ({ variants = [] }: Stock) => variants.filter(({ hidden }) => !hidden);
+
+/** The most units that a buyer can take, of one variant or of any. */
+export const maxAvailableQuantity = (listing: Stock, variantId?: string) => {
+  const variants = visibleVariants(listing);
+  if (!variants.length) return listing.quantity;
+  if (variantId) return variants.find(({ id }) => id === variantId)?.quantity ?? 0;
+  return Math.max(...variants.map(({ quantity = 0 }) => quantity));
+};
+
+export const totalQuantity = (listing: Stock) => {
+  const variants = visibleVariants(listing);
+  return variants.length ? variants.reduce((sum, { quantity = 0 }) => sum + quantity, 0) : listing.quantity;
+};
