@@ -4,4 +4,5 @@ import type { ComponentType } from 'react';
 export const kitSections: Record<string, () => Promise<{ default: ComponentType }>> = {
   images: () => import('./Images'),
   icons: () => import('./Icons'),
+  forms: () => import('./Forms'),
 };

@@ -1,0 +1,54 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ArrowDownIcon } from '@/components/icons/ArrowDownIcon';
+import { CheckmarkIcon } from '@/components/icons/CheckmarkIcon';
+import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
+import { ClearIcon } from '@/components/icons/ClearIcon';
+import { CloseCircleIcon } from '@/components/icons/CloseCircleIcon';
+import { CloseIcon } from '@/components/icons/CloseIcon';
+import * as chatIcons from '@/components/icons/chatIcons';
+import { EditIcon } from '@/components/icons/EditIcon';
+import { ErrorCircleIcon } from '@/components/icons/ErrorCircleIcon';
+import { KvrOutlineIcon } from '@/components/icons/KvrOutlineIcon';
+import { ReturnIcon } from '@/components/icons/ReturnIcon';
+import { SearchAltIcon } from '@/components/icons/SearchAltIcon';
+import { SearchIcon } from '@/components/icons/SearchIcon';
+import { Typography } from '@/components/look/Typography';
+
+const chatSet = Object.fromEntries(Object.entries(chatIcons).map(([name, Icon]) => [`chat ${name}`, Icon]));
+
+const icons = {
+  ArrowDownIcon,
+  CheckmarkIcon,
+  ChevronRightIcon,
+  ClearIcon,
+  CloseCircleIcon,
+  CloseIcon,
+  EditIcon,
+  ErrorCircleIcon,
+  KvrOutlineIcon,
+  ReturnIcon,
+  SearchAltIcon,
+  SearchIcon,
+};
+
+const Icons = () => (
+  <ScrollView contentContainerStyle={styles.page}>
+    {Object.entries({ ...icons, ...chatSet }).map(([name, Icon]) => (
+      <View key={name} style={styles.icon}>
+        <View style={styles.sizes}>
+          <Icon size={24} fill="#fff" />
+          <Icon size={40} fill="#fff" />
+          <Icon />
+        </View>
+        <Typography.Label color="#8c8c8c">{name}</Typography.Label>
+      </View>
+    ))}
+  </ScrollView>
+);
+export default Icons;
+
+const styles = StyleSheet.create({
+  page: { flexDirection: 'row', flexWrap: 'wrap', padding: 20, gap: 12 },
+  icon: { width: 165, padding: 12, gap: 10, borderRadius: 12, backgroundColor: '#1c1c1e' },
+  sizes: { height: 52, flexDirection: 'row', alignItems: 'center', gap: 14 },
+});

@@ -1,0 +1,2 @@
+/** On phones the system marks a filled-in field by itself. */
+export {};

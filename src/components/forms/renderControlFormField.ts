@@ -1,0 +1,20 @@
+import type { Form } from './useForm';
+
+type FieldProps<Value> = {
+  value: Value;
+  onChangeText: (value: Value) => void;
+  errorMsg: string | undefined;
+};
+
+/** Binds an `Input` to a field. Messages wait until the field was changed, or until `interacted`. */
+export const renderControlFormField =
+  <Values>(form: Form<Values>, interacted = false) =>
+  <Name extends keyof Values>(name: Name): FieldProps<Values[Name]> => {
+    const result = form.valid[name];
+    const isShown = interacted || form.touched[name] || form.customErrors[name] !== undefined;
+    return {
+      value: form.value[name],
+      onChangeText: form.update[name],
+      errorMsg: isShown && result.type === 'invalid' ? result.msg : undefined,
+    };
+  };

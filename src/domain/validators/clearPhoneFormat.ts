@@ -1,0 +1,1 @@
+export const clearPhoneFormat = (text: string) => text.replace(/[()\- ]/g, '');

@@ -1,0 +1,3 @@
+import { type ValidationResult, valid } from './ValidationResult';
+
+export const optional = (): ValidationResult => valid;
