@@ -21,7 +21,7 @@ test('a code that a seller may take never reads as a special one, whatever its c
   const isReserved = (code: string) =>
     kinds.some(([name]) => SpecialUrlCode[name](code, true) || SpecialUrlCode[name](`${code}_`, true));
   expect(
-    ['u', 'U_Turn', 'live_show', 'Live_Show_Outlet', 'video_review'].filter((code) => !isReserved(code)),
+    ['u', 'U_Turn', 'live_show', 'Live_Show_Outlet', 'review'].filter((code) => !isReserved(code)),
   ).toEqual([]);
   for (const free of ['ulrike', 'live_music', 'upcoming', 'reviews', 'u.turn']) {
     expect(isReserved(free)).toBe(false);

@@ -6,7 +6,7 @@ const prefixes = {
   event: 'show_event_',
   promotion: 'show_promotion_',
   profile: 'u_',
-  review: 'video_review_',
+  review: 'review/',
 } as const;
 type Kind = keyof typeof prefixes;
 
@@ -20,7 +20,7 @@ const test =
   (kind: Kind) =>
   (text: string, beginningIsEnough = false): boolean =>
     beginningIsEnough
-      ? text.toLowerCase().startsWith(prefixes[kind])
+      ? text.toLowerCase().startsWith(prefixes[kind].replace('/', '_'))
       : text.startsWith(prefixes[kind]) && /^[^/]+$/.test(idIn(kind, text));
 
 const tests = {

@@ -1,0 +1,24 @@
+import { isMobileLayout } from '@/components/layout/isMobileLayout';
+import { isWeb } from '@/services/environment';
+import { getInitialPath, setInitialPath, setInitialState } from '@/services/linking/initialUrlState';
+import { withoutSignInSecrets } from '@/services/linking/withoutSignInSecrets';
+import { withLaunchSecrets } from './launchSecrets';
+import type { PathOptions } from './pathResolvers';
+import { resolveStateFromPath } from './resolveStateFromPath';
+
+/** Shared products open alone in a phone's browser. */
+const standsAlone = (path: string) =>
+  isWeb && isMobileLayout() && /^\/(shopifyClips|products\/|zqClips)/.test(path);
+
+export const getStateFromPath = (path: string, options: PathOptions) => {
+  const state = resolveStateFromPath(
+    withLaunchSecrets(path),
+    standsAlone(path) ? { screens: options.screens } : options,
+  );
+  if (!state || getInitialPath() !== undefined) return state;
+
+  setInitialPath(withoutSignInSecrets(path));
+  setInitialState(state);
+  // A browser starts on the home page, which then opens the linked page over itself.
+  return isWeb && state.routes.length > 1 ? resolveStateFromPath('/', options) : state;
+};

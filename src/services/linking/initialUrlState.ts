@@ -1,0 +1,23 @@
+import type { InitialState } from '@react-navigation/native';
+
+let initialPath: string | undefined;
+let heldUrl: string | null = null;
+let initialState: InitialState | undefined;
+
+/** The first address of this run that led to a page, with its query. */
+export const getInitialPath = () => initialPath;
+export const setInitialPath = (path: string) => {
+  initialPath = path;
+};
+
+/** The link that opened the app on a phone, or one that came while sign-in was still due. Null clears it. */
+export const getInitialUrl = () => heldUrl;
+export const updateInitialUrl = (url: string | null) => {
+  heldUrl = url;
+};
+
+/** What the first address led to. In a browser the home page opens it over itself, and then clears it. */
+export const getInitialState = () => initialState;
+export const setInitialState = (state?: InitialState) => {
+  initialState = state;
+};

@@ -1,0 +1,3 @@
+import { screens } from './screens';
+
+export const linkingConfig = { initialRouteName: 'home', screens } as const;

@@ -1,0 +1,124 @@
+const orders = (orderPath: string, exact: boolean) => ({
+  orderDetail: { path: orderPath, exact },
+  orderReview: { path: `${orderPath}/review`, exact },
+  orderRefundHistory: { path: `${orderPath}/refunds`, exact },
+  orderCancellationHistory: { path: `${orderPath}/cancellations`, exact },
+});
+
+/** The web address of every page that has one. */
+export const screens = {
+  messages: 'messages',
+  home: {
+    screens: {
+      videoFeeds: '',
+      discovery: 'discovery/:categoryUrlCode?',
+      shop: 'shop/:categoryUrlCode?',
+      // A storefront or the buyer's own page: both name their tabs as "storefront" and "me" do.
+      user: { path: 'user', screens: { home: '', collections: 'collection' } },
+    },
+  },
+  storefront: {
+    path: 'storefront',
+    screens: {
+      home: '',
+      orders: 'orders',
+      inventory: 'inventory',
+      clips: 'clips',
+      rovantas: 'rovantas',
+    },
+  },
+  me: {
+    path: 'me',
+    screens: {
+      activities: '',
+      orders: 'orders',
+      collections: 'collection',
+    },
+  },
+  onboarding: 'login',
+  termsOfService: 'terms-of-service',
+  privacyPolicy: 'privacy-policy',
+  mime: 'mime',
+  setupRovanta: 'rovanta/setup',
+  startRovanta: 'rovanta/start',
+  createRovanta: 'rovanta/create',
+  editRovanta: 'rovanta/edit',
+  featuredEvents: 'featured-events',
+  featuredStores: 'featured-stores',
+  categoryDiscovery: 'discovery/category/:categoryId',
+  discoveryEvent: 'discovery/events/:eventId',
+  becomeASeller: 'become-a-seller',
+  review: 'review/:id',
+  kesclip_v1: 'kesclip_v1/:sellerId/:clipId',
+  shopifyClips: 'shopifyClips/:sellerId/:clipId',
+  zqClips: 'zqClips/:sellerId/:clipId',
+  referralGifting: 'referralGifting/:id',
+  userBadge: 'userBadge/:userBadgeId',
+  storeListingDetail: 'products/:storeId/:listingId',
+  debugPanel: 'debugPanel',
+  slacklogin: 'slacklogin',
+  scheduleShow: 'schedule',
+  createKesClip: 'kesclip/create',
+  editKesClip: 'kesclip/edit',
+  deleteMyAccount: 'delete-my-account',
+  shareplay: 'shareplay',
+  goLive: 'goLive',
+  search: {
+    path: 'search',
+    exact: true,
+    initialRouteName: 'accounts',
+    screens: { accounts: 'accounts', shows: 'shows', products: 'products' },
+  },
+  settings: {
+    path: 'settings',
+    screens: {
+      abTest: 'abTest',
+      followers: 'followers',
+      followings: 'followings',
+      ordersFlow: { path: 'orders', screens: orders(':orderId', false) },
+    },
+  },
+  ordersFlow: { path: 'orders', screens: orders('orders/:orderId', true) },
+  profile: {
+    path: 'profile/:uid',
+    exact: true,
+    initialRouteName: 'home',
+    screens: {
+      home: {
+        path: '',
+        initialRouteName: 'Main',
+        screens: {
+          Main: '',
+          Clips: 'clips',
+          Shows: 'shows',
+          Storefront: 'storefront',
+          Feeds: 'feed',
+          Reviews: 'reviews',
+        },
+      },
+      about: 'about',
+    },
+  },
+  sellerProfile: {
+    path: ':sellerUrlCode',
+    exact: true,
+    initialRouteName: 'home',
+    screens: {
+      home: {
+        path: '',
+        initialRouteName: 'Main',
+        screens: { Main: '', Clips: 'clips', Shows: 'shows', Feeds: 'feed' },
+      },
+      about: 'about',
+    },
+  },
+  userProfile: {
+    path: ':username',
+    exact: true,
+    parse: { username: (text: string) => text.slice(1) },
+    stringify: { username: (name: string) => `@${name}` },
+    initialRouteName: 'home',
+    screens: { home: { path: '', initialRouteName: 'Main', screens: { Main: '', Reviews: 'reviews' } } },
+  },
+  showcase: ':urlCode',
+} as const;
