@@ -1,0 +1,32 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { makeDebug } from '@/services/debug';
+import { Key, scopedKey } from '@/services/storage/AppStorage';
+import { DEBUG_FLAG_PREFIX } from './debugFlagPrefix';
+import { safeMarkDevFlag } from './safeMarkDevFlag';
+
+const debug = makeDebug('clear-storage', safeMarkDevFlag(false));
+
+/** Each under the name by which it is stored. */
+const keptKeys = new Set([
+  scopedKey(Key.NewOnboardingHasCompletion),
+  scopedKey(Key.NewOnboardingProgress),
+  scopedKey(Key.PlayedIntroVideo),
+  scopedKey(Key.AnonymousVideoFeedsSessionId),
+  Key.DailyLaunchCount,
+  Key.AndroidNotificationPermissionStatus,
+]);
+
+/** Forgets on this device what belonged to the person who leaves. */
+export const clearAsyncStorageExceptDebugFlags = async () => {
+  const keys = await AsyncStorage.getAllKeys();
+  const removed = keys.filter((key) => !key.startsWith(DEBUG_FLAG_PREFIX) && !keptKeys.has(key));
+  for (const key of keys)
+    debug('%O', {
+      key,
+      isDebugFlag: key.startsWith(DEBUG_FLAG_PREFIX),
+      isKept: keptKeys.has(key),
+      isRemoved: removed.includes(key),
+    });
+  debug('will remove async storage keys: ', removed);
+  await AsyncStorage.multiRemove(removed);
+};

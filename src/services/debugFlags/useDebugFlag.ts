@@ -1,0 +1,41 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { useCallback, useEffect, useState } from 'react';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { DEBUG_FLAG_PREFIX } from './debugFlagPrefix';
+
+interface StoredFlag<Value> {
+  value: Value;
+}
+
+/** A value that a tester sets on this device, and a setter; null unsets it. Each reader reads it when it mounts. */
+export const useDebugFlag = <Value>(name: string, defaultValue?: Value) => {
+  const key = DEBUG_FLAG_PREFIX + name;
+  const [value, setValue] = useState<Value>();
+
+  useEffect(() => {
+    let isCurrent = true;
+    const read = async () => {
+      const text = await AsyncStorage.getItem(key);
+      const stored: StoredFlag<Value> | undefined = text ? JSON.parse(text) : undefined;
+      if (isCurrent) setValue(stored ? stored.value : defaultValue);
+    };
+    read().catch(onErrorIgnore);
+    return () => {
+      isCurrent = false;
+    };
+  }, [key, defaultValue]);
+
+  const store = useCallback(
+    async (next: Value | null | undefined) => {
+      if (next === null || next === undefined) {
+        await AsyncStorage.removeItem(key);
+        setValue(undefined);
+      } else {
+        await AsyncStorage.setItem(key, JSON.stringify({ value: next } satisfies StoredFlag<Value>));
+        setValue(next);
+      }
+    },
+    [key],
+  );
+  return [value, store] as const;
+};
