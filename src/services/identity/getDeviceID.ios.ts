@@ -6,4 +6,4 @@ const secureStore = { getItem: getItemAsync, setItem: setItemAsync };
 
 /** The secure store outlives a removal of the app. */
 export const getDeviceID = async () =>
-  (await isAvailableAsync()) ? storedId(secureStore, INSTALLATION_KEY) : localInstallationId();
+  (await isAvailableAsync()) ? (await storedId(secureStore, INSTALLATION_KEY)).id : localInstallationId();

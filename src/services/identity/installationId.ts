@@ -4,4 +4,4 @@ import { storedId } from './storedId';
 export const INSTALLATION_KEY = 'com.kestrix.installation.key';
 
 /** Fixed until the app's storage is cleared. */
-export const localInstallationId = () => storedId(AsyncStorage, INSTALLATION_KEY);
+export const localInstallationId = async () => (await storedId(AsyncStorage, INSTALLATION_KEY)).id;

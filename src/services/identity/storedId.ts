@@ -4,15 +4,19 @@ interface Store {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
 }
+interface StoredId {
+  id: string;
+  isNew: boolean;
+}
 
-const running = new Map<string, Promise<string>>();
+const running = new Map<string, Promise<StoredId>>();
 
 const readOrMake = async (store: Store, key: string) => {
   const stored = await store.getItem(key);
-  if (stored) return stored;
-  const made = randomUUID();
-  await store.setItem(key, made);
-  return made;
+  if (stored) return { id: stored, isNew: false };
+  const id = randomUUID();
+  await store.setItem(key, id);
+  return { id, isNew: true };
 };
 
 /** An id made on first use and kept from then on. Calls at the same moment get the same one. */

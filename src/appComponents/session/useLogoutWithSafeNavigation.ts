@@ -1,0 +1,19 @@
+import { useContext } from 'react';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useLogout } from '@/services/session/useLogout';
+import { AfterLogoutContext } from './AfterLogoutContext';
+
+/** Logs out and leaves the pages of the user who left. */
+export const useLogoutWithSafeNavigation = () => {
+  const navigation = useRootNavigation();
+  const logout = useLogout();
+  const { authenticationRequired, reset } = useContext(AfterLogoutContext);
+  return usePersistFn(async () => {
+    await logout({ safeForNavigate: true });
+    reset();
+    if (!authenticationRequired) return navigation.navigate('home', {});
+    if (navigation.canGoBack()) navigation.popToTop();
+    navigation.replace('onboarding', {});
+  });
+};

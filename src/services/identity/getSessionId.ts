@@ -1,0 +1,17 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { Subject } from 'rxjs';
+import { storageCleared } from './storageCleared';
+import { storedId } from './storedId';
+
+export const SESSION_KEY = 'com.kestrix.session.key';
+
+/** Each session id when it is made. */
+export const madeSessionId$ = new Subject<string>();
+
+/** Names the session of the signed-in user; made when there is none. */
+export const getSessionId = async () => {
+  await storageCleared();
+  const { id, isNew } = await storedId(AsyncStorage, SESSION_KEY);
+  if (isNew) madeSessionId$.next(id);
+  return { sessionId: id, newSession: isNew };
+};

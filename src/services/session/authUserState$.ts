@@ -1,0 +1,1 @@
+export { authState$ as authUserState$ } from './authState$';

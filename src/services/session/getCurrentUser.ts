@@ -1,0 +1,3 @@
+import { cloud } from '@/services/cloud';
+
+export const getCurrentUser = () => cloud.auth.currentUser;

@@ -1,0 +1,3 @@
+import { currentUserHasClaim } from './currentUserHasClaim';
+
+export const isCurrentUserAnonymous = async () => (await currentUserHasClaim('isGuest')) ?? true;

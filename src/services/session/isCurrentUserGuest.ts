@@ -1,0 +1,3 @@
+import { currentUserHasClaim } from './currentUserHasClaim';
+
+export const isCurrentUserGuest = async () => (await currentUserHasClaim('isGuest')) ?? false;

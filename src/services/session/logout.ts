@@ -1,0 +1,28 @@
+import { firstValueFrom, from, race, timer } from 'rxjs';
+import { cloud, serverNow } from '@/services/cloud';
+import { clearAsyncStorageExceptDebugFlags } from '@/services/debugFlags/clearAsyncStorageExceptDebugFlags';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { getSessionId } from '@/services/identity/getSessionId';
+import { whileStorageClears } from '@/services/identity/storageCleared';
+import { currentUserId } from './currentUserId';
+import { runLogoutSteps } from './onLogout';
+import { sessionDoc } from './sessionDoc';
+
+/** Without a connection the database would let the user wait for ever. */
+const LONGEST_WAIT = 5000;
+
+const markSessionLoggedOut = async () => {
+  const uid = currentUserId();
+  const { sessionId, newSession } = await getSessionId();
+  if (!uid || newSession) return;
+  const write = sessionDoc(uid, sessionId).set({ loggedIn: false, loggedOutAt: serverNow }, { merge: true });
+  await firstValueFrom(race(from(write), timer(LONGEST_WAIT)));
+};
+
+/** A refused write of the session ends it before the sign-out. */
+export const logout = async () => {
+  await markSessionLoggedOut();
+  await cloud.auth.signOut();
+  runLogoutSteps();
+  whileStorageClears(clearAsyncStorageExceptDebugFlags().catch(onErrorIgnore));
+};

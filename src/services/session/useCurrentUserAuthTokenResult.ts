@@ -1,0 +1,5 @@
+import { useObservable } from '@/services/observables/useObservable';
+import { currentUserTokenResult$ } from './currentUserTokenResult$';
+
+export const useCurrentUserAuthTokenResult = () =>
+  useObservable(currentUserTokenResult$, 'current-user-auth-token-result');

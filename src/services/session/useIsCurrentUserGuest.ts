@@ -1,0 +1,3 @@
+import { useCurrentUserAuthTokenResult } from './useCurrentUserAuthTokenResult';
+
+export const useIsCurrentUserGuest = () => useCurrentUserAuthTokenResult()?.claims.isGuest === true;
