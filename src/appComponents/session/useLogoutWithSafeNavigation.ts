@@ -1,4 +1,5 @@
 import { useContext } from 'react';
+import { useCleanStackAndPush } from '@/components/navigation/useCleanStackAndPush';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useLogout } from '@/services/session/useLogout';
@@ -7,13 +8,13 @@ import { AfterLogoutContext } from './AfterLogoutContext';
 /** Logs out and leaves the pages of the user who left. */
 export const useLogoutWithSafeNavigation = () => {
   const navigation = useRootNavigation();
+  const cleanStackAndPush = useCleanStackAndPush();
   const logout = useLogout();
   const { authenticationRequired, reset } = useContext(AfterLogoutContext);
   return usePersistFn(async () => {
     await logout({ safeForNavigate: true });
     reset();
-    if (!authenticationRequired) return navigation.navigate('home', {});
-    if (navigation.canGoBack()) navigation.popToTop();
-    navigation.replace('onboarding', {});
+    if (authenticationRequired) cleanStackAndPush(navigation, 'onboarding', {});
+    else navigation.navigate('home');
   });
 };
