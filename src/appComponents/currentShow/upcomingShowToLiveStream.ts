@@ -1,0 +1,11 @@
+import { type Observable, type OperatorFunction, of, switchMap } from 'rxjs';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { fromLiveShow$ } from './showStreams';
+
+/** An announced show gives way to its live show as soon as that is on air. */
+export const upcomingShowToLiveStream: OperatorFunction<CurrentShow, CurrentShow> = switchMap(
+  (show): Observable<CurrentShow> => {
+    const liveStreamId = show.type === 'upcomingShow' && show.upcomingShow.liveStreamId;
+    return liveStreamId ? fromLiveShow$(liveStreamId) : of(show);
+  },
+);

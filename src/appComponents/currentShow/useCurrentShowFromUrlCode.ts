@@ -1,0 +1,5 @@
+import { useObservable } from '@/services/observables/useObservable';
+import { fromUrlCode$ } from './fromUrlCode$';
+
+export const useCurrentShowFromUrlCode = (code: string) =>
+  useObservable(fromUrlCode$(code), `query-code-current-show-${code}`);

@@ -1,0 +1,20 @@
+import { map } from 'rxjs';
+import { ShowPermission } from '@/domain/enums/shows';
+import type { Store } from '@/domain/show/Store';
+import { storeQuery$ } from './storeQuery$';
+
+/** Nobody but the host knows of a practice show. */
+export const updateStoreFilterNonePermissionStream = (store: Store): Store => ({
+  ...store,
+  ...(store.upcomingShow?.permission === ShowPermission.None && {
+    upcomingShowId: undefined,
+    upcomingShow: undefined,
+  }),
+  ...(store.liveStream?.permission === ShowPermission.None && {
+    liveStreamId: undefined,
+    liveStream: undefined,
+  }),
+});
+
+export const storeFilterNonePermissionStreamQuery = (storeId: string) =>
+  storeQuery$(storeId).pipe(map(updateStoreFilterNonePermissionStream));
