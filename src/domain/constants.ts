@@ -1,7 +1,7 @@
 const localBackend = process.env.EXPO_PUBLIC_LOCAL_BACKEND ?? '';
 const localAddress = localBackend === '/' ? (globalThis.location?.origin ?? '') : localBackend;
-/** The product's web site. The local backend keeps its pages under "/site". */
-const site = process.env.EXPO_PUBLIC_SITE_URL || `${localAddress}/site`;
+/** The product's web site. The local backend keeps its pages under "/legal". */
+const site = process.env.EXPO_PUBLIC_SITE_URL || `${localAddress}/legal`;
 
 export const kTermsOfServiceUrl = `${site}/terms-of-service/`;
 export const kPrivacyPolicyUrl = `${site}/privacy-policy/`;
