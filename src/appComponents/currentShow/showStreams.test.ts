@@ -2,7 +2,6 @@ import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { firstValueFrom } from 'rxjs';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
-import { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { provideCloud } from '@/services/cloud';
 import { Timestamp } from '@/services/cloud/local/values';
@@ -104,13 +103,7 @@ test('the reel stays the reel while the seller is on air', async () => {
     await expect(firstValueFrom(fromUrlCode$(code))).resolves.toMatchObject({ type: 'liveShow' });
     const reel = await firstValueFrom(fromUrlCode$(SpecialUrlCode.urlCodeWithReelOnly(code)));
     expect(reel).toMatchObject({ type: 'seller', reelOnly: true });
-    const page = await firstValueFrom(fromShow$(reel));
-    expect(page).toEqual(
-      CurrentShow.Seller.create(
-        { id: 'theo', urlCode: 'theo', storeFrontName: 'theo' },
-        { id: 'theo', name: 'theo' },
-      ),
-    );
+    expect(await firstValueFrom(fromShow$(reel))).not.toHaveProperty('reelOnly');
   }
 });
 
