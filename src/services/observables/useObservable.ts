@@ -1,4 +1,4 @@
-import { use, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { isObservable, type Observable, of } from 'rxjs';
 import { ObservableResource } from './ObservableResource';
 import { useObservableResourceHolder } from './useObservableResourceHolder';
@@ -35,5 +35,6 @@ export function useObservable(
   const state = useSyncExternalStore(resource.subscribe, resource.reveal, resource.reveal);
   if (state.type === 'value') return state.value;
   if (state.type === 'error') throw state.error;
-  return initial === undefined ? use(state.getPromise()) : initial;
+  if (initial === undefined) throw state.getPromise(); // Suspense waits for it
+  return initial;
 }
