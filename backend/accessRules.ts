@@ -18,6 +18,7 @@ interface DocumentRule {
 }
 
 const isOwner = ({ me, ids }: Access) => me !== null && me.uid === ids.owner;
+const ownerDeletes = (change: Change) => isOwner(change) && !change.changed;
 const isNamedIn =
   (...fields: string[]) =>
   ({ me, document }: Access) =>
@@ -41,7 +42,17 @@ const documentRules: [path: string, rule: DocumentRule][] = [
   ['privateProfiles/{owner}/**', { read: isOwner, write: isOwner }],
   ['readonlyProfiles/{owner}/**', { read: isOwner }],
   ['payments/{owner}/**', { read: isOwner }],
-  ['profiles/{owner}', { write: ownerChangesOnly('avatar', 'hideBadgeInProfile') }],
+  [
+    'profiles/{owner}',
+    {
+      write: (change) => ownerDeletes(change) || ownerChangesOnly('avatar', 'hideBadgeInProfile')(change),
+    },
+  ],
+  ['profiles/{owner}/followings/{followed}', { write: ownerDeletes }],
+  [
+    'categorizedResources/{resource}',
+    { write: ({ me, document, changed }) => me !== null && document?.userId === me.uid && !changed },
+  ],
   ['orders/{order}', { read: isNamedIn('buyerId', 'sellerId') }],
   [
     'reports/{report}',
