@@ -1,87 +1,87 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { type ReactNode, Suspense } from 'react';
 import { Text, View } from 'react-native';
-import { defer, Observable, of, Subject, switchMap, throwError } from 'rxjs';
+import { defer, type Observable, of, Subject, switchMap } from 'rxjs';
 import { ObservableResourceHolderProvider } from './ObservableResourceHolderProvider';
 import { useObservable } from './useObservable';
 import { useObservableInput } from './useObservableInput';
 
-const Value = ({ value }: { value: unknown }) => <Text>{JSON.stringify(value)}</Text>;
+interface ReaderProps {
+  name: string;
+  of: () => Observable<unknown>;
+  initial?: unknown;
+}
+const Reader = ({ name, of: streamOf, initial }: ReaderProps) => (
+  <Text>{JSON.stringify(useObservable(streamOf, name, initial))}</Text>
+);
+const ReaderOfFresh = ({ name, of: streamOf, initial }: ReaderProps) => (
+  <Text>{JSON.stringify(useObservable(defer(streamOf), name, initial))}</Text>
+);
+const Reloading = ({ load }: { load: (reload: number) => unknown }) => {
+  const input$ = useObservableInput(0, 'reloads');
+  const value = useObservable(input$.pipe(switchMap((reload) => of(load(reload)))), 'reloads');
+  return <Text onPress={() => input$.next(7)}>{JSON.stringify(value)}</Text>;
+};
+
 const show = (reader: ReactNode) => (
   <View>
     <Suspense fallback={<Text>waiting</Text>}>{reader}</Suspense>
   </View>
 );
-const shownTexts = () => screen.getAllByText(/./).map(({ props }) => props.children);
+const shown = () => screen.getAllByText(/./).map(({ props }) => props.children);
 const settle = () => act(async () => {});
 
 test('readers of one key share one subscription, each with its own initial value', () => {
   const source = new Subject<string[]>();
-  const subscribed = jest.fn();
-  const Reader = ({ initial }: { initial: null | [] }) => {
-    const fresh$ = new Observable<string[]>((subscriber) => {
-      subscribed();
-      return source.subscribe(subscriber);
-    });
-    return <Value value={useObservable(fresh$, 'shared', initial)} />;
-  };
+  const subscribed = jest.fn(() => source);
   render(
     <>
-      <Reader initial={null} />
-      <Reader initial={[]} />
+      <ReaderOfFresh name="shared" of={subscribed} initial={null} />
+      <ReaderOfFresh name="shared" of={subscribed} initial={[]} />
     </>,
   );
-  expect(shownTexts()).toEqual(['null', '[]']);
+  expect(shown()).toEqual(['null', '[]']);
   act(() => source.next(['a']));
-  expect(shownTexts()).toEqual(['["a"]', '["a"]']);
+  expect(shown()).toEqual(['["a"]', '["a"]']);
   expect(subscribed).toHaveBeenCalledTimes(1);
 });
 
 test('a reader without initial value waits for the first one, also after a change of key', async () => {
-  const sources: Record<string, Subject<string>> = { ann: new Subject(), ben: new Subject() };
-  const factory = jest.fn((uid: string) => sources[uid] ?? of('nobody'));
-  const Reader = ({ uid }: { uid: string }) => (
-    <Value value={useObservable(() => factory(uid), `user/${uid}`, undefined)} />
-  );
-  render(show(<Reader uid="__none__" />));
-  expect(shownTexts()).toEqual(['"nobody"']);
+  const ann$ = new Subject<string>();
+  const streamOfAnn = jest.fn(() => ann$);
+  render(show(<Reader name="users/__none__" of={() => of('nobody')} />));
+  expect(shown()).toEqual(['"nobody"']);
 
-  screen.rerender(show(<Reader uid="ann" />));
+  screen.rerender(show(<Reader name="users/ann" of={streamOfAnn} />));
   expect(screen.getByText('waiting')).toBeVisible();
-  await act(async () => sources.ann?.next('Ann'));
+  await act(async () => ann$.next('Ann'));
   expect(screen.getByText('"Ann"')).toBeVisible();
-  act(() => sources.ann?.next('Anna'));
+  act(() => ann$.next('Anna'));
   expect(screen.getByText('"Anna"')).toBeVisible();
-  expect(factory).toHaveBeenCalledTimes(2);
+  expect(streamOfAnn).toHaveBeenCalledTimes(1);
 });
 
 test('an input makes the keyed stream start anew', () => {
   let calls = 0;
-  const Reader = () => {
-    const input$ = useObservableInput(0, 'reloads');
-    const value = useObservable(input$.pipe(switchMap((reload) => of([reload, ++calls]))), 'reloads');
-    return <Text onPress={() => input$.next(7)}>{JSON.stringify(value)}</Text>;
-  };
-  render(<Reader />);
+  render(<Reloading load={(reload) => [reload, ++calls]} />);
   act(() => screen.getByText('[0,1]').props.onPress());
   expect(screen.getByText('[7,2]')).toBeVisible();
 });
 
 test('a scope starts anew with each provider, and shares what is not its own', async () => {
-  let made = 0;
-  const later = () => defer(async () => ++made);
-  const Reader = ({ name }: { name: string }) => <Value value={useObservable(later, name)} />;
+  let loaded = 0;
+  const load = () => defer(async () => ++loaded);
   const scope = (key: number) =>
     show(
       <ObservableResourceHolderProvider namespace="page/" key={key}>
-        <Reader name="page/own" />
-        <Reader name="common" />
+        <Reader name="page/own" of={load} />
+        <Reader name="common" of={load} />
       </ObservableResourceHolderProvider>,
     );
   render(scope(1));
   await settle();
-  expect(shownTexts()).toEqual(['1', '2']);
+  expect(shown()).toEqual(['1', '2']);
   screen.rerender(scope(2));
   await settle();
-  expect(shownTexts()).toEqual(['3', '2']);
+  expect(shown()).toEqual(['3', '2']);
 });
