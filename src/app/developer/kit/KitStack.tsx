@@ -1,0 +1,25 @@
+import { NavigationContainer, NavigationIndependentTree, type ParamListBase } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useState } from 'react';
+import { spreadScreens } from '@/components/navigation/spreadScreens';
+import type { PageScreen } from '@/components/navigation/wrapPage';
+
+const Stack = createStackNavigator<ParamListBase>();
+
+/** A stack of a section's own, with an entry in the browser's history for each page. The first page is its start. */
+export const KitStack = ({ pages }: { pages: Record<string, PageScreen> }) => {
+  const [linking] = useState(() => ({
+    prefixes: [],
+    getStateFromPath: () => ({ routes: [{ name: Object.keys(pages)[0] ?? '' }] }),
+    getPathFromState: () => location.pathname,
+  }));
+  return (
+    <NavigationIndependentTree>
+      <NavigationContainer linking={linking} documentTitle={{ enabled: false }}>
+        <Stack.Navigator screenOptions={{ headerBackTitle: ' ' }}>
+          {spreadScreens(Stack.Screen, pages)}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </NavigationIndependentTree>
+  );
+};

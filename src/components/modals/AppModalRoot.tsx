@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react';
+import { BackHandler, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import Animated, {
+  Easing,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import type { BehaviorSubject } from 'rxjs';
+import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import type { AppModalEntry } from './AppModalContext';
+
+const STEP = { duration: 150, easing: Easing.linear };
+
+/** Draws the slot's entry, and keeps drawing the one before until it has moved out. */
+export const AppModalRoot = ({ slot }: { slot: BehaviorSubject<AppModalEntry | null> }) => {
+  const [entry] = useBehaviorSubject(slot);
+  const [shown, setShown] = useState<AppModalEntry | null>(null);
+  const fade = useSharedValue(0);
+  const swap = useSharedValue(0);
+
+  useEffect(() => {
+    const showEntry = () => setShown(entry);
+    const showNext = (finished?: boolean) => {
+      'worklet';
+      if (finished) scheduleOnRN(showEntry);
+    };
+    if (entry && (!shown || entry._modalKey === shown._modalKey)) {
+      setShown(entry);
+      fade.value = withTiming(1, STEP);
+      swap.value = withTiming(0, STEP);
+    } else if (entry) swap.value = withTiming(1, STEP, showNext);
+    else if (shown) fade.value = withTiming(0, STEP, showNext);
+    else swap.value = 0;
+  }, [entry, shown, fade, swap]);
+
+  useEffect(() => {
+    if (!shown) return;
+    const back = BackHandler.addEventListener('hardwareBackPress', () => {
+      shown.onDismiss?.();
+      return true;
+    });
+    return () => back.remove();
+  }, [shown]);
+
+  const layer = useAnimatedStyle(() => ({ opacity: fade.value }));
+  const card = useAnimatedStyle(() => ({
+    opacity: 1 - swap.value,
+    transform: [{ translateY: interpolate(fade.value + swap.value, [0, 1, 2], [400, 0, 100]) }],
+  }));
+  if (!shown) return null;
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      style={StyleSheet.absoluteFill}
+      pointerEvents={entry ? 'auto' : 'none'}
+    >
+      <Animated.ScrollView
+        style={[styles.layer, layer]}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
+        <Pressable
+          style={styles.backdrop}
+          onPress={() => shown.onDismiss?.()}
+          accessible={false}
+          tabIndex={-1}
+        />
+        <Animated.View style={[styles.card, shown.containerStyle, card]} role="dialog" aria-modal>
+          <UserInterfaceIdiomProvider name="app-modal" userInterfaceStyle="light">
+            {shown.children}
+          </UserInterfaceIdiomProvider>
+        </Animated.View>
+      </Animated.ScrollView>
+    </KeyboardAvoidingView>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.54)' },
+  content: { flexGrow: 1, justifyContent: 'center' },
+  backdrop: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+  card: {
+    marginVertical: 30,
+    marginHorizontal: 5,
+    alignSelf: 'center',
+    width: '95%',
+    maxWidth: 375,
+    backgroundColor: 'white',
+    borderRadius: 15,
+  },
+});

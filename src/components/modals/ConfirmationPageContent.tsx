@@ -1,0 +1,80 @@
+import { type ReactNode, useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Button, type ButtonProps } from '@/components/buttons/Button';
+import { CloseIcon } from '@/components/icons/CloseIcon';
+import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import { ModalWrapper, type ModalWrapperHandle } from './ModalWrapper';
+
+export interface ConfirmationPageParams {
+  title: string;
+  content: ReactNode;
+  onConfirm: () => void;
+  /** After the cross, and after a press beside the card. */
+  onDismiss?: () => void;
+  /** Under "Confirm"; "Cancel" alone where none are given. */
+  extraButtons?: ButtonProps[];
+}
+
+const cancel: ButtonProps[] = [{ title: 'Cancel', backgroundColor: Colors.Gray4 }];
+
+const ConfirmationPageContent = ({
+  title,
+  content,
+  onConfirm,
+  onDismiss,
+  extraButtons = cancel,
+}: ConfirmationPageParams) => {
+  const { rpx } = useResponsiveContext();
+  const modal = useRef<ModalWrapperHandle>(null);
+  /** Acts once this page has gone: another page that it opens belongs over the one beneath. */
+  const answer = useRef<() => void>(undefined);
+  const leaveThen = (act?: () => void) => () => {
+    answer.current = act;
+    modal.current?.dismiss();
+  };
+  return (
+    <ModalWrapper
+      ref={modal}
+      height={rpx(400)}
+      dismissible
+      onDismiss={leaveThen(onDismiss)}
+      onClose={() => answer.current?.()}
+    >
+      <UserInterfaceIdiomProvider name="confirmation" userInterfaceStyle="light">
+        <View style={[styles.page, { paddingVertical: rpx(22), paddingHorizontal: rpx(20) }]}>
+          <Typography.H3 align="center">{title}</Typography.H3>
+          {typeof content === 'string' ? (
+            <Typography.Text align="center">{content}</Typography.Text>
+          ) : (
+            content
+          )}
+          <View>
+            <Button title="Confirm" onPress={leaveThen(onConfirm)} />
+            {extraButtons.map((button) => (
+              <View key={button.title} style={{ marginTop: rpx(5) }}>
+                <Button {...button} onPress={leaveThen(button.onPress)} />
+              </View>
+            ))}
+          </View>
+          <Pressable
+            style={[styles.close, { right: rpx(7), top: rpx(7), width: rpx(50), height: rpx(50) }]}
+            onPress={leaveThen(onDismiss)}
+            role="button"
+            aria-label="Close"
+          >
+            <CloseIcon size={rpx(18)} fill={Colors.Gray2} />
+          </Pressable>
+        </View>
+      </UserInterfaceIdiomProvider>
+    </ModalWrapper>
+  );
+};
+export default ConfirmationPageContent;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white', justifyContent: 'space-between' },
+  close: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,21 @@
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+
+interface ModalBackdropProps {
+  /** 0 while clear, 1 when it dims the page below. */
+  shown: SharedValue<number>;
+  color?: string;
+  onPress?: () => void;
+}
+
+/** Takes every press that the page over it leaves. */
+export const ModalBackdrop = ({ shown, color = 'rgba(0, 0, 0, 0.54)', onPress }: ModalBackdropProps) => {
+  const fade = useAnimatedStyle(() => ({ opacity: Math.min(shown.value, 1) }));
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: color }, fade]}>
+      <Pressable style={styles.press} onPress={onPress} accessible={false} tabIndex={-1} />
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({ press: { flex: 1, cursor: 'auto' } });

@@ -1,0 +1,122 @@
+import { type ReactNode, type Ref, useImperativeHandle, useMemo, useState } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { ModalBackdrop } from './ModalBackdrop';
+import { ModalWrapperContext } from './ModalWrapperContext';
+import { useModalMotion } from './useModalMotion';
+
+export interface ModalWrapperHandle {
+  /** Closes the card and leaves its page. */
+  dismiss: () => void;
+}
+
+export interface ModalWrapperProps {
+  ref?: Ref<ModalWrapperHandle>;
+  width?: number;
+  height?: number;
+  /** A press beside the card closes it. */
+  dismissible?: boolean;
+  onDismiss?: () => void;
+  /** Once the card has closed, whatever closed it. */
+  onClose?: () => void;
+  backgroundColor?: string;
+  backdropBackgroundColor?: string;
+  shadowColor?: string;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Drawn over the card's frame and not clipped by it. */
+  decoratedView?: ReactNode;
+  children?: ReactNode;
+}
+
+/** The least that stays free between the card and the window. */
+const MARGIN = 16;
+const RESIZE = { transitionProperty: 'height', transitionDuration: 220 } as const;
+
+/** The page as a card in the middle of the screen. */
+export const ModalWrapper = ({
+  ref,
+  width,
+  height,
+  dismissible = false,
+  onDismiss,
+  onClose,
+  backgroundColor,
+  backdropBackgroundColor,
+  shadowColor = 'rgba(0, 0, 0, 0.35)',
+  contentContainerStyle,
+  decoratedView,
+  children,
+}: ModalWrapperProps) => {
+  const { rpx } = useResponsiveContext();
+  const isDark = useIsDarkMode();
+  const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const [heights, setHeights] = useState<readonly { height: number }[]>([]);
+  const scope = useMemo(
+    () => ({
+      requestHeight: (height: number) => {
+        const request = { height };
+        setHeights((others) => [...others, request]);
+        return () => setHeights((all) => all.filter((other) => other !== request));
+      },
+    }),
+    [],
+  );
+  const { backdrop, card, leave, isLeaving } = useModalMotion({ onLeft: onClose });
+  useImperativeHandle(ref, () => ({ dismiss: leave }));
+
+  const cardMotion = useAnimatedStyle(() => ({
+    opacity: interpolate(card.value, [0, 0.6], [0, 1], 'clamp'),
+    transform: [
+      { translateY: interpolate(card.value, [0, 1], [28, 0]) },
+      { scale: interpolate(card.value, [0, 1], [0.95, 1]) },
+    ],
+  }));
+  const size = {
+    width: Math.min(width ?? rpx(414), window.width - 2 * MARGIN),
+    height: Math.min(
+      heights.at(-1)?.height ?? height ?? rpx(750),
+      window.height - insets.top - insets.bottom - 2 * MARGIN,
+    ),
+  };
+  return (
+    <View style={StyleSheet.absoluteFill} pointerEvents={isLeaving ? 'none' : 'auto'}>
+      <ModalBackdrop
+        shown={backdrop}
+        color={backdropBackgroundColor}
+        onPress={
+          dismissible
+            ? () => {
+                onDismiss?.();
+                leave();
+              }
+            : undefined
+        }
+      />
+      <View style={[styles.place, contentContainerStyle]} pointerEvents="box-none">
+        <Animated.View style={[size, RESIZE, cardMotion]} role="dialog" aria-modal>
+          <View
+            style={[
+              styles.card,
+              {
+                backgroundColor: backgroundColor ?? (isDark ? '#191919' : '#fff'),
+                boxShadow: `0px 24px 64px ${shadowColor}`,
+              },
+            ]}
+          >
+            <ModalWrapperContext.Provider value={scope}>{children}</ModalWrapperContext.Provider>
+          </View>
+          {decoratedView}
+        </Animated.View>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  card: { flex: 1, borderRadius: 16, overflow: 'hidden' },
+});

@@ -1,0 +1,61 @@
+import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ModalWrapperHandle } from './ModalWrapper';
+import { useModalMotion } from './useModalMotion';
+
+export interface RisingModalProps {
+  ref?: Ref<ModalWrapperHandle>;
+  /** A press outside the card closes it. */
+  dismissible?: boolean;
+  minHeight?: number;
+  maxWidth?: number;
+  scrollEnabled?: boolean;
+  children?: ReactNode;
+}
+
+interface RisingModalLayerProps extends Pick<RisingModalProps, 'ref' | 'dismissible'> {
+  keyboardEnabled?: boolean;
+  children: (cardMotion: ComponentProps<typeof Animated.View>['style']) => ReactNode;
+}
+
+const RISE = 400;
+const fadeIn = () => withTiming(1, { duration: 300 });
+const rise = () => withTiming(1, { duration: 250, easing: Easing.linear });
+
+/** Dims the page below, and lets a card rise over it and sink again. */
+export const RisingModalLayer = ({
+  ref,
+  dismissible,
+  keyboardEnabled = true,
+  children,
+}: RisingModalLayerProps) => {
+  const insets = useSafeAreaInsets();
+  const { backdrop, card, leave, isLeaving } = useModalMotion({ enterBackdrop: fadeIn, enterCard: rise });
+  useImperativeHandle(ref, () => ({ dismiss: leave }));
+  const fade = useAnimatedStyle(() => ({ opacity: backdrop.value }));
+  const cardMotion = useAnimatedStyle(() => ({ transform: [{ translateY: RISE * (1 - card.value) }] }));
+  return (
+    <Animated.View
+      style={[styles.backdrop, { paddingTop: insets.top }, fade]}
+      pointerEvents={isLeaving ? 'none' : 'auto'}
+    >
+      <Pressable
+        style={styles.fill}
+        onPress={dismissible ? leave : undefined}
+        accessible={false}
+        tabIndex={-1}
+      >
+        <KeyboardAvoidingView behavior="padding" enabled={keyboardEnabled} style={styles.fill}>
+          {children(cardMotion)}
+        </KeyboardAvoidingView>
+      </Pressable>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.54)', overflow: 'hidden' },
+  fill: { flex: 1, cursor: 'auto' },
+});

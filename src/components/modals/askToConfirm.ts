@@ -1,0 +1,17 @@
+import { type AlertButton, openDialog } from '@/services/errors/openDialog';
+
+export interface Question {
+  title?: string;
+  message?: string;
+  confirm: Pick<AlertButton, 'text' | 'style'>;
+  cancel: Pick<AlertButton, 'text' | 'style'>;
+}
+
+/** Fulfils with the user's answer. */
+export const askToConfirm = ({ title = '', message, confirm, cancel }: Question) =>
+  new Promise<boolean>((resolve) =>
+    openDialog(title, message, [
+      { ...confirm, onPress: () => resolve(true) },
+      { ...cancel, onPress: () => resolve(false) },
+    ]),
+  );

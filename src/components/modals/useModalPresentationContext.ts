@@ -1,0 +1,4 @@
+import { useContext } from 'react';
+import { ModalPresentationContext } from './ModalPresentationContextProvider';
+
+export const useModalPresentationContext = () => useContext(ModalPresentationContext);

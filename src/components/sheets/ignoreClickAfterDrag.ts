@@ -1,0 +1,2 @@
+/** Phones cancel the press that a drag began with. */
+export const ignoreClickAfterDrag = () => {};

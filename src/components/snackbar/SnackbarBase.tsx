@@ -1,0 +1,121 @@
+import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  Easing,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { Shadow1Style } from '@/components/look/Shadow1Style';
+import { ignoreClickAfterDrag } from '@/components/sheets/ignoreClickAfterDrag';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { afterInteractions } from './afterInteractions';
+import type { SnackbarActions } from './Snackbar';
+import { SnackbarExitContext } from './SnackbarExitContext';
+import { snackbarDebug } from './snackbarDebug';
+import type { SnackbarStyles } from './useSnackbarStylePresets';
+
+export interface SnackbarBaseProps extends SnackbarActions {
+  styles?: SnackbarStyles;
+  /** Milliseconds before it comes, and again before it goes. */
+  delay?: number;
+  children?: ReactNode;
+}
+
+const HIDDEN = -50;
+/** Moved up by less, it falls back into its place. */
+const SWIPE = 10;
+const PRESS_DELAY = 100;
+
+/** The banner's card: slides in from above, and out again when its time is up or when it is swiped up. */
+export const SnackbarBase = ({ styles, delay = 0, onPress, onDismiss, children }: SnackbarBaseProps) => {
+  const isMobile = useIsMobileLayout();
+  const insets = useSafeAreaInsets();
+  const exit = useContext(SnackbarExitContext);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const offset = useSharedValue(HIDDEN);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it comes once
+  useEffect(() => {
+    const slide = (to: number, then: () => void) => {
+      const end = (finished?: boolean) => {
+        'worklet';
+        if (finished) scheduleOnRN(then);
+      };
+      offset.value = withDelay(delay, withTiming(to, { duration: 300 }, end));
+    };
+    slide(0, () => {});
+    if (exit)
+      exit.current = (whenGone) => {
+        setIsLeaving(true);
+        slide(HIDDEN, whenGone);
+      };
+  }, []);
+
+  const onSwipedAway = usePersistFn(() => {
+    snackbarDebug('dismissed by swipe gesture');
+    onDismiss?.();
+  });
+  const swipe = Gesture.Pan()
+    .activeOffsetY(-1)
+    .onUpdate(({ translationY }) => {
+      offset.value = Math.min(translationY, 0);
+    })
+    .onEnd(({ translationY }) => {
+      scheduleOnRN(ignoreClickAfterDrag);
+      const gone = (finished?: boolean) => {
+        'worklet';
+        if (finished) scheduleOnRN(onSwipedAway);
+      };
+      offset.value =
+        translationY > -SWIPE ? 0 : withTiming(HIDDEN, { duration: 350, easing: Easing.linear }, gone);
+    });
+
+  const press = () => {
+    onDismiss?.();
+    snackbarDebug('user pressed snack bar');
+    afterInteractions(() => setTimeout(() => onPress?.(), PRESS_DELAY));
+  };
+  const motion = useAnimatedStyle(() => ({
+    opacity: interpolate(offset.value, [HIDDEN, 0], [0, 1], 'clamp'),
+    transform: [{ translateY: offset.value }],
+  }));
+  const place = isMobile
+    ? { right: insets.right + 15, top: insets.top + 5, left: insets.left + 15 }
+    : { right: insets.right + 100, top: insets.top + 50 };
+  return (
+    <GestureDetector gesture={swipe}>
+      <Animated.View
+        style={[looks.bar, place, styles?.bar, motion]}
+        pointerEvents={isLeaving ? 'none' : 'box-none'}
+        role="alert"
+      >
+        <TouchableOpacity
+          style={[Shadow1Style, looks.card, styles?.contentContainer]}
+          activeOpacity={onPress ? 0.6 : 1}
+          onPress={onPress && press}
+        >
+          {children}
+        </TouchableOpacity>
+      </Animated.View>
+    </GestureDetector>
+  );
+};
+
+const looks = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    maxWidth: 400,
+    backgroundColor: '#fff',
+    borderRadius: 10,
+  },
+  card: { flex: 1, maxWidth: 400, borderRadius: 10, overflow: 'hidden' },
+});

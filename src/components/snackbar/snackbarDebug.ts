@@ -1,0 +1,3 @@
+import { makeDebug } from '@/services/debug';
+
+export const snackbarDebug = makeDebug('snackbar');
