@@ -2,7 +2,14 @@ import type { ComponentType } from 'react';
 
 /** The UI kit, piece by piece: "/kit/<name>" shows one, outside production. */
 export const kitSections: Record<string, () => Promise<{ default: ComponentType }>> = {
+  look: () => import('./Look'),
+  buttons: () => import('./Buttons'),
+  layout: () => import('./Layout'),
+  switches: () => import('./Switches'),
   images: () => import('./Images'),
   icons: () => import('./Icons'),
   forms: () => import('./Forms'),
+  avatars: () => import('./Avatars'),
+  modals: () => import('./Modals'),
+  snackbar: () => import('./Snackbars'),
 };

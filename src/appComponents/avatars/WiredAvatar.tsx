@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { AnimationShadowRing } from '@/components/avatars/AnimationShadowRing';
+import { Avatar } from '@/components/avatars/Avatar';
+import { avatarImageSizeConsts } from '@/components/avatars/avatarImageSizeConsts';
+import { BorderRing } from '@/components/avatars/BorderRing';
+import { PlainRing } from '@/components/avatars/PlainRing';
+import type { RingGlow } from '@/components/avatars/RingShadowFadeInAnimation';
+import { Colors } from '@/components/look/Colors';
+import { useTheme } from '@/components/look/useTheme';
+import { WiredAvatarDefaultAvatar } from './WiredAvatarDefaultAvatar';
+
+interface WiredAvatarProps {
+  avatar?: string | null;
+  size: number | keyof typeof avatarImageSizeConsts;
+  /** What the seller has to show now. */
+  type?: 'live' | 'upcomingShow' | 'noShows';
+  glow?: boolean | RingGlow;
+  fallback?: ReactNode;
+  avatarFallbackToAppLogo?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A seller's picture in the ring that tells whether the seller is on air. */
+export const WiredAvatar = ({
+  avatar,
+  size,
+  type,
+  glow,
+  fallback,
+  avatarFallbackToAppLogo,
+  style,
+}: WiredAvatarProps) => {
+  const { primaryLightColor } = useTheme().colors;
+  const picture = (
+    <Avatar
+      avatar={avatar}
+      size={typeof size === 'number' ? size : avatarImageSizeConsts[size]}
+      fallback={fallback ?? (avatarFallbackToAppLogo ? <WiredAvatarDefaultAvatar /> : undefined)}
+    />
+  );
+  if (type === 'live' && glow)
+    return (
+      <AnimationShadowRing shadowColor={primaryLightColor} {...(glow === true ? {} : glow)} style={style}>
+        {picture}
+      </AnimationShadowRing>
+    );
+  if (type === 'live' || type === 'noShows')
+    return (
+      <BorderRing borderColor={type === 'live' ? primaryLightColor : Colors.Gray4} style={style}>
+        {picture}
+      </BorderRing>
+    );
+  return <PlainRing style={style}>{picture}</PlainRing>;
+};

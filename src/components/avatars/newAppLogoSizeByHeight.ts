@@ -1,0 +1,1 @@
+export const newAppLogoSizeByHeight = (height: number) => ({ width: height * (710 / 107), height });
