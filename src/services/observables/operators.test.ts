@@ -1,5 +1,5 @@
 import { NEVER, of, Subject } from 'rxjs';
-import { TestScheduler } from 'rxjs/testing';
+import { type RunHelpers, TestScheduler } from 'rxjs/testing';
 import { combineLatestArray } from './combineLatestArray';
 import { combineLatestFrom } from './combineLatestFrom';
 import { distinctUntilInputsShallowChanged } from './distinctUntilInputsShallowChanged';
@@ -8,10 +8,11 @@ import { memorize } from './memorize';
 import { shareReplayWithDelay } from './shareReplayWithDelay';
 import { switchMapIf } from './switchMapIf';
 
-const inVirtualTime = (run: Parameters<TestScheduler['run']>[0]) =>
+const inVirtualTime = (run: (helpers: RunHelpers) => void) => () =>
   new TestScheduler((actual, expected) => expect(actual).toEqual(expected)).run(run);
 
-test('a value that stands for itself ends the stream of the one before', () =>
+test(
+  'a value that stands for itself ends the stream of the one before',
   inVirtualTime(({ hot, cold, expectObservable }) => {
     const shows = hot(' a--b--|');
     const live = cold('  -xxxxx');
@@ -23,9 +24,11 @@ test('a value that stands for itself ends the stream of the one before', () =>
         ),
       ),
     ).toBe('-xxb--|');
-  }));
+  }),
+);
 
-test('a connection outlives its last reader by the delay, and no longer', () =>
+test(
+  'a connection outlives its last reader by the delay, and no longer',
   inVirtualTime(({ cold, expectObservable, expectSubscriptions }) => {
     const source = cold('a-b');
     const shared = source.pipe(shareReplayWithDelay({ bufferSize: 1 }, 100));
@@ -33,9 +36,11 @@ test('a connection outlives its last reader by the delay, and no longer', () =>
     expectObservable(shared, '102ms ^!').toBe('102ms b');
     expectObservable(shared, '204ms ^!').toBe('204ms a');
     expectSubscriptions(source.subscriptions).toBe(['^ 202ms !', '204ms ^ 100ms !']);
-  }));
+  }),
+);
 
-test('lists join, filter and pass only when they changed', () =>
+test(
+  'lists join, filter and pass only when they changed',
   inVirtualTime(({ hot, cold, expectObservable }) => {
     expectObservable(combineLatestArray([])).toBe('(a|)', { a: [] });
     expectObservable(combineLatestArray([NEVER, of(1)])).toBe('-');
@@ -49,7 +54,8 @@ test('lists join, filter and pass only when they changed', () =>
       2: 'bx',
       3: 'by',
     });
-  }));
+  }),
+);
 
 test('one result for one argument, even if it is nothing', () => {
   const make = jest.fn((uid: string) => (uid ? new Subject() : undefined));

@@ -1,0 +1,51 @@
+import { hasAny } from './hasAny';
+import { isShallowEqual } from './isShallowEqual';
+import { lastElement } from './lastElement';
+import { plural } from './plural';
+import { removePrefix } from './removePrefix';
+import { roundTo } from './roundTo';
+import { shuffle } from './shuffle';
+import { sortBy } from './sortBy';
+import { splice } from './splice';
+
+test.each([
+  [4.99 + 1, undefined, 5.99],
+  [1.005, undefined, 1.01],
+  [1e-9, undefined, 0],
+  [-2.5, 0, -2],
+  [1234.5, -2, 1200],
+])('%p rounded to %p digits is %p', (value, digits, expected) => {
+  expect(roundTo(value, digits)).toBe(expected);
+});
+
+test('lists are never changed in place', () => {
+  const list = Object.freeze([{ n: 3 }, { n: 1 }, { n: 2 }]);
+  expect(sortBy(({ n }) => n, list)).toEqual([{ n: 1 }, { n: 2 }, { n: 3 }]);
+  expect(sortBy(({ n }: { n: number }) => String(-n))(list)).toEqual([{ n: 1 }, { n: 2 }, { n: 3 }]);
+  expect(splice(list, 0, 2)).toEqual([{ n: 2 }]);
+  expect(sortBy(({ n }) => n, shuffle(list))).toHaveLength(3);
+});
+
+test.each([
+  ['identical', 'a', 'a', true],
+  ['same fields', { a: 1 }, { a: 1 }, true],
+  ['another value', { a: 1 }, { a: 2 }, false],
+  ['another key of no value', { a: undefined }, { b: undefined }, false],
+  ['one is missing', { a: 1 }, null, false],
+  ['declared equal', { at: [1] }, { at: [1] }, true],
+])('shallow equality: %s', (_case, a, b, expected) => {
+  const areLists = (one: unknown, other: unknown) =>
+    Array.isArray(one) && Array.isArray(other) ? true : undefined;
+  expect(isShallowEqual(a, b, areLists)).toBe(expected);
+});
+
+test('the ends of lists and texts', () => {
+  expect([hasAny([]), hasAny(undefined), hasAny([0])]).toEqual([false, false, true]);
+  expect([lastElement([]), lastElement([1, 2])]).toEqual([undefined, 2]);
+  expect([0, 1, 2].map((count) => plural(count, { one: 'item', other: 'items' }))).toEqual([
+    'items',
+    'item',
+    'items',
+  ]);
+  expect([removePrefix('giveaway:7', 'giveaway:'), removePrefix('7', 'giveaway:')]).toEqual(['7', '7']);
+});
