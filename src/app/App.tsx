@@ -1,32 +1,81 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { openCloud } from '@/services/cloud';
-import { appEnvironment } from '@/services/environment';
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { PortalHost, PortalProvider } from '@gorhom/portal';
+import { memo, type PropsWithChildren, Suspense } from 'react';
+import { Platform } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { AppContextProvider } from '@/appComponents/AppContext';
+import { DefaultLoadingIndicator } from '@/components/actions/DefaultLoadingIndicator';
+import { LoadingIndicatorProvider } from '@/components/actions/LoadingIndicatorProvider';
+import { ErrorFallback } from '@/components/errors/ErrorFallback';
+import { TouchEventBoundary } from '@/components/errors/TouchEventBoundary';
+import { withErrorBoundary } from '@/components/errors/withErrorBoundary';
+import { AppLayoutProvider } from '@/components/layout/AppLayoutContext';
+import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
+import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { ThemeProvider } from '@/components/look/ThemeProvider';
+import { theme } from '@/components/look/theme';
+import { AppHooks } from './AppHooks';
+import { AppRoot } from './AppRoot';
+import { EnsureAppReady } from './launch/EnsureAppReady';
+import { EnsureCloudOpen } from './launch/EnsureCloudOpen';
+import { LaunchTrackFinish } from './launch/launchSpans';
+import { launchBegin } from './launch/launchTracker';
+import { nest } from './nest';
+import { Routes } from './routes/Routes';
+import { RoutesContainer } from './routes/RoutesContainer';
 
-const MainPage = lazy(() => import('@/flows/main/MainPage'));
-const KitPage = lazy(() => import('./developer/kit/KitPage'));
+launchBegin({ preventSplashScreenAutoHide: true });
 
-const kitSection =
-  !appEnvironment.isProd && typeof location === 'object' && /^\/kit\/?(.*)/.exec(location.pathname)?.[1];
+/** What works as long as the app runs, ready or not. */
+const Watchers = ({ children }: PropsWithChildren) => (
+  <>
+    <Suspense>
+      <AppHooks />
+    </Suspense>
+    {children}
+  </>
+);
 
-export const App = () => {
-  const [isOpen, setIsOpen] = useState(false);
-  const [failure, setFailure] = useState<Error>();
-  useEffect(() => {
-    openCloud().then((cloud) => {
-      // Browser walks act through the app's own connection where no page does it yet.
-      if (appEnvironment.isE2E) Object.assign(globalThis, { cloud });
-      setIsOpen(true);
-    }, setFailure);
-  }, []);
-  if (failure) throw failure;
-  return (
-    <View style={styles.root}>
-      <Suspense>
-        {isOpen && (typeof kitSection === 'string' ? <KitPage section={kitSection} /> : <MainPage />)}
-      </Suspense>
-    </View>
-  );
-};
+/** Lets screens draw above everything else, in the slot named "portal". */
+const Slots = ({ children }: PropsWithChildren) => (
+  <PortalProvider>
+    {children}
+    <PortalHost name="portal" />
+  </PortalProvider>
+);
 
-const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: '#000' } });
+const ActionSheet = ({ children }: PropsWithChildren) => (
+  <ActionSheetProvider useNativeDriver={Platform.OS !== 'web'}>{children}</ActionSheetProvider>
+);
+
+/** The pages, and what stands over all of them. */
+const Screens = () => (
+  <>
+    <Routes />
+    <LaunchTrackFinish />
+  </>
+);
+
+const Root = memo(() =>
+  nest(
+    <AppRoot />,
+    <EnsureCloudOpen />,
+    <AppContextProvider />,
+    <UserInterfaceIdiomProvider name="global" userInterfaceStyle="dark" />,
+    <ResponsiveContextProvider />,
+    <ThemeProvider theme={theme} />,
+    <Watchers />,
+    <TouchEventBoundary />,
+    <Suspense />,
+    <EnsureAppReady />,
+    <SafeAreaProvider initialMetrics={initialWindowMetrics} />,
+    <AppLayoutProvider />,
+    <ActionSheet />,
+    <LoadingIndicatorProvider loadingIndicator={<DefaultLoadingIndicator />} />,
+    <Slots />,
+    <RoutesContainer />,
+    <Screens />,
+  ),
+);
+
+export const App = withErrorBoundary(Root, { fallback: ErrorFallback });

@@ -23,7 +23,6 @@ interface ErrorBoundaryState {
 
 export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   static override contextType = ObservableResourceHolderContext;
-  declare context: ContextType<typeof ObservableResourceHolderContext>;
   override state: ErrorBoundaryState = { crash: null };
 
   static getDerivedStateFromError(error: unknown): ErrorBoundaryState {
@@ -35,7 +34,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   }
 
   resetError = () => {
-    this.context.forgetFailures();
+    (this.context as ContextType<typeof ObservableResourceHolderContext>).forgetFailures();
     this.setState({ crash: null, eventId: undefined });
   };
 

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactElement } from 'react';
-import type { WrappedPage } from './wrapPage';
+import type { PageScreen } from './wrapPage';
 
-type PageTable = Record<string, WrappedPage<never>>;
+type PageTable = Record<string, PageScreen>;
 
 /** Only its name is common to the screen components of all navigators. */
 type AnyScreen = (config: never) => null;

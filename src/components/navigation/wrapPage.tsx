@@ -24,12 +24,15 @@ export type PageOptions<Params, Options> =
 /** Besides title and description a page may set further properties of its navigator's screen. */
 export type PageMetaArgument = PageMetaProps & { [screenProperty: string]: unknown };
 
-/** A page made into a screen: it receives its route's parameters as properties. */
-export interface WrappedPage<Params = object> {
+/** What a navigator needs of a wrapped page, whatever its parameters. */
+export interface PageScreen {
   (props: object): ReactNode;
-  component: ComponentType<Params>;
-  options?: PageOptions<Params, object>;
+  options?: PageOptions<never, object>;
   extraProps: object;
+}
+/** A page made into a screen: it receives its route's parameters as properties. */
+export interface WrappedPage<Params = object> extends PageScreen {
+  component: ComponentType<Params>;
 }
 
 interface WrapperFamily {

@@ -1,13 +1,13 @@
-import { lazy, Suspense, useMemo } from 'react';
+import { lazy, Suspense } from 'react';
 import { Linking, ScrollView, StyleSheet, Text } from 'react-native';
+import { kitSection } from './kitSection';
 import { kitSections } from './sections';
 
+const load = kitSections[kitSection ?? ''];
+const Section = load && lazy(load);
+
 /** Shows the pieces of the UI kit as the app uses them. */
-const KitPage = ({ section }: { section: string }) => {
-  const Section = useMemo(() => {
-    const load = kitSections[section];
-    return load && lazy(load);
-  }, [section]);
+const KitPage = () => {
   if (!Section)
     return (
       <ScrollView contentContainerStyle={styles.names}>

@@ -1,0 +1,14 @@
+import { memo, type PropsWithChildren } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { keyboardLift } from '@/components/navigation/useKeyboardManagerMonitor';
+
+export const AppRoot = memo(({ children }: PropsWithChildren) => (
+  <GestureHandlerRootView style={styles.root}>
+    <Animated.View style={[styles.content, { transform: [{ translateY: keyboardLift }] }]}>
+      {children}
+    </Animated.View>
+  </GestureHandlerRootView>
+));
+
+const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: '#000' }, content: { flex: 1 } });

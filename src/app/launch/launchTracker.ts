@@ -1,0 +1,27 @@
+import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
+import { makeDebug } from '@/services/debug';
+
+const debug = makeDebug('launch');
+const begun = new Map<string, number>();
+
+/** Beginning a span that runs goes on with it; ending one that was never begun does nothing. */
+export const beginLaunchTrackingSpan = (name: string) => {
+  if (!begun.has(name)) begun.set(name, performance.now());
+};
+
+export const endLaunchTrackingSpan = (name: string) => {
+  const at = begun.get(name);
+  if (at === undefined) return;
+  begun.delete(name);
+  debug.success('%s took %d ms', name, Math.round(performance.now() - at));
+};
+
+export const launchBegin = ({ preventSplashScreenAutoHide }: { preventSplashScreenAutoHide: boolean }) => {
+  beginLaunchTrackingSpan('launch');
+  if (preventSplashScreenAutoHide) void preventAutoHideAsync();
+};
+
+export const launchFinish = () => {
+  endLaunchTrackingSpan('launch');
+  void hideAsync();
+};

@@ -1,0 +1,2 @@
+/** Only browsers need it. */
+export const prepareBrowser = () => {};

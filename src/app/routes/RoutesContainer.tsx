@@ -1,0 +1,29 @@
+import { DefaultTheme, NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import type { PropsWithChildren } from 'react';
+import { kitSection } from '@/app/developer/kit/kitSection';
+import { linking } from '@/app/linking/linking';
+import { Colors } from '@/components/look/Colors';
+import { NavigationContainerRefProvider } from '@/components/navigation/NavigationContainerRefProvider';
+import type { RootStackParamList } from '@/components/navigation/routes';
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, primary: Colors.Gray2, background: '#000' },
+};
+
+export const RoutesContainer = ({ children }: PropsWithChildren) => {
+  const navigationRef = useNavigationContainerRef<RootStackParamList>();
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      linking={kitSection === undefined ? linking : undefined}
+      // Pages name themselves.
+      documentTitle={{ enabled: false }}
+    >
+      <NavigationContainerRefProvider navigationRef={navigationRef}>
+        {children}
+      </NavigationContainerRefProvider>
+    </NavigationContainer>
+  );
+};

@@ -1,0 +1,22 @@
+import type { ComponentType } from 'react';
+import { kitSection } from '@/app/developer/kit/kitSection';
+import type { RootStackParamList, RouteName } from '@/components/navigation/routes';
+
+type ParamsOf<Params> = [NonNullable<Params>] extends [never]
+  ? object
+  : undefined extends Params
+    ? Partial<NonNullable<Params>>
+    : Params;
+
+type Pages = {
+  [Name in RouteName]?: () => Promise<{ default: ComponentType<ParamsOf<RootStackParamList[Name]>> }>;
+};
+
+/** Route name to page. A page's code loads when it first opens; its route's parameters are its properties. */
+export const pages: Pages = {
+  home: () => import('@/flows/main/MainPage'),
+  debugPanel: () => import('@/app/developer/debugPanel/DebugPanel'),
+};
+
+/** The developer page of the UI kit stands at home's place, so that its samples can open pages too. */
+if (kitSection !== undefined) pages.home = () => import('@/app/developer/kit/KitPage');

@@ -1,0 +1,2 @@
+/** A browser's window is the visitor's own. */
+export const usePortraitOnPhones = () => {};

@@ -1,0 +1,22 @@
+import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
+import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
+import type { RootStackParamList } from './routes';
+
+type NavigationRef = NavigationContainerRefWithCurrent<RootStackParamList>;
+
+export const NavigationContainerRefContext = createContext<{ navigationRef: NavigationRef } | null>(null);
+
+export const NavigationContainerRefProvider = ({
+  navigationRef,
+  children,
+}: PropsWithChildren<{ navigationRef: NavigationRef }>) => {
+  const value = useMemo(() => ({ navigationRef }), [navigationRef]);
+  return <NavigationContainerRefContext value={value}>{children}</NavigationContainerRefContext>;
+};
+
+/** The app's one navigation container: tells the present page from anywhere below it. */
+export const useNavigationRef = () => {
+  const context = useContext(NavigationContainerRefContext);
+  if (!context) throw new Error('There is no navigation outside the routes.');
+  return context.navigationRef;
+};

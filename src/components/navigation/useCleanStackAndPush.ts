@@ -1,0 +1,12 @@
+import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+
+type StackHandle = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState'>;
+
+const cleanStackAndPush = (navigation: StackHandle, name: string, params?: object) =>
+  navigation.dispatch({
+    ...CommonActions.reset({ index: 0, routes: [{ name, params }] }),
+    target: navigation.getState().key,
+  });
+
+/** Shows a page and forgets those before it: going back leaves the flow. */
+export const useCleanStackAndPush = () => cleanStackAndPush;

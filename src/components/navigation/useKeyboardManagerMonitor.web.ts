@@ -1,0 +1,2 @@
+/** A browser scrolls to the focused text field by itself. */
+export const useKeyboardManagerMonitor = () => {};

@@ -1,0 +1,2 @@
+/** A browser has no status bar. */
+export const useStatusBarStyle = (_style: 'dark' | 'light') => {};
