@@ -55,6 +55,7 @@ export const GradientBorder = memo(
           end={bottom}
           style={{
             position: 'absolute',
+            zIndex: -1,
             top: borderWidth,
             right: borderWidth,
             bottom: borderWidth,

@@ -24,6 +24,7 @@ export const LinearGradientBorder = ({
     <View
       style={{
         position: 'absolute',
+        zIndex: -1,
         top: borderWidth,
         right: borderWidth,
         bottom: borderWidth,

@@ -1,4 +1,3 @@
-import { ArchivoBlack_400Regular } from '@expo-google-fonts/archivo-black/400Regular';
 import { Montserrat_100Thin } from '@expo-google-fonts/montserrat/100Thin';
 import { Montserrat_200ExtraLight } from '@expo-google-fonts/montserrat/200ExtraLight';
 import { Montserrat_300Light } from '@expo-google-fonts/montserrat/300Light';
@@ -10,7 +9,7 @@ import { Montserrat_800ExtraBold } from '@expo-google-fonts/montserrat/800ExtraB
 import { Montserrat_900Black } from '@expo-google-fonts/montserrat/900Black';
 
 /** Font family name to font file. */
-export const fonts = {
+export const fonts: Record<string, number> = {
   'Montserrat-Thin': Montserrat_100Thin,
   'Montserrat-ExtraLight': Montserrat_200ExtraLight,
   'Montserrat-Light': Montserrat_300Light,
@@ -20,8 +19,9 @@ export const fonts = {
   'Montserrat-Bold': Montserrat_700Bold,
   'Montserrat-ExtraBold': Montserrat_800ExtraBold,
   'Montserrat-Black': Montserrat_900Black,
-  'Sequel-100-Black-45': ArchivoBlack_400Regular,
-  'Sequel-100-Black-65': ArchivoBlack_400Regular,
-  'Sequel-100-Black-75': ArchivoBlack_400Regular,
-  'Font-Icons': ArchivoBlack_400Regular,
-} satisfies Record<string, number>;
+  'Sequel-100-Black-45': require('@assets/fonts/Sequel-100-Black-45.ttf'),
+  'Sequel-100-Black-65': require('@assets/fonts/Sequel-100-Black-65.ttf'),
+  'Sequel-100-Black-75': require('@assets/fonts/Sequel-100-Black-75.ttf'),
+  /** "A" is a gift. */
+  'Font-Icons': require('@assets/fonts/Font-Icons.ttf'),
+};
