@@ -1,5 +1,4 @@
-import { colord } from 'colord';
-import { type Ref, useId, useState } from 'react';
+import { type Ref, useId } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -12,11 +11,13 @@ import {
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { FontFamily } from '@/components/look/FontFamily';
-import './autofillColors';
+import { bareField } from './bareField';
 import { FieldMessage } from './FieldMessage';
+import { focusRing } from './focusRing';
 import { splitFieldStyle } from './splitFieldStyle';
 import { useCalmMessage } from './useCalmMessage';
 import { useFieldColors } from './useFieldColors';
+import { useFieldFocus } from './useFieldFocus';
 import { useInputMetrics } from './useInputMetrics';
 
 export interface InputProps extends Omit<TextInputProps, 'style'> {
@@ -42,7 +43,7 @@ export const Input = ({
   const isDarkMode = useIsDarkMode();
   const colors = useFieldColors();
   const { borderRadius, borderWidth, padding, contentHeight } = useInputMetrics();
-  const [isFocused, setIsFocused] = useState(false);
+  const { isFocused, focusProps } = useFieldFocus({ onFocus, onBlur });
   const message = useCalmMessage(errorMsg, field.value, isFocused);
   const messageId = useId();
   const { place, box } = splitFieldStyle(style);
@@ -60,11 +61,7 @@ export const Input = ({
           isFilled && [styles.filled, { backgroundColor: colors.fill }],
           box,
           accent && { borderColor: accent },
-          isFocused && {
-            boxShadow: `0px 0px 0px 3px ${colord(accent ?? colors.focus)
-              .alpha(0.2)
-              .toRgbString()}`,
-          },
+          isFocused && accent && focusRing(accent),
         ]}
       >
         <TextInput
@@ -76,15 +73,9 @@ export const Input = ({
           keyboardAppearance={isDarkMode ? 'dark' : 'light'}
           {...field}
           editable={editable}
-          onFocus={(event) => {
-            setIsFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setIsFocused(false);
-            onBlur?.(event);
-          }}
+          {...focusProps}
           style={[
+            bareField,
             styles.text,
             {
               padding,
@@ -106,7 +97,7 @@ export const Input = ({
 const styles = StyleSheet.create({
   box: { flexGrow: 1 },
   filled: { boxShadow: '0px 0px 3px rgba(0, 0, 0, 0.1)' },
-  text: { flexGrow: 1, fontFamily: FontFamily.Medium, outlineStyle: 'solid', outlineWidth: 0 },
+  text: { flexGrow: 1, fontFamily: FontFamily.Medium },
   oneLine: { paddingVertical: 0 },
   readOnly: { opacity: 0.5 },
 });

@@ -1,0 +1,21 @@
+import { type StyleProp, Switch, type ViewStyle } from 'react-native';
+import { Colors } from '@/components/look/Colors';
+
+interface SwitchBtnProps {
+  value?: boolean;
+  toggleSwitch?: (value: boolean) => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The platform's own switch in the app's colours. */
+const SwitchBtn = ({ toggleSwitch, ...props }: SwitchBtnProps) => (
+  <Switch
+    {...props}
+    onValueChange={toggleSwitch}
+    trackColor={{ false: Colors.Gray3, true: Colors.Green }}
+    thumbColor={Colors.White}
+    ios_backgroundColor={Colors.Gray3}
+  />
+);
+export default SwitchBtn;

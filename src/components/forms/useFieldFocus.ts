@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import type { TextInputProps } from 'react-native';
+
+type FocusProps = Pick<TextInputProps, 'onFocus' | 'onBlur'>;
+
+/** Whether a text field has the focus, and the handlers that it needs for that. */
+export const useFieldFocus = ({ onFocus, onBlur }: FocusProps = {}) => {
+  const [isFocused, setIsFocused] = useState(false);
+  const focusProps: FocusProps = {
+    onFocus: (event) => {
+      onFocus?.(event);
+      setIsFocused(true);
+    },
+    onBlur: (event) => {
+      onBlur?.(event);
+      setIsFocused(false);
+    },
+  };
+  return { isFocused, focusProps };
+};
