@@ -1,0 +1,36 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import type { RootStackParamList } from '@/components/navigation/routes';
+import { PanelCells } from './PanelCells';
+import { PasswordSignIn } from './PasswordSignIn';
+import { TokenSignIn } from './TokenSignIn';
+
+type DebugPanelProps = NonNullable<RootStackParamList['debugPanel']>;
+
+/** Shows what a tester needs to know of this device, and changes what only testers may. */
+const DebugPanel = ({ type, email, password, token }: DebugPanelProps) => {
+  const { rpx } = useResponsiveContext();
+  return (
+    <UserInterfaceIdiomProvider name="debugPanel" userInterfaceStyle="light">
+      <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
+        <ScrollView contentContainerStyle={[styles.column, { padding: rpx(16), gap: type && rpx(16) }]}>
+          {type === 'signIn' ? (
+            <PasswordSignIn email={email} password={password} />
+          ) : type === 'tokenSignIn' ? (
+            <TokenSignIn token={token} />
+          ) : (
+            <PanelCells />
+          )}
+        </ScrollView>
+      </SafeAreaView>
+    </UserInterfaceIdiomProvider>
+  );
+};
+export default DebugPanel;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  column: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+});

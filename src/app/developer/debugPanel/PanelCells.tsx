@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { useLogoutWithSafeNavigation } from '@/appComponents/session/useLogoutWithSafeNavigation';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import {
+  useEnablePasswordSignInDebugFlag,
+  useKeepsOnlyPrimaryOnboardingFlowsDebugFlag,
+} from '@/services/debugFlags/namedDebugFlags';
+import { useChinaUnionPaySettings } from '@/services/debugFlags/useChinaUnionPaySettings';
+import { config, isWeb } from '@/services/environment';
+import { fakeCrash } from '@/services/errors/fakeCrash';
+import { fakeNativeCrash } from '@/services/errors/fakeNativeCrash';
+import AppStorage, { Key } from '@/services/storage/AppStorage';
+import { isAndroidM } from '@/services/updates/isAndroidM';
+import { reloadApp } from '@/services/updates/reloadApp';
+import { ActionsCell } from './ActionsCell';
+import { DeviceCells } from './DeviceCells';
+import { InfoCell } from './InfoCell';
+import { useAccountActions } from './useAccountActions';
+
+const ApplePayCell = () => {
+  const { supportsChinaUnionPay, onToggleSupportsChinaUnionPay } = useChinaUnionPaySettings();
+  const name = supportsChinaUnionPay ? 'Disable China Union Pay' : 'Enable China Union Pay';
+  return <ActionsCell title="Apple Pay" actions={{ [name]: onToggleSupportsChinaUnionPay }} />;
+};
+
+/** Every later link to the dashboard goes to the new address, until the app starts anew. */
+const SellerDashboardCell = () => {
+  const [url, setUrl] = useState(config.sellerDashboardUrl);
+  const change = (changed: string) => {
+    config.sellerDashboardUrl = changed;
+    setUrl(changed);
+  };
+  return <InfoCell title="Seller Dashboard Url" info={url} editable onChange={change} />;
+};
+
+const UsersCell = () => {
+  const logout = useLogoutWithSafeNavigation();
+  const { resetToNewUser, unlinkPhoneNumber } = useAccountActions();
+  const actions = {
+    Logout: logout,
+    'Reset to new user': resetToNewUser,
+    'Unlink Phone Number': unlinkPhoneNumber,
+  };
+  const forgetPermission = () => AppStorage.removeData(Key.AndroidNotificationPermissionStatus);
+  return (
+    <ActionsCell
+      title="Users"
+      actions={
+        isAndroidM() ? { ...actions, 'Reset Notification Permission Status': forgetPermission } : actions
+      }
+    />
+  );
+};
+
+const OnboardingCell = () => {
+  const [hasPassword, setPassword] = useEnablePasswordSignInDebugFlag();
+  const [keepsOnlyPrimary, setKeepsOnlyPrimary] = useKeepsOnlyPrimaryOnboardingFlowsDebugFlag();
+  return (
+    <ActionsCell
+      title="Onboarding"
+      actions={{
+        [hasPassword ? 'Disable Password Login' : 'Enable Password Login (Dev Only)']: () =>
+          setPassword(!hasPassword),
+        [keepsOnlyPrimary ? 'Restore all onboarding flows' : 'Keep only necessary flows']: () =>
+          setKeepsOnlyPrimary(keepsOnlyPrimary ? null : true),
+      }}
+    />
+  );
+};
+
+export const PanelCells = () => {
+  const navigation = useRootNavigation();
+  return (
+    <>
+      <ApplePayCell />
+      <DeviceCells />
+      <SellerDashboardCell />
+      <ActionsCell title="Crash" actions={{ 'Crash JS': fakeCrash, 'Crash Native': fakeNativeCrash }} />
+      <UsersCell />
+      <OnboardingCell />
+      {!isWeb && <ActionsCell title="App" actions={{ 'Reload App': reloadApp }} />}
+      <ActionsCell
+        title="Logs"
+        actions={{ 'View OTA Updates Logs': () => navigation.navigate('_otaUpdatesLogs') }}
+      />
+    </>
+  );
+};

@@ -1,0 +1,23 @@
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { useIsMobilePhone } from '@/components/layout/useIsMobilePhone';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { sleep } from '@/services/async/sleep';
+import { type Credential, cloud } from '@/services/cloud';
+import { useLogout } from '@/services/session/useLogout';
+import { useReturnToFirstPage } from './useReturnToFirstPage';
+
+/** Signs the device in as another account, and goes where a usual sign-in would lead. */
+export const useDebugSignIn = (signIn: (auth: typeof cloud.auth) => Promise<Credential>) => {
+  const navigation = useRootNavigation();
+  const returnToFirstPage = useReturnToFirstPage();
+  const isPhone = useIsMobilePhone();
+  const logout = useLogout();
+  return useOnPromise(async () => {
+    await logout({ safeForNavigate: true });
+    await signIn(cloud.auth);
+    returnToFirstPage();
+    if (isPhone) return navigation.replace('home');
+    await sleep(1000);
+    navigation.push('_auth', { screen: 'login', params: {} });
+  });
+};
