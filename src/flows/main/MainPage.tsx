@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { cloud, collectionDataWithId, type DataWithId } from '@/services/cloud';
+import { InitialUrlHandler } from './InitialUrlHandler';
 import { type LiveShow, ShowOnAir } from './ShowOnAir';
 
 const useLiveShows = () => {
@@ -17,7 +18,7 @@ const useLiveShows = () => {
 };
 
 /** Everybody who is on air now: one show in motion, the others a tap away. */
-const MainPage = () => {
+const ShowsOnAir = () => {
   const shows = useLiveShows();
   const [chosenId, setChosenId] = useState<string>();
   const chosen = shows?.find(({ id }) => id === chosenId) ?? shows?.[0];
@@ -53,6 +54,13 @@ const MainPage = () => {
     </View>
   );
 };
+
+const MainPage = () => (
+  <>
+    <InitialUrlHandler />
+    <ShowsOnAir />
+  </>
+);
 export default MainPage;
 
 const styles = StyleSheet.create({

@@ -1,0 +1,31 @@
+import { type InitialState, StackActions } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { getInitialState, setInitialState } from '@/services/linking/initialUrlState';
+
+interface Target {
+  screen?: string;
+  params?: object;
+}
+
+/** The focused page of each level, told as the parameters that open it. */
+const targetOf = ({ routes, index = routes.length - 1 }: InitialState): Target => {
+  const { name, params, state } = routes[index] ?? {};
+  return { screen: name, params: (params || state) && { ...params, ...(state && targetOf(state)) } };
+};
+
+/** Opens the page that the address names over the home page. */
+export const InitialUrlHandler = () => {
+  const navigation = useAppModalNavigation();
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      const state = getInitialState();
+      setInitialState();
+      if (!state?.index) return;
+      const { screen, params } = targetOf(state);
+      if (screen) navigation.dispatch(StackActions.push(screen, params));
+    }, 300);
+    return () => clearTimeout(timer);
+  }, [navigation]);
+  return null;
+};
