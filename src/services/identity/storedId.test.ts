@@ -9,6 +9,7 @@ test('two first calls at once get one id, and it stays', async () => {
     setItem: async (key: string, value: string) => void kept.set(key, value),
   };
   const [first, second] = await Promise.all([storedId(store, 'device'), storedId(store, 'device')]);
-  expect(second).toBe(first);
-  expect(await storedId(store, 'device')).toBe(first);
+  expect(first).toEqual({ id: expect.stringContaining('id-'), isNew: true });
+  expect(second).toEqual(first);
+  expect(await storedId(store, 'device')).toEqual({ id: first.id, isNew: false });
 });

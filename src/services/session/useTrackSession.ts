@@ -42,7 +42,7 @@ const ignore = (failure: unknown) => {
 
 export const useTrackSession = () => {
   useEffect(() => {
-    const tracking = trackedSession$.subscribe();
+    const tracking = trackedSession$.subscribe({ error: onErrorIgnore });
     return () => tracking.unsubscribe();
   }, []);
 };

@@ -1,0 +1,35 @@
+import { CancelError } from './CancelError';
+import { onErrorAlert } from './onErrorAlert';
+import { showAlert } from './showAlert';
+
+const alert = jest.spyOn(window, 'alert').mockReturnValue();
+const confirm = jest.spyOn(window, 'confirm');
+
+test.each([
+  ['Delete', true],
+  ['Cancel', false],
+])('of two buttons %s runs when the browser says %p', async (expected, answer) => {
+  confirm.mockReturnValueOnce(answer);
+  const pressed: string[] = [];
+  const button = (text: string, style?: 'cancel' | 'destructive') => ({
+    text,
+    style,
+    onPress: () => pressed.push(text),
+  });
+  await showAlert('Delete this?', 'It is gone for good.', [
+    button('Delete', 'destructive'),
+    button('Cancel', 'cancel'),
+  ]);
+  expect(pressed).toEqual([expected]);
+  expect(confirm).toHaveBeenLastCalledWith('Delete this?\n\nIt is gone for good.');
+});
+
+test('a failure shows its message, a change of mind nothing', async () => {
+  await Promise.reject(new CancelError('login ended')).catch(onErrorAlert);
+  expect(alert).not.toHaveBeenCalled();
+  const finished = jest.fn();
+  await Promise.reject(new Error('Sold out')).catch(onErrorAlert).finally(finished);
+  await Promise.reject(undefined).catch(onErrorAlert);
+  expect(alert.mock.calls).toEqual([['Sold out'], ['Something went wrong. Please try again.']]);
+  expect(finished).toHaveBeenCalled();
+});

@@ -1,0 +1,90 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { act, render } from '@testing-library/react-native';
+import { type ReactNode, Suspense } from 'react';
+import { AppState, View } from 'react-native';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { OnLineStatusTracking } from './OnLineStatusTracking';
+import { openPresence } from './openPresence';
+import { RefreshUserTokenOnUserTypeChange } from './RefreshUserTokenOnUserTypeChange';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+
+const hub = createHub();
+const client = provideCloud(openClient(hub));
+const settle = () => act(() => sleep(30));
+const entries = () => Object.values(hub.tree.read('status/ann/devices/phone') ?? {});
+const signIn = () => client.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
+
+const watch = (watcher: ReactNode) =>
+  render(
+    <View>
+      <Suspense>{watcher}</Suspense>
+    </View>,
+  );
+
+beforeEach(async () => {
+  hub.tree.write('status', null);
+  AppState.currentState = 'active';
+  await signIn();
+});
+
+test('one entry for each time in front and connected; the server ends it when the line is cut', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { unmount } = watch(<OnLineStatusTracking />);
+  await settle();
+  expect(entries()).toMatchObject([{ state: 'online', first_connected_at: expect.any(Number) }]);
+
+  act(client.link.cut);
+  expect(entries()).toMatchObject([{ state: 'offline', disconnected_at: expect.any(Number) }]);
+  act(client.link.mend);
+  await settle();
+  expect(entries()).toMatchObject([{ state: 'offline' }, { state: 'online' }]);
+
+  AppState.currentState = 'background';
+  act(() => {
+    for (const [, tell] of listen.mock.calls) tell('background');
+  });
+  await settle();
+  expect(entries()).toMatchObject([{}, { state: 'offline', left_at: expect.any(Number) }]);
+  unmount();
+});
+
+test('what is closed before it has opened never shows as online', async () => {
+  openPresence('ann', 'phone')();
+  await settle();
+  expect(entries()).toEqual([]);
+  client.link.cut(); // nor does the server say anything of it
+  expect(entries()).toEqual([]);
+  client.link.mend();
+  await settle();
+});
+
+test('a new seller gets tokens until one says so, ten at most', async () => {
+  hub.documents.set('profiles/ann', { userType: 'normal' });
+  hub.accounts.put({ uid: 'ann', claims: { roles: ['user'] } });
+  const { unmount } = watch(<RefreshUserTokenOnUserTypeChange />);
+  await settle();
+  const user = client.auth.currentUser;
+  if (!user) throw new Error('Nobody is signed in');
+  const renew = jest.spyOn(user, 'getIdTokenResult');
+
+  jest.useFakeTimers();
+  const change = async (userType: string, seconds: number) => {
+    renew.mockClear();
+    await act(async () => {
+      hub.documents.update('profiles/ann', { userType });
+      await jest.advanceTimersByTimeAsync(1);
+    });
+    await act(() => jest.advanceTimersByTimeAsync(seconds * 1000 + 100));
+    return renew.mock.calls.length;
+  };
+  expect(await change('seller', 2)).toBe(2);
+  hub.accounts.put({ uid: 'ann', claims: { roles: ['user', 'seller'] } });
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(renew).toHaveBeenCalledTimes(3);
+  expect(await change('normal', 30)).toBe(10);
+  jest.useRealTimers();
+  unmount();
+});
