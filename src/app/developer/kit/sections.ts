@@ -12,4 +12,5 @@ export const kitSections: Record<string, () => Promise<{ default: ComponentType 
   avatars: () => import('./Avatars'),
   modals: () => import('./Modals'),
   snackbar: () => import('./Snackbars'),
+  badges: () => import('./Badges'),
 };

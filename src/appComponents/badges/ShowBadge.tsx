@@ -1,0 +1,78 @@
+import { memo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { BlurBadge } from '@/components/badges/BlurBadge';
+import { EventBadge } from '@/components/badges/EventBadge';
+import { LiveShowBadge } from '@/components/badges/LiveShowBadge';
+import { PracticeModeBadge } from '@/components/badges/PracticeModeBadge';
+import { PromotionBadge } from '@/components/badges/PromotionBadge';
+import { ShortUpcomingShowBadge } from '@/components/badges/ShortUpcomingShowBadge';
+import { UpcomingShowBadge } from '@/components/badges/UpcomingShowBadge';
+import { assertNever } from '@/domain/basics/assertNever';
+import type { DateForm } from '@/domain/dates/formatDateTime';
+import { ShowPermission } from '@/domain/enums/shows';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+
+export interface ShowBadgeProps {
+  show: CurrentShow;
+  style?: StyleProp<ViewStyle>;
+  /** The store's picture on a show that is on air. */
+  showAvatar?: boolean;
+  animatedLiveBadge?: boolean;
+  isInLargeContainer?: boolean;
+  upcomingShowForm?: DateForm;
+  upcomingShowStyle?: StyleProp<ViewStyle>;
+}
+/** Presets to spread into a badge. */
+export const ShowBadgeProps = { largerTextProps: { isInLargeContainer: true } } as const;
+
+const LARGE_TEXT = 16;
+
+/** Says what kind of show a card stands for, and when it happens. */
+export const ShowBadge = memo(
+  ({
+    show,
+    style,
+    showAvatar,
+    animatedLiveBadge,
+    isInLargeContainer,
+    upcomingShowForm,
+    upcomingShowStyle,
+  }: ShowBadgeProps) => {
+    const live = (
+      <LiveShowBadge
+        style={style}
+        avatar={showAvatar ? showInfo(show).store.avatar : undefined}
+        shadowStyle={animatedLiveBadge ? 'animated' : 'none'}
+      />
+    );
+    switch (show.type) {
+      case 'event':
+        return <EventBadge style={style} />;
+      case 'upcomingShow': {
+        if (show.upcomingShow.liveStreamId) return live;
+        const startedAt = showInfo(show).relevantDate;
+        if (!startedAt) return null;
+        const look = { startedAt, form: upcomingShowForm, style: [style, upcomingShowStyle] };
+        return isInLargeContainer ? (
+          <UpcomingShowBadge {...look} fontSize={LARGE_TEXT} />
+        ) : (
+          <ShortUpcomingShowBadge {...look} />
+        );
+      }
+      case 'liveShow': {
+        const { primary, permission } = show.liveStream;
+        if (!primary?.status?.initialized) return <BlurBadge title="Green Room" />;
+        return permission === ShowPermission.None ? <PracticeModeBadge style={style} /> : live;
+      }
+      case 'promotion':
+        return <PromotionBadge style={style} />;
+      case 'seller':
+        return <PromotionBadge style={style} title="REEL" />;
+      case 'replay':
+        return <PromotionBadge style={style} title="REPLAY" />;
+      default:
+        return assertNever(show);
+    }
+  },
+);

@@ -1,0 +1,15 @@
+import { memo } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Gradient7 } from '@/components/look/Gradient7';
+import { LabelBadge } from './LabelBadge';
+
+interface KvrSourcedBadgeProps {
+  title?: string;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+/** On products that the app itself supplies to a store. */
+export const KvrSourcedBadge = memo(({ title = 'KVR Sourced', style, titleStyle }: KvrSourcedBadgeProps) => (
+  <LabelBadge title={title} ground={Gradient7} style={style} textStyle={titleStyle} />
+));

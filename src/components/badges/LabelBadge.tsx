@@ -1,0 +1,21 @@
+import type { ComponentType, PropsWithChildren } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Colors } from '@/components/look/Colors';
+import { containerCss } from '@/components/look/containerCss';
+import { Typography } from '@/components/look/Typography';
+
+interface LabelBadgeProps {
+  title: string;
+  ground: ComponentType<PropsWithChildren<{ style?: StyleProp<ViewStyle> }>>;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A white word on a coloured pill. */
+export const LabelBadge = ({ title, ground: Ground, style, textStyle }: LabelBadgeProps) => (
+  <Ground style={[containerCss, style]}>
+    <Typography.Label semiBold color={Colors.White} numberOfLines={1} style={textStyle}>
+      {title}
+    </Typography.Label>
+  </Ground>
+);

@@ -1,0 +1,38 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { DateForm } from '@/domain/dates/formatDateTime';
+import { ShowBadgeText } from './ShowBadgeText';
+import { useFormatDateTimeUpcomingShow } from './useFormatDateTimeUpcomingShow';
+
+interface UpcomingShowBadgeProps {
+  startedAt: Date;
+  form?: DateForm;
+  fontSize?: number;
+  /** Of the row of texts. */
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** "TODAY AT 3:05 PM": the time goes below the day where there is no room beside it. */
+export const UpcomingShowBadge = memo(
+  ({ startedAt, form, fontSize, style, containerStyle, textStyle }: UpcomingShowBadgeProps) => {
+    const { date, time } = useFormatDateTimeUpcomingShow(startedAt, form);
+    return (
+      <View style={[styles.holder, containerStyle]}>
+        <View style={[styles.row, style]}>
+          {[`${date} `, `AT ${time}`].map((text) => (
+            <ShowBadgeText key={text} bold fontSize={fontSize} style={textStyle}>
+              {text.toUpperCase()}
+            </ShowBadgeText>
+          ))}
+        </View>
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  holder: { width: '100%' },
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+});
