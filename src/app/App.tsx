@@ -14,6 +14,9 @@ import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContext
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { ThemeProvider } from '@/components/look/ThemeProvider';
 import { theme } from '@/components/look/theme';
+import { AppModalProvider } from '@/components/modals/AppModalProvider';
+import { ModalPresentationContextProvider } from '@/components/modals/ModalPresentationContextProvider';
+import { WiredSnackbar } from '@/components/snackbar/WiredSnackbar';
 import { AppHooks } from './AppHooks';
 import { AppRoot } from './AppRoot';
 import { EnsureAppReady } from './launch/EnsureAppReady';
@@ -52,6 +55,7 @@ const ActionSheet = ({ children }: PropsWithChildren) => (
 const Screens = () => (
   <>
     <Routes />
+    <WiredSnackbar />
     <LaunchTrackFinish />
   </>
 );
@@ -61,6 +65,7 @@ const Root = memo(() =>
     <AppRoot />,
     <EnsureCloudOpen />,
     <AppContextProvider />,
+    <ModalPresentationContextProvider />,
     <UserInterfaceIdiomProvider name="global" userInterfaceStyle="dark" />,
     <ResponsiveContextProvider />,
     <ThemeProvider theme={theme} />,
@@ -73,6 +78,7 @@ const Root = memo(() =>
     <ActionSheet />,
     <LoadingIndicatorProvider loadingIndicator={<DefaultLoadingIndicator />} />,
     <Slots />,
+    <AppModalProvider />,
     <RoutesContainer />,
     <Screens />,
   ),

@@ -1,39 +1,38 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, lazy, memo } from 'react';
-import { StyleSheet } from 'react-native';
-import { defaultPageMeta } from '@/components/navigation/defaultPageMeta';
-import { PageLoading } from '@/components/navigation/PageLoading';
-import type { RootStackParamList } from '@/components/navigation/routes';
+import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import type { RootStackParamList, RouteName } from '@/components/navigation/routes';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import { pageMeta } from './pageMeta';
 import { pages } from './pages';
 import { reuseOpenPages } from './reuseOpenPages';
+import { pagesWithoutSpinner, screenOptions } from './screenOptions';
+
+type LoadPage = () => Promise<{ default: ComponentType }>;
+
+const toScreen = (name: RouteName, load: LoadPage) => {
+  const wrap = pagesWithoutSpinner.has(name) ? wrapNavigatorScreen : wrapLazyNavigatorScreen;
+  return wrap(lazy(load), screenOptions[name], pageMeta[name]);
+};
+const screens = Object.fromEntries(
+  Object.entries(pages).map(([name, load]) => [name, toScreen(name as RouteName, load as LoadPage)]),
+);
 
 const Stack = createStackNavigator<RootStackParamList>();
 
-const styles = StyleSheet.create({ dark: { backgroundColor: '#000' } });
-const options = {
-  headerShown: false,
-  animation: 'none',
-  suspenseFallback: <PageLoading style={styles.dark} />,
-} as const;
-const screens = Object.fromEntries(
-  Object.entries(pages).map(([name, load]) => [
-    name,
-    wrapLazyNavigatorScreen(
-      lazy(load as () => Promise<{ default: ComponentType }>),
-      options,
-      defaultPageMeta,
-    ),
-  ]),
-);
-
-export const Routes = memo(() => (
-  <Stack.Navigator
-    initialRouteName="home"
-    screenOptions={{ headerBackTitle: ' ' }}
-    UNSTABLE_router={reuseOpenPages}
-  >
-    {spreadScreens(Stack.Screen, screens)}
-  </Stack.Navigator>
-));
+export const Routes = memo(() => {
+  // Pages stand differently on wide layouts: the stack asks them anew when the window crosses over.
+  useIsMobileLayout();
+  return (
+    <Stack.Navigator
+      initialRouteName="home"
+      screenOptions={{ headerBackTitle: ' ', headerBackImage: () => <HeaderBackIcon /> }}
+      UNSTABLE_router={reuseOpenPages}
+    >
+      {spreadScreens(Stack.Screen, screens)}
+    </Stack.Navigator>
+  );
+});

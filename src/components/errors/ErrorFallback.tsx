@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the members of Typography are texts
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/buttons/Button';

@@ -1,4 +1,4 @@
-import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
+import { createContext, type PropsWithChildren, useMemo } from 'react';
 import { Platform, useWindowDimensions } from 'react-native';
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Rpx } from './ResponsiveContextProvider';
@@ -25,7 +25,8 @@ export interface AppLayout {
 const WIDEST_COLLAPSED = 1260;
 const navWidths = { hidden: 0, collapsed: 72, expanded: 220 };
 
-export const AppLayoutContext = createContext<AppLayout | undefined>(undefined);
+// Every page stands inside the provider; outside it there is no frame to speak of.
+export const AppLayoutContext = createContext(undefined as unknown as AppLayout);
 
 export const AppLayoutProvider = ({ children }: PropsWithChildren) => {
   const isMobileLayout = useIsMobileLayout();

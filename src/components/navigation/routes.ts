@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
+import type { ConfirmationPageParams } from '@/components/modals/ConfirmationPageContent';
 
 export type HomeTabParamList = {
   videoFeeds: undefined;
@@ -188,7 +189,7 @@ export type RootStackParamList = {
   _notificationPermission: undefined;
   _share: undefined;
   _anyVideoClips: undefined;
-  _confirmation: undefined;
+  _confirmation: ConfirmationPageParams;
   _tutorials: { video: string };
   _reclaimReferral: undefined;
   _referralGiftingSendGift: undefined;
@@ -198,7 +199,7 @@ export type RootStackParamList = {
   _chat: { targetUserId: string };
   _searchChatUsers: undefined;
   _embeddedWebviewPage: { uri: string; title?: string; mustToken?: boolean };
-  _continuousOnboardingPostItem: undefined;
+  _continuousOnboardingPostItem: { item: { title?: string; subTitle?: string } };
 };
 
 export type RouteName = keyof RootStackParamList;

@@ -1,0 +1,208 @@
+import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
+import { BlurView } from 'expo-blur';
+import { Platform, StyleSheet } from 'react-native';
+import { HeaderButton } from '@/components/header/HeaderButton';
+import { MultilineHeaderTitle } from '@/components/header/MultilineHeaderTitle';
+import { screenOptionsForDarkMode } from '@/components/header/screenOptionsForDarkMode';
+import { screenOptionsForLightMode } from '@/components/header/screenOptionsForLightMode';
+import { isMobileLayout } from '@/components/layout/isMobileLayout';
+import { adaptiveCenterModalOptions } from '@/components/modals/adaptiveCenterModalOptions';
+import { adaptiveWrapperOptions } from '@/components/modals/adaptiveWrapperOptions';
+import { centerModalOption } from '@/components/modals/centerModalOption';
+import { modalWrapperOptions } from '@/components/modals/FlexModalWrapper';
+import type { RootStackParamList, RouteName } from '@/components/navigation/routes';
+import type { PageOptions } from '@/components/navigation/wrapPage';
+
+type Options = StackNavigationOptions;
+type OptionsByRoute = {
+  [Name in RouteName]: PageOptions<NonNullable<RootStackParamList[Name]>, Options>;
+};
+
+const isWeb = Platform.OS === 'web';
+const { clear, white, fill } = StyleSheet.create({
+  clear: { backgroundColor: 'transparent' },
+  white: { backgroundColor: 'white' },
+  fill: StyleSheet.absoluteFill,
+});
+
+const withoutHeader: Options = { headerShown: false };
+/** Over the page before it, which stays in view and alive. */
+const overlay: Options = {
+  cardOverlayEnabled: true,
+  animation: 'none',
+  detachPreviousScreen: false,
+  cardStyle: clear,
+  headerShown: false,
+};
+const transparentOverlay: Options = { ...overlay, presentation: 'transparentModal' };
+/** A white page on phones; on wide layouts the page draws a panel or a card over the one before. */
+const lightAdaptive = adaptiveWrapperOptions((isMobile) =>
+  screenOptionsForLightMode(isMobile ? { presentation: 'card' } : transparentOverlay),
+);
+const adaptiveCenterModal = adaptiveCenterModalOptions();
+const adaptiveWrapper = adaptiveWrapperOptions();
+const clipFlow = adaptiveWrapperOptions((isMobile) =>
+  isMobile && Platform.OS === 'ios' ? { animation: 'slide_from_bottom' } : {},
+);
+
+const profile: OptionsByRoute['profile'] = ({ route: { params } }) =>
+  params?.mobilePresentation === 'bottomSheet' || !isMobileLayout() ? transparentOverlay : withoutHeader;
+
+/** How each page of the root stack stands on the screen. */
+export const screenOptions: OptionsByRoute = {
+  _otaUpdatesLogs: { title: 'OTA Updates Logs' },
+  debugPanel: { title: 'Debug Panel' },
+  slacklogin: centerModalOption,
+  home: { headerShown: false, animation: 'none' },
+  search: { title: 'Search', headerShown: false },
+  me: withoutHeader,
+  storefront: withoutHeader,
+  mime: withoutHeader,
+  onboarding: ({ route: { params } }) => ({
+    headerShown: false,
+    detachPreviousScreen: false,
+    animation: params?.onDone ? 'default' : 'none',
+  }),
+  messages: withoutHeader,
+  showcase: {
+    presentation: 'transparentModal',
+    detachPreviousScreen: false,
+    animation: 'none',
+    gestureEnabled: false,
+    cardStyle: clear,
+    headerShown: false,
+  },
+  shareplay: overlay,
+  _categoriesConfirm: centerModalOption,
+  categoryDiscovery: { headerShown: false, animation: 'none' },
+  scheduleShow: adaptiveWrapper,
+  createKesClip: clipFlow,
+  editKesClip: clipFlow,
+  goLive: adaptiveWrapper,
+  review: adaptiveCenterModal,
+  kesclip_v1: adaptiveCenterModal,
+  shopifyClips: adaptiveCenterModal,
+  zqClips: adaptiveCenterModal,
+  profile,
+  sellerProfile: profile,
+  userProfile: profile,
+  storeListingDetail: ({ route: { params } }) => ({
+    title: '',
+    headerShown: false,
+    headerBackTitle: '',
+    headerBackButtonDisplayMode: 'minimal',
+    ...(isMobileLayout()
+      ? { animation: 'default', detachPreviousScreen: !isWeb }
+      : { animation: 'none', cardOverlayEnabled: true, detachPreviousScreen: false, cardStyle: clear }),
+    ...params?.options,
+  }),
+  becomeASeller: lightAdaptive,
+  setupRovanta: lightAdaptive,
+  createRovanta: lightAdaptive,
+  editRovanta: lightAdaptive,
+  startRovanta: centerModalOption,
+  deleteMyAccount: () => ({ title: 'Delete Account', headerShown: !isWeb && isMobileLayout() }),
+  userBadge: {
+    presentation: 'transparentModal',
+    headerShown: false,
+    animation: 'none',
+    cardStyle: clear,
+  },
+  termsOfService: {},
+  privacyPolicy: {},
+  referralGifting: overlay,
+  featuredEvents: screenOptionsForDarkMode({ title: 'Featured' }),
+  featuredStores: screenOptionsForDarkMode({ title: 'Top Shows' }),
+  discoveryEvent: withoutHeader,
+  settings: lightAdaptive,
+  ordersFlow: ({ route: { params } }) =>
+    params?.nested
+      ? screenOptionsForLightMode({
+          headerShown: false,
+          cardOverlayEnabled: true,
+          cardStyle: clear,
+          headerBackTitle: 'Back',
+        })
+      : lightAdaptive(),
+  _orderStatusUpdatedNotification: adaptiveCenterModalOptions(() => ({
+    headerShown: false,
+    gestureEnabled: false,
+    cardStyleInterpolator: CardStyleInterpolators.forModalPresentationIOS,
+    cardStyle: clear,
+  })),
+  _sellerOnboarding: lightAdaptive,
+  _editListing: lightAdaptive,
+  _auth: centerModalOption,
+  _wallet: centerModalOption,
+  _patreon: centerModalOption,
+  _onboarding: overlay,
+  _camera: ({ route: { params }, navigation }) => ({
+    presentation: params?.animation === 'push' ? 'card' : 'modal',
+    headerMode: 'screen',
+    headerTintColor: 'white',
+    headerTransparent: true,
+    headerBackground: () => <BlurView intensity={100} tint="dark" style={fill} />,
+    title: params?.title ?? 'Capture',
+    headerTitle: MultilineHeaderTitle,
+    headerTitleAlign: 'center',
+    headerTitleStyle: params?.titleStyle,
+    headerLeft: ({ tintColor }) => (
+      <HeaderButton title="Cancel" tintColor={tintColor} onPress={navigation.goBack} />
+    ),
+  }),
+  // On phones the header's arrow is the way back.
+  _mediaPreview: adaptiveWrapperOptions((isMobile) =>
+    isMobile ? { headerShown: true, headerTransparent: true, title: ' ' } : {},
+  ),
+  _guideToDownloadApp: overlay,
+  _notificationPermission: overlay,
+  _share: centerModalOption,
+  _anyVideoClips: adaptiveCenterModal,
+  _confirmation: centerModalOption,
+  _tutorials: adaptiveWrapper,
+  _reclaimReferral: modalWrapperOptions(),
+  _referralGiftingSendGift: overlay,
+  _referralGiftingClaimGift: overlay,
+  _appBottomSheet: transparentOverlay,
+  _shopSearch: { headerShown: false, animation: 'none', presentation: 'transparentModal' },
+  _chat: withoutHeader,
+  _searchChatUsers: withoutHeader,
+  _embeddedWebviewPage: {},
+  _continuousOnboardingPostItem: ({ route: { params } }) =>
+    adaptiveCenterModalOptions((isMobile) => ({
+      headerShown: isMobile,
+      headerLeft: () => null,
+      headerRight: () => null,
+      headerTitleAlign: 'center',
+      title: [params?.item?.title, params?.item?.subTitle].filter((line) => line?.trim()).join('\n'),
+      gestureEnabled: false,
+      cardStyleInterpolator: CardStyleInterpolators.forModalPresentationIOS,
+      ...(isMobile && { cardStyle: white }),
+    }))(),
+};
+
+/** Small pages that mostly open over another one: a spinner would only flicker while their code loads. */
+export const pagesWithoutSpinner: ReadonlySet<RouteName> = new Set([
+  'slacklogin',
+  '_categoriesConfirm',
+  'review',
+  'startRovanta',
+  'deleteMyAccount',
+  'userBadge',
+  'termsOfService',
+  'privacyPolicy',
+  'referralGifting',
+  'featuredStores',
+  '_orderStatusUpdatedNotification',
+  '_wallet',
+  '_patreon',
+  '_camera',
+  '_mediaPreview',
+  '_notificationPermission',
+  '_share',
+  '_reclaimReferral',
+  '_referralGiftingSendGift',
+  '_referralGiftingClaimGift',
+  '_appBottomSheet',
+  '_searchChatUsers',
+]);
