@@ -5,18 +5,18 @@ import { type FieldRule, type FormResults, validateField } from '@/domain/valida
 import { useStableRef } from '@/services/observables/useStableRef';
 
 export type FormDeclarations<Values> = {
-  [Name in keyof Values]: {
+  [Name in keyof Values]-?: {
     defaultValue?: Values[Name];
     /** A field without a rule must be filled in. */
     valid?: FieldRule<Values[Name], Values>;
   };
 };
 
-type Setters<Values, Value> = { [Name in keyof Values]: (value: Value) => void };
+type Setters<Values, Value> = { [Name in keyof Values]-?: (value: Value) => void };
 
 export type Form<Values> = {
   value: Values;
-  update: { [Name in keyof Values]: (value: Values[Name]) => void };
+  update: { [Name in keyof Values]-?: (value: Values[Name]) => void };
   updateAll: Dispatch<SetStateAction<Values>>;
   valid: FormResults<Values>;
   allValid: boolean;

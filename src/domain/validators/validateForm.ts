@@ -5,9 +5,9 @@ import type { ValidationResult, Validator } from './ValidationResult';
 export type FieldRule<Value, Values> = Validator<Value, Values> | DeferredValidator<Value, Values>;
 
 /** A field without a rule must be filled in. */
-export type FormRules<Values> = { [Name in keyof Values]: { valid?: FieldRule<Values[Name], Values> } };
+export type FormRules<Values> = { [Name in keyof Values]-?: { valid?: FieldRule<Values[Name], Values> } };
 
-export type FormResults<Values> = { [Name in keyof Values]: ValidationResult };
+export type FormResults<Values> = { [Name in keyof Values]-?: ValidationResult };
 
 export const validateField = <Value, Values>(
   rule: FieldRule<Value, Values> = required,
