@@ -40,6 +40,7 @@ export const SnackbarBase = ({ styles, delay = 0, onPress, onDismiss, children }
   const exit = useContext(SnackbarExitContext);
   const [isLeaving, setIsLeaving] = useState(false);
   const offset = useSharedValue(HIDDEN);
+  const start = useSharedValue(0);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it comes once
   useEffect(() => {
@@ -63,18 +64,23 @@ export const SnackbarBase = ({ styles, delay = 0, onPress, onDismiss, children }
     onDismiss?.();
   });
   const swipe = Gesture.Pan()
-    .activeOffsetY(-1)
-    .onUpdate(({ translationY }) => {
-      offset.value = Math.min(translationY, 0);
+    .minDistance(4)
+    .onBegin(({ absoluteY }) => {
+      start.value = absoluteY;
     })
-    .onEnd(({ translationY }) => {
+    .onUpdate(({ absoluteY }) => {
+      offset.value = Math.min(absoluteY - start.value, 0);
+    })
+    .onEnd(({ absoluteY }) => {
       scheduleOnRN(ignoreClickAfterDrag);
       const gone = (finished?: boolean) => {
         'worklet';
         if (finished) scheduleOnRN(onSwipedAway);
       };
       offset.value =
-        translationY > -SWIPE ? 0 : withTiming(HIDDEN, { duration: 350, easing: Easing.linear }, gone);
+        start.value - absoluteY < SWIPE
+          ? 0
+          : withTiming(HIDDEN, { duration: 350, easing: Easing.linear }, gone);
     });
 
   const press = () => {
