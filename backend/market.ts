@@ -42,8 +42,8 @@ export interface Accounts {
   /** Adds an account or changes one; new claims reach the user with the next forced token. */
   put(account: Partial<Account> & { uid: string; password?: string }): Account;
   delete(uid: string): void;
-  /** A token that signs this user in once. */
-  customToken(uid: string): string;
+  /** A token that signs this user in once. The claims hold for that sign-in: so an administrator acts for a user. */
+  customToken(uid: string, claims?: Account['claims']): string;
   /** Whom an ID token belongs to; null for none, a forged or an expired one. */
   verify(idToken: string): Account | null;
 }

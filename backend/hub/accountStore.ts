@@ -6,7 +6,7 @@ import type { AccountChange, SignedIn, SignInWay, UserRecord } from '@/services/
 import { createIdTokens } from './idTokens';
 import { digestPassword, isPassword } from './passwords';
 import { createSmsCodes } from './smsCodes';
-import type { Tickets } from './tickets';
+import type { Ticket, Tickets } from './tickets';
 
 const HOUR = 3_600_000;
 const YEAR = 365 * 24 * HOUR;
@@ -52,13 +52,22 @@ export const createAccountStore = (tickets: Tickets): AccountStore => {
     return account;
   };
 
-  const admit = (account: Account, signedInAt: number): Pick<SignedIn, 'user' | 'idToken' | 'claims'> => ({
+  const admit = (
+    account: Account,
+    { issuedAt, claims }: Pick<Ticket, 'issuedAt' | 'claims'>,
+  ): Pick<SignedIn, 'user' | 'idToken' | 'claims'> => ({
     user: toUserRecord(account),
-    ...idTokens.issue(account.uid, account.claims, signedInAt),
+    ...idTokens.issue(account.uid, { ...account.claims, ...claims }, issuedAt),
   });
-  const welcome = (known: Account | undefined, uid: string, providerId: string | null, details = {}) => ({
-    ...admit(known ?? put({ uid, ...details }), Date.now()),
-    refreshToken: tickets.issue('refresh', uid, YEAR),
+  const welcome = (
+    known: Account | undefined,
+    uid: string,
+    providerId: string | null,
+    details: Partial<Account> = {},
+    claims?: Ticket['claims'],
+  ) => ({
+    ...admit(known ?? put({ uid, ...details }), { issuedAt: Date.now(), claims }),
+    refreshToken: tickets.issue('refresh', uid, YEAR, claims),
     isNewUser: !known,
     providerId,
   });
@@ -69,7 +78,7 @@ export const createAccountStore = (tickets: Tickets): AccountStore => {
         const ticket = tickets.find('signIn', way.token);
         if (!ticket) throw authError('invalid-custom-token', 'This sign-in link is not valid any more.');
         tickets.revoke(way.token);
-        return welcome(accounts.get(ticket.uid), ticket.uid, null);
+        return welcome(accounts.get(ticket.uid), ticket.uid, null, {}, ticket.claims);
       }
       case 'password': {
         const account = findByEmail(way.email);
@@ -89,7 +98,7 @@ export const createAccountStore = (tickets: Tickets): AccountStore => {
         const account = ticket && accounts.get(ticket.uid);
         if (!account) throw authError('user-token-expired', 'Please sign in again.');
         const { refreshToken } = way;
-        return { ...admit(account, ticket.issuedAt), refreshToken, isNewUser: false, providerId: null };
+        return { ...admit(account, ticket), refreshToken, isNewUser: false, providerId: null };
       }
     }
   };
@@ -122,7 +131,7 @@ export const createAccountStore = (tickets: Tickets): AccountStore => {
       passwords.delete(uid);
       tickets.revokeAllOf(uid);
     },
-    customToken: (uid) => tickets.issue('signIn', uid, HOUR),
+    customToken: (uid, claims) => tickets.issue('signIn', uid, HOUR, claims),
     verify,
     changes$,
     signIn,

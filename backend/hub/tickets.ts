@@ -8,11 +8,13 @@ export interface Ticket {
   uid: string;
   issuedAt: number;
   expiresAt: number;
+  /** What this sign-in alone may say of its user. */
+  claims?: Record<string, unknown>;
 }
 
 /** Random texts that prove something to this server, which itself keeps only their digests. */
 export interface Tickets {
-  issue(purpose: Purpose, uid: string, lifetime: number): string;
+  issue(purpose: Purpose, uid: string, lifetime: number, claims?: Ticket['claims']): string;
   find(purpose: Purpose, text: string): Ticket | undefined;
   revoke(text: string): void;
   revokeAllOf(uid: string): void;
@@ -30,10 +32,10 @@ export const createTickets = (): Tickets => {
     for (const [key, ticket] of tickets) if (isOver(ticket)) tickets.delete(key);
   };
   return {
-    issue: (purpose, uid, lifetime) => {
+    issue: (purpose, uid, lifetime, claims) => {
       const text = randomBytes(32).toString('base64url');
       const issuedAt = Date.now();
-      tickets.set(digest(text), { purpose, uid, issuedAt, expiresAt: issuedAt + lifetime });
+      tickets.set(digest(text), { purpose, uid, issuedAt, expiresAt: issuedAt + lifetime, claims });
       changes$.next();
       return text;
     },

@@ -21,8 +21,8 @@ import { useIsCurrentUserGuest } from './useIsCurrentUserGuest';
 const hub = createHub();
 const client = provideCloud(openClient(hub));
 const settle = () => act(() => sleep(20));
-const signIn = async (uid: string) => {
-  await client.auth.signInWithCustomToken(hub.accounts.customToken(uid));
+const signIn = async (uid: string, claims?: object) => {
+  await client.auth.signInWithCustomToken(hub.accounts.customToken(uid, { ...claims }));
   await settle();
 };
 const signOut = async () => {
@@ -33,7 +33,6 @@ const signOut = async () => {
 beforeAll(() => {
   hub.accounts.put({ uid: 'ann' });
   hub.accounts.put({ uid: 'gus', claims: { isGuest: true } });
-  hub.accounts.put({ uid: 'kim', claims: { isKvrAdmin: true } });
   hub.documents.set('profiles/ann', { firstName: 'Ann', userType: 'normal' });
   hub.documents.set('profiles/gus', { firstName: 'Gus', userType: 'guest' });
   hub.documents.set('privateProfiles/ann', { email: 'ann@example.test' });
@@ -98,12 +97,12 @@ const useEverything = () => ({
 });
 
 test.each([
-  [undefined, { isAnonymous: true, isAnonymousByProfile: true }],
-  ['ann', { email: 'ann@example.test' }],
-  ['gus', { email: 'gus@example.test', isAnonymous: true, isGuest: true, isAnonymousByProfile: true }],
-  ['kim', { isAdmin: true }],
-])('the hooks know %s', async (id, expected) => {
-  if (id) await signIn(id);
+  [undefined, {}, { isAnonymous: true, isAnonymousByProfile: true }],
+  ['ann', {}, { email: 'ann@example.test' }],
+  ['ann', { isKvrAdmin: true }, { email: 'ann@example.test', isAdmin: true }],
+  ['gus', {}, { email: 'gus@example.test', isAnonymous: true, isGuest: true, isAnonymousByProfile: true }],
+])('the hooks know %s, signed in with %j', async (id, claims, expected) => {
+  if (id) await signIn(id, claims);
   const { result } = renderHook(useEverything);
   await settle();
   const nothing = { isAnonymous: false, isGuest: false, isAdmin: false, isAnonymousByProfile: false };

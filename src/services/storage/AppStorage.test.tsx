@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Alert } from 'react-native';
 import { sleep } from '@/services/async/sleep';
-import { AppStorage, scopedKey } from './AppStorage';
+import AppStorage, { scopedKey } from './AppStorage';
 
 const settle = () => sleep(10);
 const stored = (name: string) => AsyncStorage.getItem(scopedKey(name));

@@ -130,7 +130,7 @@ const getNumberData = async (key: string) => {
   return text === null || Number.isNaN(Number(text)) ? undefined : Number(text);
 };
 
-export const AppStorage = {
+const AppStorage = {
   behaviorSubject$,
   storeData,
   removeData,
