@@ -22,7 +22,7 @@ export const AngularGradientButton = ({ style, children, ...touchable }: Touchab
   const { borderRadius } = normalStyle;
   return (
     <ButtonTextStyleProvider style={textStyle}>
-      <TouchableOpacity role="button" {...touchable} style={style}>
+      <TouchableOpacity accessibilityRole="button" {...touchable} style={style}>
         <View style={[StyleSheet.absoluteFill, { borderRadius, overflow: 'hidden' }]}>
           <Image source={background} resizeMode="stretch" style={styles.picture} />
         </View>

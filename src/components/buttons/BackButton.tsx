@@ -16,7 +16,7 @@ interface BackButtonProps {
 export const BackButton = memo(
   ({ onGoBack, style, disabled, children, fill, iconSize = 24 }: BackButtonProps) => (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label="Back"
       onPress={useLeaveScreen(onGoBack)}
       disabled={disabled}

@@ -13,7 +13,7 @@ interface BackButtonRingProps {
 /** For headers that let the page show through. */
 export const BackButtonRing = memo(({ onGoBack, style, children }: BackButtonRingProps) => (
   <TouchableOpacity
-    role="button"
+    accessibilityRole="button"
     aria-label="Back"
     onPress={useLeaveScreen(onGoBack)}
     style={[styles.ring, style]}

@@ -36,7 +36,7 @@ export const ButtonVariant = ({
   return (
     <ButtonTextStyleProvider style={shownTextStyle}>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         testID={testID}
         onPress={onPress && (() => onPress())}
         disabled={disabled}

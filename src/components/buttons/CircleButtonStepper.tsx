@@ -67,7 +67,7 @@ const StepButton = ({ sign, disabled, onPress }: StepButtonProps) => {
   const color = disabled ? '#9b9b9b' : Colors.Black;
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={sign === 'minus' ? 'Less' : 'More'}
       disabled={disabled}
       hitSlop={10}

@@ -5,7 +5,7 @@ import { ButtonTextStyleProvider } from './ButtonTextStyleProvider';
 /** What a `VariantButton` looks like where nobody chose a variant. */
 export const DefaultButtonVariant = ({ style, children, ...touchable }: TouchableOpacityProps) => (
   <ButtonTextStyleProvider style={styles.text}>
-    <TouchableOpacity role="button" {...touchable} style={[styles.frame, style]}>
+    <TouchableOpacity accessibilityRole="button" {...touchable} style={[styles.frame, style]}>
       {children}
     </TouchableOpacity>
   </ButtonTextStyleProvider>

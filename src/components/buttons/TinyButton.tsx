@@ -62,7 +62,7 @@ export const TinyButton = memo(
     };
     return (
       <TouchableOpacity
-        role={href ? 'link' : 'button'}
+        accessibilityRole={href ? 'link' : 'button'}
         onPress={onPress && (() => onPress())}
         testID={testID}
         {...link}

@@ -32,7 +32,7 @@ export const TouchableLink = memo(
     ...touchable
   }: TouchableLinkProps) => (
     <TouchableOpacity
-      role="link"
+      accessibilityRole="link"
       {...touchable}
       onPress={() => (url ? openWebPage(url).catch(onErrorAlert) : onPress?.())}
       style={[!!children && styles.row, style]}

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo, useEffect } from 'react';
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -62,7 +62,7 @@ export const SwitchControl = memo(
       scheduleOnRN(askOwner);
       offset.value = withTiming(otherOffset, slide);
     };
-    const tap = Gesture.Tap().onStart(flip);
+    const tap = Gesture.Tap().withTestId('switch').onStart(flip);
 
     const travel = [offOffset, onOffset];
     const borderColors = [
@@ -83,10 +83,6 @@ export const SwitchControl = memo(
     const { trackGradientDirection = 'horizontal' } = colors;
     const gradientEnd = trackGradientDirection === 'horizontal' ? { x: 1, y: 0 } : { x: 0, y: 1 };
     const half = { width: trackWidth, height: trackHeight };
-    const keyboard = Platform.OS === 'web' && {
-      tabIndex: 0 as const,
-      onKeyDown: ({ key }: { key: string }) => (key === ' ' || key === 'Enter') && flip(),
-    };
     return (
       <View style={[styles.wrapper, style]}>
         <GestureDetector gesture={tap}>
@@ -95,7 +91,7 @@ export const SwitchControl = memo(
             aria-checked={on}
             accessible
             onAccessibilityTap={flip}
-            {...keyboard}
+            tabIndex={0}
             style={[styles.track, half, { borderRadius: trackRadius }, borderStyle]}
           >
             <Animated.View style={[styles.fills, fillStyle]}>

@@ -53,7 +53,7 @@ const Look = () => (
       {Object.entries(Colors).map(([name, backgroundColor]) => (
         <View key={name} style={styles.color}>
           <View style={[styles.swatch, { backgroundColor }]} />
-          <Typography.Label color={backgroundColor}>{name}</Typography.Label>
+          <Typography.Label numberOfLines={1}>{name}</Typography.Label>
         </View>
       ))}
     </KitGroup>

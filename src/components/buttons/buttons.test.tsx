@@ -1,0 +1,77 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { Colors } from '@/components/look/Colors';
+import { Button } from './Button';
+import { ButtonText } from './ButtonText';
+import { ButtonTextStyleProvider } from './ButtonTextStyleProvider';
+import { ButtonVariant } from './ButtonVariant';
+import { CircleButtonStepper } from './CircleButtonStepper';
+import { DefaultButtonVariantProvider } from './DefaultButtonVariantProvider';
+import { LoadableButton } from './LoadableButton';
+import { TinyButton } from './TinyButton';
+import { VariantButton } from './VariantButton';
+
+const lookOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
+const frame = () => screen.getByRole('button');
+const ground = () => StyleSheet.flatten(frame().props.style).backgroundColor;
+
+test.each([
+  [{}, Colors.Purple, Colors.White, 1],
+  [{ backgroundColor: '#fff' }, '#fff', Colors.Black, 1],
+  [{ backgroundColor: Colors.Gray3, whiteText: true }, Colors.Gray3, Colors.White, 1],
+  [{ backgroundColor: Colors.Lime, disabled: true }, Colors.DisabledSolid, Colors.White, 0],
+  [{ backgroundColor: '#fff', loading: true }, Colors.DisabledSolid, Colors.Black, 0],
+])('a button with %j', (props, shownGround, shownText, presses) => {
+  const onPress = jest.fn();
+  render(<Button title="Save" onPress={onPress} {...props} />);
+  fireEvent.press(frame());
+  expect([ground(), lookOf('Save').color, onPress.mock.calls.length]).toEqual([
+    shownGround,
+    shownText,
+    presses,
+  ]);
+});
+
+test('the variant in scope dresses the texts of a variant button', () => {
+  render(
+    <DefaultButtonVariantProvider ButtonVariant={ButtonVariant}>
+      <VariantButton backgroundColor={Colors.Lime}>{'Save'}</VariantButton>
+    </DefaultButtonVariantProvider>,
+  );
+  expect(ground()).toBe(Colors.Lime);
+  expect(lookOf('Save')).toMatchObject({ fontFamily: 'Montserrat-Bold', color: Colors.Black });
+});
+
+test('text styles of nested buttons add up', () => {
+  render(
+    <ButtonTextStyleProvider style={{ color: 'red', fontSize: 10 }}>
+      <ButtonTextStyleProvider style={{ fontSize: 20 }}>
+        <ButtonText>{'Both'}</ButtonText>
+      </ButtonTextStyleProvider>
+    </ButtonTextStyleProvider>,
+  );
+  expect(lookOf('Both')).toEqual({ color: 'red', fontSize: 20 });
+});
+
+test('a loading button takes presses only where its owner says so', () => {
+  const onPress = jest.fn();
+  const press = (button: React.ReactElement) => {
+    const { unmount } = render(button);
+    fireEvent.press(frame());
+    unmount();
+    return onPress.mock.calls.length;
+  };
+  expect(press(<LoadableButton loading onPress={onPress} />)).toBe(0);
+  expect(press(<LoadableButton loading disabled={false} onPress={onPress} />)).toBe(1);
+  expect(press(<TinyButton title="Complete" loading onPress={onPress} />)).toBe(2);
+});
+
+test('the stepper keeps to its limits, but lets the field be emptied', () => {
+  const onChange = jest.fn();
+  render(<CircleButtonStepper current={1} min={1} max={100} onChange={onChange} />);
+  fireEvent.press(screen.getByLabelText('Less'));
+  fireEvent.press(screen.getByLabelText('More'));
+  const field = screen.getByLabelText('Quantity');
+  for (const text of ['250', '', '-4', '12 pieces', 'x']) fireEvent.changeText(field, text);
+  expect(onChange.mock.calls.flat()).toEqual([2, 100, 0, 1, 12]);
+});

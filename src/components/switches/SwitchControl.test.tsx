@@ -1,0 +1,38 @@
+import { act, render, screen } from '@testing-library/react-native';
+import * as haptics from 'expo-haptics';
+import { State } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import { SwitchControl } from './SwitchControl';
+import { switchGeometry, switchSizes } from './switchGeometry';
+
+test('the track has room for the thumb on either side', () => {
+  expect(switchGeometry(switchSizes.large, false)).toMatchObject({
+    trackWidth: 92,
+    trackHeight: 47,
+    onOffset: 48,
+  });
+  expect(switchGeometry(switchSizes.medium, false)).toMatchObject({
+    offOffset: 1.5,
+    onOffset: 37.5,
+    thumbRadius: 3.5,
+  });
+  expect(switchGeometry(switchSizes.small, true)).toMatchObject({
+    trackWidth: 54,
+    trackRadius: 1000,
+    thumbRadius: 1000,
+  });
+});
+
+test('a tap asks the owner to flip the switch, also when the phone refuses to tick', async () => {
+  const tick = jest.spyOn(haptics, 'selectionAsync').mockRejectedValue(new Error('no motor'));
+  const onChange = jest.fn();
+  render(<SwitchControl on={false} onChange={onChange} />);
+  const tap = async () => {
+    await act(async () => fireGestureHandler(getByGestureTestId('switch'), [{ state: State.ACTIVE }]));
+  };
+  await tap();
+  await tap();
+  expect(onChange.mock.calls).toEqual([[true], [true]]);
+  expect(tick).toHaveBeenCalledTimes(2);
+  expect(screen.getByRole('switch')).not.toBeChecked();
+});
