@@ -1,0 +1,15 @@
+import { createContext, type ReactNode } from 'react';
+import { type ServiceFactory, serviceFactory } from './serviceFactory';
+
+export const ServiceFactoryContext = createContext<ServiceFactory | undefined>(undefined);
+
+interface ServiceFactoryProviderProps {
+  /** Takes the place of the whole table. */
+  services?: ServiceFactory;
+  children: ReactNode;
+}
+
+export const ServiceFactoryProvider = ({
+  services = serviceFactory,
+  children,
+}: ServiceFactoryProviderProps) => <ServiceFactoryContext value={services}>{children}</ServiceFactoryContext>;
