@@ -1,5 +1,6 @@
 import { Asset } from 'expo-asset';
 import { fonts } from './fonts';
+import './pointerFeedback.web';
 
 // The browser fetches a face when a text first uses it, and shows that text only in its own face.
 const rules = Object.entries(fonts).map(
