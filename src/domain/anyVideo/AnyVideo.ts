@@ -1,0 +1,96 @@
+import type { MessageItemWithIdVisibilityEnum } from '@/api/enums/permissions';
+import type { MessageItemWithIdTranscodeStatusEnum } from '@/api/enums/videoProcessing';
+import type { WordOf } from '@/api/enums/WordOf';
+import type { Timestamp } from '@/domain/basics/Timestamp';
+import type { MessageThankYouType, OrderVideoReviewEmoji } from '@/domain/enums/videoMessages';
+import type { Listing } from '@/domain/listing/Listing';
+import type { Profile } from '@/domain/profile/Profile';
+
+export const AnyVideoType = {
+  LiveStream: 'liveStream',
+  UpcomingShow: 'upcomingShow',
+  LiveReplay: 'liveReplay',
+  Review: 'review',
+  ThankYou: 'thank-you',
+  Clips: 'clips',
+} as const;
+export type AnyVideoType = WordOf<typeof AnyVideoType>;
+
+/** Where a clip comes from: the seller's phone, or one of two kinds of outside shops. */
+export const ClipFileType = { Clips: 'clips', ShopifyClips: 'shopifyClips', zqClips: 'zqClips' } as const;
+export type ClipFileType = WordOf<typeof ClipFileType>;
+
+/** A product of an outside shop is sold there. */
+export interface VideoListing extends Listing {
+  shopifyProductInfo?: {
+    shopDomain: string;
+    productId: string;
+    productHandle: string;
+    productUrl: string;
+  };
+  zqProductUrl?: string;
+}
+
+interface VideoFields {
+  /** Unique in the list that shows the video. */
+  key: string;
+  id: string;
+  author?: Profile;
+  createdAt?: Timestamp;
+  videoTitle?: string;
+  videoDescription?: string;
+  videoURL?: string;
+  /** The file as it was uploaded. */
+  originalVideoURL?: string;
+  thumbnailURL?: string;
+  /** A short film that stands as the cover. */
+  videoCoverUrl?: string;
+  gifURL?: string;
+  listings?: VideoListing[];
+  available?: boolean;
+  visibility?: MessageItemWithIdVisibilityEnum;
+  /** How far a clip is: "uploading", "uploaded", "processed". */
+  status?: string;
+  /** The item of the home feed that the video came in. */
+  extra?: { feedType: string; feedId: string };
+}
+
+interface VideoMessageFields extends VideoFields {
+  messageId: string;
+  from?: Profile;
+  to?: Profile;
+  orderId?: string;
+  variantId?: string;
+  transcodeStatus?: MessageItemWithIdTranscodeStatusEnum;
+}
+
+/** A buyer's review of an order, or a thank-you for it. */
+export type VideoMessageInfo =
+  | (VideoMessageFields & {
+      type: typeof AnyVideoType.Review;
+      emoji?: OrderVideoReviewEmoji;
+      upvoteCount?: number;
+    })
+  | (VideoMessageFields & {
+      type: typeof AnyVideoType.ThankYou;
+      thankYouType?: MessageThankYouType;
+      sellerId?: string;
+    });
+
+/** A seller's short clip. */
+export interface KesClipVideoInfo extends VideoFields {
+  type: typeof AnyVideoType.Clips;
+  clipId: string;
+  fileType?: ClipFileType;
+  /** Where the clip's files are served. */
+  cdnUrl?: string;
+  upvoteCount?: number;
+}
+
+/** Every video that plays outside the stage of a show room. */
+export type AnyVideo =
+  | (VideoFields & { type: typeof AnyVideoType.LiveStream; liveStreamId: string })
+  | (VideoFields & { type: typeof AnyVideoType.LiveReplay; liveStreamId: string; masterPlaylist: string })
+  | (VideoFields & { type: typeof AnyVideoType.UpcomingShow; upcomingShowId: string; startsAt?: Date })
+  | VideoMessageInfo
+  | KesClipVideoInfo;

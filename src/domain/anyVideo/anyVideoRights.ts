@@ -1,0 +1,28 @@
+import {
+  type AnyVideo,
+  AnyVideoType,
+  ClipFileType,
+  type KesClipVideoInfo,
+  type VideoMessageInfo,
+} from './AnyVideo';
+
+const { Clips, Review, ThankYou } = AnyVideoType;
+
+export const isOrderVideo = (video: AnyVideo): video is VideoMessageInfo =>
+  video.type === Review || video.type === ThankYou;
+export const isOrderReviewVideo = (video: AnyVideo) => video.type === Review;
+export const isOrderThankYouVideo = (video: AnyVideo) => video.type === ThankYou;
+export const isKesClipVideo = (video: AnyVideo): video is KesClipVideoInfo => video.type === Clips;
+export const isShopifyVideoClip = (video: AnyVideo) =>
+  isKesClipVideo(video) && video.fileType === ClipFileType.ShopifyClips;
+
+/** Nobody owns a video without an author, least of all somebody who is signed out. */
+export const isOwnerOfAnyVideo = ({ author }: AnyVideo, userId: string | null | undefined) =>
+  Boolean(userId) && author?.id === userId;
+
+/** What the kind allows; the user's own rights come on top. */
+export const isAnyVideoEditable = ({ type }: AnyVideo) => type === Clips || type === Review;
+export const isAnyVideoDeletable = (video: AnyVideo) => isKesClipVideo(video) || isOrderVideo(video);
+export const isAnyVideoShareable = (video: AnyVideo) => !isShopifyVideoClip(video);
+export const isAnyVideoReportable = (video: AnyVideo) => !isShopifyVideoClip(video);
+export const canAnyVideoBeBlocked = isAnyVideoEditable;
