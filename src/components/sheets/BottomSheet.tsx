@@ -1,0 +1,65 @@
+import { type ReactNode, useContext, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
+import { BottomSheetContext } from './BottomSheetContext';
+import { SheetDragContext } from './SheetDragContext';
+
+/** Below the sheet's end, for when it is pulled beyond its highest place. */
+const SPARE = 64;
+
+/** The sheet itself: as high as its highest place, and moved down as far as it is not in view. */
+export const BottomSheet = ({ children }: { children?: ReactNode }) => {
+  const sheet = useContext(BottomSheetContext);
+  const drag = useContext(SheetDragContext);
+  if (!sheet || !drag) throw new Error('A BottomSheet needs a BottomSheetProvider above it.');
+  const isDark = useIsDarkMode();
+  const { bottom, left, right } = useSafeAreaInsets();
+  const insets = useMemo(() => ({ top: 0, bottom, left, right }), [bottom, left, right]);
+  const { pos, snapPoints } = sheet;
+  const body = useAnimatedStyle(() => {
+    const highest = snapPoints.value.at(-1) ?? 0;
+    return { height: highest + SPARE, transform: [{ translateY: highest - pos.value }] };
+  });
+  const content = useAnimatedStyle(() => ({ height: snapPoints.value.at(-1) ?? 0 }));
+  return (
+    <View style={styles.place} pointerEvents={drag.isOpen ? 'box-none' : 'none'}>
+      <GestureDetector gesture={drag.drag}>
+        <Animated.View
+          style={[styles.body, { backgroundColor: isDark ? '#191919' : '#fff' }, body]}
+          role="dialog"
+          aria-modal
+        >
+          <Animated.View style={content}>
+            <SafeAreaInsetsContext.Provider value={insets}>{children}</SafeAreaInsetsContext.Provider>
+          </Animated.View>
+          <View style={styles.handle} pointerEvents="none" />
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  body: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: -SPARE,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    overflow: 'hidden',
+  },
+  handle: {
+    position: 'absolute',
+    top: 6,
+    alignSelf: 'center',
+    width: 36,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: 'rgba(128, 128, 128, 0.55)',
+  },
+});

@@ -1,0 +1,129 @@
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { cancelAnimation, useSharedValue, withSpring } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { BottomSheetContext } from './BottomSheetContext';
+import { ignoreClickAfterDrag } from './ignoreClickAfterDrag';
+import { SheetDragContext } from './SheetDragContext';
+import { pulledHeight, restingIndex } from './sheetPhysics';
+
+const SPRING = { mass: 1, stiffness: 280, damping: 31 };
+
+interface BottomSheetProviderProps {
+  /** The heights to rest at, ascending. The first is 0: closed. */
+  snapPoints: readonly number[];
+  children?: ReactNode;
+}
+
+/** Owns one sheet: how high it stands, and what moves it. */
+export const BottomSheetProvider = ({ snapPoints, children }: BottomSheetProviderProps) => {
+  const pos = useSharedValue(0);
+  const heights = useSharedValue(snapPoints);
+  const lowest = useSharedValue(0);
+  const heldAt = useSharedValue(0);
+  const listOffset = useSharedValue<number | null>(null);
+  const isPulled = useSharedValue(false);
+  const [index, setIndex] = useState(0);
+  /** The content is laid out for this one: at once on the way up, after the way down. */
+  const [roomIndex, setRoomIndex] = useState(1);
+  const [preventions, setPreventions] = useState(0);
+  const canDismiss = preventions === 0;
+
+  const move = useCallback(
+    (to: number, velocity: number, whenThere: () => void) => {
+      'worklet';
+      const height = heights.value[to] ?? 0;
+      if (pos.value === height) scheduleOnRN(whenThere);
+      else
+        pos.value = withSpring(height, { ...SPRING, velocity, overshootClamping: to === 0 }, (finished) => {
+          if (finished) scheduleOnRN(whenThere);
+        });
+    },
+    [pos, heights],
+  );
+  const head = usePersistFn((to: number) => {
+    setIndex(to);
+    setRoomIndex((room) => Math.max(room, to));
+  });
+  const rest = usePersistFn(() => setRoomIndex(Math.max(index, 1)));
+  const snapTo = usePersistFn((to: number, whenThere?: () => void) => {
+    head(to);
+    move(to, 0, () => {
+      rest();
+      whenThere?.();
+    });
+  });
+
+  const drag = useMemo(
+    () =>
+      Gesture.Pan()
+        .activeOffsetY([-8, 8])
+        .failOffsetX([-24, 24])
+        .onStart(() => {
+          cancelAnimation(pos);
+          heldAt.value = pos.value;
+          scheduleOnRN(setRoomIndex, heights.value.length - 1);
+        })
+        .onUpdate(({ translationY }) => {
+          if (listOffset.value === null)
+            pos.value = pulledHeight(heldAt.value - translationY, heights.value, lowest.value);
+          else if (listOffset.value > 0 && !isPulled.value) heldAt.value = pos.value + translationY;
+          else {
+            // On a list at its start the finger pulls the sheet down, and back up to where it was; up from there it scrolls.
+            const height = Math.min(heldAt.value - translationY, heldAt.value);
+            isPulled.value = height < heldAt.value;
+            pos.value = pulledHeight(height, heights.value, lowest.value);
+          }
+        })
+        .onEnd(({ velocityY }) => {
+          const to = restingIndex(pos.value, -velocityY, heights.value, lowest.value);
+          scheduleOnRN(ignoreClickAfterDrag);
+          scheduleOnRN(head, to);
+          move(to, -velocityY, rest);
+        })
+        .onFinalize(() => {
+          listOffset.value = null;
+          isPulled.value = false;
+        }),
+    [pos, heights, lowest, heldAt, listOffset, isPulled, move, head, rest],
+  );
+
+  useEffect(() => {
+    lowest.value = canDismiss ? 0 : 1;
+  }, [lowest, canDismiss]);
+
+  // The window was turned or resized: the sheet keeps its place among the new heights.
+  const measure = snapPoints.join();
+  const lastMeasure = useRef(measure);
+  useEffect(() => {
+    if (measure === lastMeasure.current) return;
+    lastMeasure.current = measure;
+    heights.value = measure.split(',').map(Number);
+    if (index > 0) move(index, 0, rest);
+  }, [measure, heights, index, move, rest]);
+
+  const scope = useMemo(() => ({ pos, snapPoints: heights, snapTo }), [pos, heights, snapTo]);
+  const highest = snapPoints.at(-1) ?? 0;
+  const hiddenHeight = highest - (snapPoints[roomIndex] ?? highest);
+  const dragScope = useMemo(
+    () => ({
+      drag,
+      listOffset,
+      isPulled,
+      isOpen: index > 0,
+      canDismiss,
+      preventDismiss: () => {
+        setPreventions((count) => count + 1);
+        return () => setPreventions((count) => count - 1);
+      },
+      hiddenHeight,
+    }),
+    [drag, listOffset, isPulled, index, canDismiss, hiddenHeight],
+  );
+  return (
+    <BottomSheetContext.Provider value={scope}>
+      <SheetDragContext.Provider value={dragScope}>{children}</SheetDragContext.Provider>
+    </BottomSheetContext.Provider>
+  );
+};

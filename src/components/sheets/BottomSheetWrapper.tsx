@@ -1,0 +1,54 @@
+import { type ReactNode, useContext } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  UserInterfaceIdiomProvider,
+  type UserInterfaceStyle,
+} from '@/components/layout/UserInterfaceIdiomProvider';
+import { useUserInterfaceStyle } from '@/components/layout/useUserInterfaceStyle';
+import { useExitBeforeLeaving } from '@/components/modals/useExitBeforeLeaving';
+import { BottomSheetContext } from './BottomSheetContext';
+import { MobileBottomPanel } from './MobileBottomPanel';
+import { OnBottomSheetDismiss } from './OnBottomSheetDismiss';
+import { SnapBottomSheet } from './SnapBottomSheet';
+import { usePreventDragToDismissWhenMounted } from './usePreventDragToDismissWhenMounted';
+
+interface BottomSheetWrapperProps {
+  /** The user may drag the sheet down, or press beside it, to leave the page. */
+  dismissible?: boolean;
+  userInterfaceStyle?: UserInterfaceStyle;
+  snapPoints?: readonly number[];
+  initialSnapToIndex?: number;
+  children?: ReactNode;
+}
+
+/** Closes the sheet before its page is left, and leaves the page once the sheet is closed. */
+const LeaveWithSheet = ({ dismissible }: Pick<BottomSheetWrapperProps, 'dismissible'>) => {
+  const sheet = useContext(BottomSheetContext);
+  const { leave } = useExitBeforeLeaving({ playExit: (whenPlayed) => sheet?.snapTo(0, whenPlayed) });
+  usePreventDragToDismissWhenMounted(!dismissible);
+  return <OnBottomSheetDismiss onDismiss={leave} />;
+};
+
+/** The page as a sheet, for phone layouts. */
+export const BottomSheetWrapper = ({
+  dismissible = false,
+  userInterfaceStyle,
+  snapPoints,
+  initialSnapToIndex = 1,
+  children,
+}: BottomSheetWrapperProps) => {
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const style = useUserInterfaceStyle();
+  const room = height - top;
+  return (
+    <UserInterfaceIdiomProvider name="sheet" userInterfaceStyle={userInterfaceStyle ?? style}>
+      <MobileBottomPanel snapPoints={snapPoints ?? [0, Math.min(708, room - 20), room - 8]}>
+        {children}
+        <SnapBottomSheet to={initialSnapToIndex} />
+        <LeaveWithSheet dismissible={dismissible} />
+      </MobileBottomPanel>
+    </UserInterfaceIdiomProvider>
+  );
+};

@@ -1,0 +1,41 @@
+import { type Ref, useContext, useMemo } from 'react';
+import { ScrollView, type ScrollViewProps } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { scrollTo, useAnimatedReaction, useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
+import { useCombinedRef } from '@/components/layout/useCombinedRef';
+import { SheetDragContext } from './SheetDragContext';
+
+export interface ScrollViewInSheetProps extends ScrollViewProps {
+  ref?: Ref<ScrollView>;
+}
+
+/** Scrolls until it is back at its start; from there the finger pulls the sheet down. */
+export const ScrollViewInSheet = ({ ref, ...props }: ScrollViewInSheetProps) => {
+  const sheet = useContext(SheetDragContext);
+  if (!sheet) throw new Error('There is no sheet around this list.');
+  const { drag, listOffset, isPulled } = sheet;
+  const own = useAnimatedRef<ScrollView>();
+  const offset = useScrollOffset(own);
+  const scroll = useMemo(
+    () =>
+      Gesture.Native()
+        .simultaneousWithExternalGesture(drag)
+        .onBegin(() => {
+          listOffset.value = offset.value;
+        }),
+    [drag, listOffset, offset],
+  );
+  useAnimatedReaction(
+    () => offset.value,
+    (scrolled) => {
+      if (listOffset.value === null) return;
+      if (isPulled.value) scrollTo(own, 0, 0, false);
+      else listOffset.value = scrolled;
+    },
+  );
+  return (
+    <GestureDetector gesture={scroll}>
+      <ScrollView bounces={false} overScrollMode="never" {...props} ref={useCombinedRef(own, ref)} />
+    </GestureDetector>
+  );
+};

@@ -1,0 +1,29 @@
+import { useContext, useEffect, useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { useCombinedRef } from '@/components/layout/useCombinedRef';
+import type { ScrollViewInSheetProps } from './ScrollViewInSheet';
+import { SheetDragContext } from './SheetDragContext';
+
+/** The browser scrolls by itself. At the list's start it may only scroll on: the way down is the sheet's. */
+export const ScrollViewInSheet = ({ ref, ...props }: ScrollViewInSheetProps) => {
+  const listOffset = useContext(SheetDragContext)?.listOffset;
+  const own = useRef<ScrollView>(null);
+  useEffect(() => {
+    const list: HTMLElement | undefined = own.current?.getScrollableNode();
+    if (!list || !listOffset) return;
+    const follow = () => {
+      list.style.touchAction = list.scrollTop > 0 ? 'pan-x pan-y' : 'pan-x pan-down';
+    };
+    const touch = () => {
+      if (list.scrollTop > 0) listOffset.value = list.scrollTop;
+    };
+    follow();
+    list.addEventListener('scroll', follow, { passive: true });
+    list.addEventListener('pointerdown', touch);
+    return () => {
+      list.removeEventListener('scroll', follow);
+      list.removeEventListener('pointerdown', touch);
+    };
+  }, [listOffset]);
+  return <ScrollView {...props} ref={useCombinedRef(own, ref)} />;
+};

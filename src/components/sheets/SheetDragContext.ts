@@ -1,0 +1,20 @@
+import { createContext } from 'react';
+import type { PanGesture } from 'react-native-gesture-handler';
+import type { SharedValue } from 'react-native-reanimated';
+
+interface SheetDrag {
+  drag: PanGesture;
+  /** How far the list under the finger is scrolled; null while the finger is on no list. */
+  listOffset: SharedValue<number | null>;
+  /** Whether the finger has pulled the sheet away from where it rests. */
+  isPulled: SharedValue<boolean>;
+  isOpen: boolean;
+  /** Whether the user may close the sheet. */
+  canDismiss: boolean;
+  preventDismiss: () => () => void;
+  /** How much of the sheet's lower end is out of view where it rests. */
+  hiddenHeight: number;
+}
+
+/** What the parts of one sheet share among themselves. */
+export const SheetDragContext = createContext<SheetDrag | null>(null);

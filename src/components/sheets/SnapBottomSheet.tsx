@@ -1,0 +1,12 @@
+import { type Ref, useContext, useEffect, useImperativeHandle } from 'react';
+import { BottomSheetContext, type BottomSheetScope } from './BottomSheetContext';
+
+export type SnapBottomSheetHandle = Pick<BottomSheetScope, 'snapTo'>;
+
+/** Moves the sheet that it is put into. */
+export const SnapBottomSheet = ({ to, ref }: { to: number; ref?: Ref<SnapBottomSheetHandle> }) => {
+  const snapTo = useContext(BottomSheetContext)?.snapTo;
+  useEffect(() => snapTo?.(to), [snapTo, to]);
+  useImperativeHandle(ref, () => ({ snapTo: (index, whenThere) => snapTo?.(index, whenThere) }), [snapTo]);
+  return null;
+};

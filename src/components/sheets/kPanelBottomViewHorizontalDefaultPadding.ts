@@ -1,0 +1,1 @@
+export const kPanelBottomViewHorizontalDefaultPadding = 15;

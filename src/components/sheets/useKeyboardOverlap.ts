@@ -1,0 +1,23 @@
+import { type RefObject, useEffect, useState } from 'react';
+import { Keyboard, type KeyboardEvent, LayoutAnimation, Platform, type View } from 'react-native';
+
+/** How much of the frame's lower end the keyboard covers. `outOfView` of it is covered anyway. */
+export const useKeyboardOverlap = (frame: RefObject<View | null>, outOfView: number) => {
+  const [overlap, setOverlap] = useState(0);
+  useEffect(() => {
+    const follow = ({ endCoordinates, duration, easing }: KeyboardEvent) =>
+      frame.current?.measureInWindow((_x, y, _width, height) => {
+        if (duration) LayoutAnimation.configureNext({ duration, update: { duration, type: easing } });
+        setOverlap(Math.max(0, y + height - outOfView - endCoordinates.screenY));
+      });
+    const events =
+      Platform.OS === 'ios'
+        ? (['keyboardWillChangeFrame'] as const)
+        : (['keyboardDidShow', 'keyboardDidHide'] as const);
+    const listeners = events.map((event) => Keyboard.addListener(event, follow));
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, [frame, outOfView]);
+  return overlap;
+};

@@ -1,0 +1,58 @@
+import { useActionSheet } from '@expo/react-native-action-sheet';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useActionSheetLook } from './useActionSheetLook';
+
+export interface ActionSheetAction {
+  /** The caller's name for it. */
+  type: string;
+  title: string;
+  onPress?: () => void;
+  danger?: boolean;
+  hidden?: boolean | (() => boolean);
+}
+
+interface ActionSheetOptions<Action> {
+  actions: readonly Action[];
+  title?: string;
+  description?: string;
+  cancelText?: string;
+}
+
+type OnChosen<Action> = (action?: Action) => void;
+
+/** A function that lets the user choose one of the actions, and whether there is one to choose. */
+export const usePresentActionSheet = <Action extends ActionSheetAction>({
+  actions,
+  title,
+  description,
+  cancelText = 'Cancel',
+}: ActionSheetOptions<Action>) => {
+  const { showActionSheetWithOptions } = useActionSheet();
+  const look = useActionSheetLook();
+  const visible = actions.filter(({ hidden }) => !(typeof hidden === 'function' ? hidden() : hidden));
+
+  const present = usePersistFn((onChosen?: OnChosen<Action>) => {
+    const isCallback = typeof onChosen === 'function';
+    if (onChosen && !isCallback)
+      // biome-ignore lint/suspicious/noConsole: a button's event was taken for the callback
+      console.warn('usePresentActionSheet callback should ba a function');
+    if (!visible.length) return;
+    const danger = visible.findIndex((action) => action.danger);
+    showActionSheetWithOptions(
+      {
+        ...look,
+        title,
+        message: description,
+        options: [...visible.map((action) => action.title), cancelText],
+        cancelButtonIndex: visible.length,
+        destructiveButtonIndex: danger < 0 ? undefined : danger,
+      },
+      (index) => {
+        const action = visible[index ?? -1];
+        action?.onPress?.();
+        if (isCallback) onChosen(action);
+      },
+    );
+  });
+  return [present, visible.length > 0] as const;
+};
