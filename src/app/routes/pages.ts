@@ -19,5 +19,5 @@ export const pages: Pages = {
   debugPanel: () => import('@/app/developer/debugPanel/DebugPanel'),
 };
 
-/** The developer page of the UI kit stands at home's place, so that its samples can open pages too. */
-if (kitSection !== undefined) pages.home = () => import('@/app/developer/kit/KitPage');
+// The developers' page of the UI kit stands at home's place, so that its samples can open pages too.
+if (__DEV__ && kitSection !== undefined) pages.home = () => import('@/app/developer/kit/KitPage');

@@ -9,7 +9,6 @@ import { isMobileLayout } from '@/components/layout/isMobileLayout';
 import { adaptiveCenterModalOptions } from '@/components/modals/adaptiveCenterModalOptions';
 import { adaptiveWrapperOptions } from '@/components/modals/adaptiveWrapperOptions';
 import { centerModalOption } from '@/components/modals/centerModalOption';
-import { modalWrapperOptions } from '@/components/modals/FlexModalWrapper';
 import type { RootStackParamList, RouteName } from '@/components/navigation/routes';
 import type { PageOptions } from '@/components/navigation/wrapPage';
 
@@ -160,7 +159,7 @@ export const screenOptions: OptionsByRoute = {
   _anyVideoClips: adaptiveCenterModal,
   _confirmation: centerModalOption,
   _tutorials: adaptiveWrapper,
-  _reclaimReferral: modalWrapperOptions(),
+  _reclaimReferral: transparentOverlay,
   _referralGiftingSendGift: overlay,
   _referralGiftingClaimGift: overlay,
   _appBottomSheet: transparentOverlay,

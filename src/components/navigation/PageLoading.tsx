@@ -1,9 +1,13 @@
 import { memo } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '@/components/look/Colors';
+
+/** Phones have a colour of their own for this. */
+const color = Platform.OS === 'web' ? Colors.Gray3 : undefined;
 
 export const PageLoading = memo(({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.page, style]}>
-    <ActivityIndicator size="large" />
+    <ActivityIndicator size="large" color={color} aria-label="Loading" />
   </View>
 ));
 

@@ -1,7 +1,5 @@
-import { appEnvironment } from '@/services/environment';
-
-/** The section that the browser's address asks for: "" for the list of them, undefined for the app itself. */
+/** The section that a developer's browser asks for: "" for the list of them, undefined for the app itself. */
 export const kitSection =
-  appEnvironment.isProd || typeof location === 'undefined'
-    ? undefined
-    : /^\/kit(?:\/(.*))?$/.exec(location.pathname)?.map((part) => part ?? '')[1];
+  __DEV__ && typeof location === 'object'
+    ? /^\/kit(?:\/(.*))?$/.exec(location.pathname)?.map((part) => part ?? '')[1]
+    : undefined;

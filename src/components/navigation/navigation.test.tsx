@@ -1,0 +1,146 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { lazy, type ReactNode, useEffect } from 'react';
+import { Text } from 'react-native';
+import { EnclosingSheetContext } from './EnclosingSheetContext';
+import { spreadScreens } from './spreadScreens';
+import { useAppModalNavigation } from './useAppModalNavigation';
+import { useCleanStackAndPush } from './useCleanStackAndPush';
+import { useIsInScreen } from './useIsInScreen';
+import { useIsPageFocused$ } from './useIsPageFocused$';
+import { useRootNavigation } from './useRootNavigation';
+import { useSafeNavBack } from './useSafeNavBack';
+import { wrapLazyNavigatorScreen } from './wrapLazyNavigatorScreen';
+import { wrapNavigatorScreen } from './wrapNavigatorScreen';
+import type { PageScreen } from './wrapPage';
+
+const Root = createStackNavigator<ParamListBase>();
+const Inner = createStackNavigator<ParamListBase>();
+
+const Plain = wrapNavigatorScreen(() => null);
+
+/** A show with a stack of its own, which has a "home" as the root stack does. Tests call a hook on its first page. */
+const showWith = <Result,>(useIt: () => Result) => {
+  const result = {} as { current: Result };
+  const First = wrapNavigatorScreen(() => {
+    result.current = useIt();
+    return null;
+  });
+  const Show = wrapNavigatorScreen(() => (
+    <Inner.Navigator>{spreadScreens(Inner.Screen, { _main: First, home: Plain })}</Inner.Navigator>
+  ));
+  return { result, Show };
+};
+
+const container = createNavigationContainerRef<ParamListBase>();
+const openApp = (pages: Record<string, PageScreen>, beside?: ReactNode) =>
+  render(
+    <NavigationContainer ref={container}>
+      <Root.Navigator>{spreadScreens(Root.Screen, pages)}</Root.Navigator>
+      {beside}
+    </NavigationContainer>,
+  );
+const rootPages = () => container.getRootState()?.routes.map(({ name }) => name);
+
+const Greeting = ({ name = 'nobody' }: { name?: string }) => <Text>Hello {name}</Text>;
+
+test('a page shows a spinner while its code loads, then gets its parameters as properties', async () => {
+  let finishLoading = () => {};
+  const loading = new Promise<{ default: typeof Greeting }>((resolve) => {
+    finishLoading = () => resolve({ default: Greeting });
+  });
+  const Later = lazy(() => loading);
+  render(
+    <NavigationContainer ref={container}>
+      <Root.Navigator>
+        {spreadScreens(
+          Root.Screen,
+          { a: wrapLazyNavigatorScreen(Later), b: wrapNavigatorScreen(Greeting) },
+          'a',
+          { name: 'Ann' },
+        )}
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  await act(async () => finishLoading());
+  expect(screen.getByText('Hello Ann')).toBeOnTheScreen();
+  act(() => container.navigate('b'));
+  expect(screen.getByText('Hello nobody')).toBeOnTheScreen();
+});
+
+const beside = {} as { root: ReturnType<typeof useRootNavigation> };
+const Beside = () => {
+  beside.root = useRootNavigation();
+  return null;
+};
+
+test('the root stack is reached from inside a page and from beside all pages', () => {
+  const { result: inside, Show } = showWith(() => ({
+    root: useRootNavigation(),
+    isInShow: useIsInScreen('showcase'),
+  }));
+  openApp({ showcase: Show, home: Plain, search: Plain }, <Beside />);
+  expect(inside.current.isInShow).toBe(true);
+  act(() => inside.current.root.push('home'));
+  expect(rootPages()).toEqual(['showcase', 'home']);
+  act(() => beside.root.pop());
+  act(() => beside.root.push('search'));
+  act(() => beside.root.popToTop());
+  // The show's own stack has a page of this name, too.
+  act(() => beside.root.replace('home'));
+  expect(rootPages()).toEqual(['home']);
+});
+
+test('the first page of a sheet closes the sheet, and a page without one leads home', () => {
+  const finish = jest.fn();
+  const sheet = { current: { finish } as { finish: () => void } | null };
+  const { result: back, Show } = showWith(() => useSafeNavBack({ fallbackToHome: true }));
+  const { result: plainBack, Show: Other } = showWith(useSafeNavBack);
+  const InSheet = wrapNavigatorScreen(() => (
+    <EnclosingSheetContext value={sheet}>
+      <Show />
+    </EnclosingSheetContext>
+  ));
+  openApp({ showcase: InSheet, other: Other, home: Plain });
+  act(() => back.current());
+  expect(finish).toHaveBeenCalledTimes(1);
+  expect(rootPages()).toEqual(['showcase']);
+
+  act(() => container.navigate('other'));
+  act(() => plainBack.current());
+  expect(rootPages()).toEqual(['showcase']);
+
+  sheet.current = null;
+  act(() => back.current());
+  expect(rootPages()).toEqual(['home']);
+});
+
+test('a page knows when it comes back to the front, and a finished flow leaves nothing to go back to', () => {
+  const focus: boolean[] = [];
+  const { result, Show } = showWith(() => {
+    const isFocused$ = useIsPageFocused$();
+    useEffect(() => {
+      const following = isFocused$.subscribe((isFocused) => focus.push(isFocused));
+      return () => following.unsubscribe();
+    }, [isFocused$]);
+    return { navigation: useAppModalNavigation(), cleanStackAndPush: useCleanStackAndPush() };
+  });
+  openApp({ showcase: Show, search: Plain });
+  // The show's own stack has no such page, so the root stack opens it.
+  act(() => result.current.navigation.push('search'));
+  expect(rootPages()).toEqual(['showcase', 'search']);
+  act(() => container.goBack());
+  expect(focus).toEqual([true, false, true]);
+
+  act(() => result.current.cleanStackAndPush(result.current.navigation, 'home', { gift: 1 }));
+  expect(rootPages()).toEqual(['showcase']);
+  expect(container.getRootState()?.routes[0]?.state?.routes).toMatchObject([
+    { name: 'home', params: { gift: 1 } },
+  ]);
+});
