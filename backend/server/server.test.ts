@@ -112,7 +112,7 @@ test('the web build answers every page address, and nothing outside of its folde
   await writeFile(join(folder, 'secret.txt'), 'secret');
   await symlink(join(folder, 'secret.txt'), join(web, 'link.txt'));
   const { address } = await start({ web });
-  for (const page of ['/', '/shop', '/@ann'])
+  for (const page of ['/', '/shop', '/@ann', '/%'])
     expect([page, await (await fetch(address + page)).text()]).toEqual([page, 'the app']);
   for (const path of [
     '/missing.js',

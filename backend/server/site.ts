@@ -20,6 +20,7 @@ interface SiteParts {
   uploads: Uploads;
   answerOperation(request: Request): Promise<Response>;
   answerSmsCode?(phoneNumber: string): Response;
+  /** The path as it stands in the address, with its escapes. */
   answerPage?(request: Request, path: string): Promise<Response>;
 }
 
@@ -51,8 +52,7 @@ export const createSite = (parts: SiteParts) => {
     if (path === '/attribution') return new Response(null, { status: 204 });
     if (answerSmsCode && path.startsWith(SMS_CODES))
       return answerSmsCode(decodeText(path.slice(SMS_CODES.length)));
-    if (answerPage && request.method === 'GET' && !findRoute('GET', path))
-      return answerPage(request, decodeText(path));
+    if (answerPage && request.method === 'GET' && !findRoute('GET', path)) return answerPage(request, path);
     return answerOperation(request);
   };
 };

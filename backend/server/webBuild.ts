@@ -6,10 +6,20 @@ const COMPRESSED = /^(text|application)\//;
 const accepts = (request: Request, kind: 'accept' | 'accept-encoding', word: string) =>
   request.headers.get(kind)?.includes(word);
 
+/** A broken escape names no file; the app itself deals with such an address. */
+const fileNameOf = (path: string) => {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    return path;
+  }
+};
+
 /** The exported web app: its files, and its one page for every address that the app's own routes know. */
 export const createWebBuild = (folder: string) => async (request: Request, path: string) => {
   const isPage = !extname(path) || accepts(request, 'accept', 'text/html');
-  const found = (await findInside(folder, path)) ?? (isPage && (await findInside(folder, 'index.html')));
+  const found =
+    (await findInside(folder, fileNameOf(path))) ?? (isPage && (await findInside(folder, 'index.html')));
   if (!found) return refuse('NOT_FOUND', `There is no file ${path}`);
   const response = await fileResponse(found, request);
   const { body, headers, status } = response;
