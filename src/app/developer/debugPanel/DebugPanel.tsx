@@ -12,18 +12,17 @@ type DebugPanelProps = NonNullable<RootStackParamList['debugPanel']>;
 /** Shows what a tester needs to know of this device, and changes what only testers may. */
 const DebugPanel = ({ type, email, password, token }: DebugPanelProps) => {
   const { rpx } = useResponsiveContext();
+  const signIn =
+    type === 'signIn' ? (
+      <PasswordSignIn email={email} password={password} />
+    ) : type === 'tokenSignIn' ? (
+      <TokenSignIn token={token} />
+    ) : undefined;
+  const column = [styles.column, { padding: rpx(16) }, signIn && { maxWidth: rpx(440), gap: rpx(16) }];
   return (
     <UserInterfaceIdiomProvider name="debugPanel" userInterfaceStyle="light">
       <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
-        <ScrollView contentContainerStyle={[styles.column, { padding: rpx(16), gap: type && rpx(16) }]}>
-          {type === 'signIn' ? (
-            <PasswordSignIn email={email} password={password} />
-          ) : type === 'tokenSignIn' ? (
-            <TokenSignIn token={token} />
-          ) : (
-            <PanelCells />
-          )}
-        </ScrollView>
+        <ScrollView contentContainerStyle={column}>{signIn ?? <PanelCells />}</ScrollView>
       </SafeAreaView>
     </UserInterfaceIdiomProvider>
   );
