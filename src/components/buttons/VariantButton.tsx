@@ -11,11 +11,11 @@ export interface VariantButtonProps
   Variant?: ComponentType<ButtonVariantProps>;
 }
 
-const VariantButtonFrame = ({ Variant, children, ...rest }: VariantButtonProps) => {
+const VariantButtonFrame = ({ Variant, onPress, children, ...rest }: VariantButtonProps) => {
   const DefaultVariant = useDefaultButtonVariant();
   const Frame = Variant ?? DefaultVariant;
   return (
-    <Frame {...rest}>
+    <Frame {...rest} onPress={onPress && (() => onPress())}>
       {Children.map(children, (child) =>
         typeof child === 'string' || typeof child === 'number' ? <ButtonText>{child}</ButtonText> : child,
       )}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/look/Colors';
-import { fonts } from '@/components/look/fonts';
 import { Gradient1 } from '@/components/look/Gradient1';
 import { Gradient2 } from '@/components/look/Gradient2';
 import { Gradient5 } from '@/components/look/Gradient5';
@@ -13,6 +12,14 @@ import { KitGroup } from './KitGroup';
 
 const story =
   'Opened live, one pack at a time. Every order of tonight’s show ships tomorrow morning, in a box that survives the post. Ask for a closer look in the comments: the camera is on the table the whole evening, and nothing is cut out afterwards.';
+
+const families = [
+  ...['Thin', 'ExtraLight', 'Light', 'Regular', 'Medium', 'SemiBold', 'Bold', 'ExtraBold', 'Black'].map(
+    (weight) => `Montserrat-${weight}`,
+  ),
+  ...['45', '65', '75'].map((cut) => `Sequel-100-Black-${cut}`),
+  'Font-Icons',
+];
 
 const Look = () => (
   <BothStyles>
@@ -40,7 +47,7 @@ const Look = () => (
       </View>
     </KitGroup>
     <KitGroup title="Faces">
-      {Object.keys(fonts).map((fontFamily) => (
+      {families.map((fontFamily) => (
         <View key={fontFamily} style={styles.face}>
           <Typography.Text size={22} lineHeight={30} style={{ fontFamily }}>
             {fontFamily === 'Font-Icons' ? 'A' : 'Sold! $48'}

@@ -1,0 +1,48 @@
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+
+const montserratWeights = {
+  Thin: 100,
+  ExtraLight: 200,
+  Light: 300,
+  Regular: 400,
+  Medium: 500,
+  SemiBold: 600,
+  Bold: 700,
+  ExtraBold: 800,
+  Black: 900,
+};
+
+/** One file holds all weights of an alphabet; the browser fetches those that the texts on the page use. */
+const montserratAlphabets = {
+  latin:
+    'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+0304,U+0308,U+0329,U+2000-206F,U+20AC,U+2122,U+2191,U+2193,U+2212,U+2215,U+FEFF,U+FFFD',
+  'latin-ext':
+    'U+0100-02BA,U+02BD-02C5,U+02C7-02CC,U+02CE-02D7,U+02DD-02FF,U+1D00-1DBF,U+1E00-1E9F,U+1EF2-1EFF,U+20A0-20AB,U+20AD-20C0,U+2113,U+2C60-2C7F,U+A720-A7FF',
+  vietnamese: 'U+0300-0301,U+0303,U+0309,U+0323,U+1EA0-1EF9,U+20AB',
+  cyrillic: 'U+0400-045F,U+0490-0491,U+04B0-04B1,U+2116',
+  'cyrillic-ext': 'U+0460-052F,U+1C80-1C8A,U+2DE0-2DFF,U+A640-A69F,U+FE2E-FE2F',
+};
+
+const displayFaces = ['Sequel-100-Black-45', 'Sequel-100-Black-65', 'Sequel-100-Black-75', 'Font-Icons'];
+
+// "block": a text waits for its own face and never shows in another.
+const fontFace = (family: string, file: string, more = '') =>
+  `@font-face{font-family:"${family}";src:url("/fonts/${file.toLowerCase()}.woff2") format("woff2");font-display:block${more}}`;
+
+const style = document.createElement('style');
+style.textContent = [
+  ...Object.entries(montserratWeights).flatMap(([name, weight]) =>
+    Object.entries(montserratAlphabets).map(([alphabet, range]) =>
+      fontFace(
+        `Montserrat-${name}`,
+        `montserrat-${alphabet}`,
+        `;font-weight:${weight};unicode-range:${range}`,
+      ),
+    ),
+  ),
+  ...displayFaces.map((family) => fontFace(family, family)),
+].join('\n');
+document.head.append(style);
+
+// Nearly every text needs this file: it comes while the app is still starting.
+document.fonts?.load('1em "Montserrat-Regular"').catch(onErrorIgnore);
