@@ -108,7 +108,12 @@ interface SegmentProps {
 }
 
 const Segment = ({ text, isSelected, onPress, style }: SegmentProps) => (
-  <TouchableOpacity accessibilityRole="tab" aria-selected={isSelected} onPress={onPress} style={styles.segment}>
+  <TouchableOpacity
+    accessibilityRole="tab"
+    aria-selected={isSelected}
+    onPress={onPress}
+    style={styles.segment}
+  >
     <Text numberOfLines={1} style={[styles.text, style]}>
       {text}
     </Text>
