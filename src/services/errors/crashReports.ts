@@ -1,11 +1,17 @@
-import type { Breadcrumb, BrowserOptions, ErrorEvent, EventHint, User } from '@sentry/react';
+import type { Breadcrumb, BrowserOptions, Event, EventHint, User } from '@sentry/react';
 import { makeDebug } from '@/services/debug';
 import { appEnvironment } from '@/services/environment';
-import { withoutQuery } from '@/services/rest/withoutQuery';
+import { hideQueries } from './hideQueries';
 
 type Options = Pick<
   BrowserOptions,
-  'dsn' | 'environment' | 'release' | 'tracesSampleRate' | 'beforeSend' | 'beforeBreadcrumb'
+  | 'dsn'
+  | 'environment'
+  | 'release'
+  | 'tracesSampleRate'
+  | 'beforeSend'
+  | 'beforeSendTransaction'
+  | 'beforeBreadcrumb'
 >;
 export interface CrashReportSdk {
   init(options: Options): void;
@@ -20,25 +26,22 @@ export interface CrashReportSdk {
 const dsn = process.env.EXPO_PUBLIC_SENTRY_DSN ?? '';
 const debug = makeDebug('crash-reports', !dsn);
 
-const withoutQueries = <Fields extends object>(fields: Fields): Fields => {
-  const entries = Object.entries(fields).map(([name, value]) => [
-    name,
-    typeof value === 'string' && ['url', 'from', 'to'].includes(name) ? withoutQuery(value) : value,
-  ]);
-  return Object.fromEntries(entries);
-};
-/** Addresses may carry what signs a user in. */
-export const hideQueries = {
-  beforeBreadcrumb: (breadcrumb: Breadcrumb): Breadcrumb =>
-    breadcrumb.data ? { ...breadcrumb, data: withoutQueries(breadcrumb.data) } : breadcrumb,
-  beforeSend: (event: ErrorEvent): ErrorEvent =>
-    event.request ? { ...event, request: withoutQueries(event.request) } : event,
+const cleanEvent = <Sent extends Event>(event: Sent): Sent => {
+  const { request, contexts, spans } = event;
+  return Object.assign(event, hideQueries({ request, contexts, spans }));
 };
 
 const load = async () => {
   const { sdk } = await import('./crashReportSdk');
-  const { env: environment, version: release } = appEnvironment;
-  sdk.init({ dsn, environment, release, tracesSampleRate: 0.1, ...hideQueries });
+  sdk.init({
+    dsn,
+    environment: appEnvironment.env,
+    release: appEnvironment.version,
+    tracesSampleRate: 0.1,
+    beforeSend: cleanEvent,
+    beforeSendTransaction: cleanEvent,
+    beforeBreadcrumb: (breadcrumb) => Object.assign(breadcrumb, hideQueries({ data: breadcrumb.data })),
+  });
   return sdk;
 };
 let loading: Promise<CrashReportSdk> | undefined;
