@@ -9,8 +9,13 @@ export const kitSections: Record<string, () => Promise<{ default: ComponentType 
   images: () => import('./Images'),
   icons: () => import('./Icons'),
   forms: () => import('./Forms'),
+  cells: () => import('./Cells'),
+  lists: () => import('./Lists'),
   avatars: () => import('./Avatars'),
   modals: () => import('./Modals'),
   snackbar: () => import('./Snackbars'),
+  sheets: () => import('./Sheets'),
+  menus: () => import('./Menus'),
   badges: () => import('./Badges'),
+  listings: () => import('./Listings'),
 };

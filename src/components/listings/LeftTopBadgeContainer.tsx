@@ -1,0 +1,3 @@
+import { cornerContainer } from './cornerContainer';
+
+export const LeftTopBadgeContainer = cornerContainer('top');

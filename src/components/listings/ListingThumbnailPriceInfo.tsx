@@ -1,0 +1,18 @@
+import { memo } from 'react';
+import { ProductPrice, type ProductPriceProps } from './ProductPrice';
+import { SelloutBadge } from './SelloutBadge';
+
+interface ListingThumbnailPriceInfoProps extends ProductPriceProps {
+  /** The stock; unknown counts as enough. */
+  quantityProduct?: number;
+}
+
+/** What the corner of a product's picture says about buying it. */
+export const ListingThumbnailPriceInfo = memo(
+  ({ quantityProduct, style, ...price }: ListingThumbnailPriceInfoProps) =>
+    quantityProduct !== undefined && quantityProduct <= 0 ? (
+      <SelloutBadge style={style} />
+    ) : (
+      <ProductPrice {...price} style={style} />
+    ),
+);

@@ -1,0 +1,1 @@
+export { totalQuantity as quantityInListing } from '@/domain/listing/listingStock';
