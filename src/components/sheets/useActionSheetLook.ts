@@ -31,6 +31,12 @@ const looks = StyleSheet.create({
   sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   card: { width: 400, alignSelf: 'center', marginBottom: 24, borderRadius: 16 },
   button: { flex: 1, textAlign: 'center', fontFamily: FontFamily.SemiBold, fontSize: 15 },
-  title: { fontFamily: FontFamily.Bold, fontSize: 16 },
-  message: { fontFamily: FontFamily.Normal, fontSize: 13, marginTop: 6 },
+  title: { alignSelf: 'center', fontFamily: FontFamily.Bold, fontSize: 16 },
+  message: {
+    alignSelf: 'center',
+    textAlign: 'center',
+    fontFamily: FontFamily.Normal,
+    fontSize: 13,
+    marginTop: 6,
+  },
 });

@@ -1,0 +1,24 @@
+import { type ComponentType, createContext } from 'react';
+import type { UserInterfaceStyle } from '@/components/layout/UserInterfaceIdiomProvider';
+import type { MenuPlacement } from './placement';
+
+export interface HoldItemMenuProps {
+  /** Closes the menu; the function given runs once the menu has gone. */
+  close: (then?: () => void) => void;
+}
+
+export type HoldItemBackgroundMode = 'transparent' | 'blur';
+
+export interface OpenMenu {
+  component: ComponentType<HoldItemMenuProps>;
+  placement: MenuPlacement;
+  backgroundMode: HoldItemBackgroundMode;
+  /** That of the item: the menu itself is drawn elsewhere. */
+  userInterfaceStyle: UserInterfaceStyle;
+  onDismiss?: () => void;
+}
+
+/** Opens a menu over the whole app. */
+export const HoldItemContext = createContext<(menu: OpenMenu) => void>(() => {
+  throw new Error('A menu needs a HoldItemProvider above it.');
+});
