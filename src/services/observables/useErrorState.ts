@@ -19,6 +19,7 @@ export const useErrorState = (
   const isDirty = useRef(false);
   if (!Object.is(value, first.current)) isDirty.current = true;
   useEffect(() => {
+    if (!debounceTime) return;
     const timer = setTimeout(() => setSettled(value), debounceTime);
     return () => clearTimeout(timer);
   }, [value, debounceTime]);
