@@ -56,6 +56,8 @@ export interface Listing {
   status?: ListingStatus;
   rating?: { details?: Record<string, number> };
   tags?: string[];
+  /** Named where a list holds the products of several stores. */
+  storeFrontName?: string;
   sizingGuideImage?: string;
   defaultSizingGuideImage?: string;
   createdAt?: Timestamp;

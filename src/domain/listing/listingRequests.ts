@@ -1,0 +1,34 @@
+import type { EditListingRequest, ListingRequest } from '@/api/models/listings';
+import type { ListingVariantItem } from '@/api/models/records';
+import type { Listing, ListingVariant, ListWeight } from './Listing';
+
+/** Nothing but the fields of the weight's own form. */
+export const listWeightToApiServerListWeight = (weight: ListWeight): ListWeight =>
+  weight.type === 'singleUnit'
+    ? { type: weight.type, value: weight.value, unit: weight.unit }
+    : { type: 'poundWithOunce', lbValue: weight.lbValue, ozValue: weight.ozValue };
+
+export const listingVariantToApiServerStoreListingVariantRequest = (
+  variant: ListingVariant,
+): ListingVariantItem => ({
+  ...variant,
+  weight: variant.weight && listWeightToApiServerListWeight(variant.weight),
+});
+const variantsOf = ({ variants }: Listing) =>
+  variants?.map(listingVariantToApiServerStoreListingVariantRequest);
+
+/** Null stands for what the seller has switched off: the request leaves it out. */
+export const storeListingToApiServerStoreListingRequest = (listing: Listing): ListingRequest => ({
+  ...listing,
+  shippingFee: listing.shippingFee ?? undefined,
+  maximumPurchaseQuantity: listing.maximumPurchaseQuantity ?? undefined,
+  variants: variantsOf(listing),
+});
+
+/** Sent with an edit: the stock as its seller saw it, so that the server keeps what was sold meanwhile. */
+export const stockSeen = (
+  listing: Listing,
+): Pick<EditListingRequest, 'currentQuantity' | 'currentVariants'> => ({
+  currentQuantity: listing.quantity,
+  currentVariants: variantsOf(listing),
+});

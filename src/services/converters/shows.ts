@@ -1,0 +1,53 @@
+import type {
+  LiveStreamItem,
+  LiveStreamUser as LiveStreamUserItem,
+  ShowEventItem,
+  UpcomingShowItem,
+} from '@/api/models/records';
+import { ShippingMode } from '@/domain/enums/shows';
+import type { LiveStream, LiveStreamUser } from '@/domain/show/LiveStream';
+import type { ShowEvent } from '@/domain/show/ShowEvent';
+import type { UpcomingShow } from '@/domain/show/UpcomingShow';
+import { profileItemToProfile } from './profiles';
+import { timestampFromDate } from './timestampFromDate';
+
+// The API names the fields of the documents; only dates, people and records within need a change.
+
+const toLiveStreamUser = (user: LiveStreamUserItem): LiveStreamUser => ({
+  ...user,
+  profile: profileItemToProfile(user.profile),
+  lastConnect: timestampFromDate(user.lastConnect),
+});
+
+export const apiServerUpcomingShowToUpcomingShow = (show: UpcomingShowItem) =>
+  ({
+    ...show,
+    user: profileItemToProfile(show.user),
+    createdAt: timestampFromDate(show.createdAt),
+    updatedAt: timestampFromDate(show.updatedAt),
+    startsAt: timestampFromDate(show.startsAt),
+  }) as UpcomingShow;
+
+export const apiServerLiveStreamToLiveStream = (stream: LiveStreamItem) =>
+  ({
+    ...stream,
+    primary: toLiveStreamUser(stream.primary),
+    secondary: stream.secondary && toLiveStreamUser(stream.secondary),
+    upcomingShow: stream.upcomingShow && apiServerUpcomingShowToUpcomingShow(stream.upcomingShow),
+    shippingMode: stream.shippingMode?.map((mode) =>
+      mode === ShippingMode.Shipping ? ShippingMode.Shipping : ShippingMode.Pickup,
+    ),
+    startedAt: timestampFromDate(stream.startedAt),
+    createdAt: timestampFromDate(stream.createdAt),
+    disconnectedAt: timestampFromDate(stream.disconnectedAt),
+    wrapUpEmailSentAt: timestampFromDate(stream.wrapUpEmailSentAt),
+  }) as LiveStream;
+
+export const apiServerBaseShowEventItemToShowEvent = (event: ShowEventItem) =>
+  ({
+    ...event,
+    createdAt: timestampFromDate(event.createdAt),
+    startedAfter: timestampFromDate(event.startedAfter),
+    endedBefore: timestampFromDate(event.endedBefore),
+    sortedAt: timestampFromDate(event.sortedAt),
+  }) as ShowEvent;
