@@ -32,3 +32,8 @@ export const stockSeen = (
   currentQuantity: listing.quantity,
   currentVariants: variantsOf(listing),
 });
+
+export const liveStreamListingRequest = (listing: Listing): ListingRequest => ({
+  ...storeListingToApiServerStoreListingRequest(listing),
+  weight: listing.weight && listWeightToApiServerListWeight(listing.weight),
+});

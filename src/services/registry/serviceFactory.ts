@@ -1,7 +1,13 @@
-import { services } from './services';
+import { ListingFirestoreHelper } from '@/services/listings/ListingFirestoreHelper';
+import { rest, services } from './services';
 
 /** Everything that talks to the REST API, by the name under which screens ask for it. */
 export const serviceFactory = {
   ...services,
+  listingFirestoreHelper: new ListingFirestoreHelper(
+    rest(async () => (await import('@/api/resources/LiveStreamListingApi')).LiveStreamListingApi),
+    rest(async () => (await import('@/api/resources/StorePublicListingApi')).StorePublicListingApi),
+    services.storeListingService,
+  ),
 };
 export type ServiceFactory = typeof serviceFactory;

@@ -2,7 +2,7 @@ import type { Configuration } from '@/api';
 import { restConfiguration } from '@/services/rest/restConfiguration';
 import { type Asynchronous, lazyService } from './lazyService';
 
-const rest = <Api extends Asynchronous<Api>>(
+export const rest = <Api extends Asynchronous<Api>>(
   load: () => Promise<new (configuration: Configuration) => Api>,
 ) => lazyService(load, restConfiguration);
 

@@ -1,0 +1,204 @@
+import { distinctUntilChanged, firstValueFrom, map, type Observable, of, shareReplay, switchMap } from 'rxjs';
+import type { LiveStreamListingApi } from '@/api/resources/LiveStreamListingApi';
+import type { StoreListingApi } from '@/api/resources/StoreListingApi';
+import type { StorePublicListingApi } from '@/api/resources/StorePublicListingApi';
+import { ListingStatus } from '@/domain/enums/listings';
+import { type EntityRef, entityRefSelect } from '@/domain/listing/EntityRef';
+import type { Listing } from '@/domain/listing/Listing';
+import {
+  liveStreamListingRequest,
+  stockSeen,
+  storeListingToApiServerStoreListingRequest,
+} from '@/domain/listing/listingRequests';
+import {
+  type CollectionRef,
+  createObservableQuery,
+  type DocumentRef,
+  type DocumentSnapshot,
+  docDataWithId,
+  docDataWithIdOrNull,
+  docQuery,
+  type ObservableQuery,
+  type ObservableQueryResult,
+  type Query,
+  snapshotToDataWithId,
+} from '@/services/cloud';
+import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
+import { liveStreamDoc, storeDoc, upcomingShowDoc } from '@/services/shows/showDocuments';
+import { storePublicListingQuery } from './storePublicListingQuery';
+
+export type ListingSnapshot = DocumentSnapshot<Listing>;
+/** Live pages of listings; the archived ones are left out of `docs` and still count as read. */
+export type ListingQuery = ObservableQuery<ObservableQueryResult<ListingSnapshot[], Listing>>;
+
+type Narrow = (listings: ListingSnapshot[]) => ListingSnapshot[];
+
+const newestFirst = (listings: CollectionRef<Listing>) => listings.orderBy('createdAt', 'desc');
+const lastChangedFirst = (listings: CollectionRef<Listing>) => listings.orderBy('updatedAt', 'desc');
+
+/** Knows where listings are kept: documents are read live, every change goes through the API. */
+export class ListingFirestoreHelper {
+  constructor(
+    private readonly liveStreamListings: LiveStreamListingApi,
+    private readonly storePublicListings: StorePublicListingApi,
+    private readonly storeListings: StoreListingApi,
+  ) {}
+
+  /** What the signed-in seller shows on the storefront. */
+  readonly currentAccountStoreReelQuery: Observable<ListingSnapshot[]> = skipForUnauthenticatedUsers(
+    (uid) => this.getStorePublicListings(uid)().pipe(map(({ docs }) => docs)),
+    [],
+  ).pipe(shareReplay({ bufferSize: 1, refCount: true }));
+
+  isListingSnapshotStillAvailable(snapshot: ListingSnapshot) {
+    return snapshot.exists && snapshot.get('status') !== ListingStatus.Archived;
+  }
+  createObservableQuery(query: Query<Listing>, narrow: Narrow = (all) => all): ListingQuery {
+    return createObservableQuery(
+      query,
+      map(({ docs }) => narrow(docs.filter(this.isListingSnapshotStillAvailable))),
+    );
+  }
+  private available(ref: DocumentRef<Listing>) {
+    return docQuery(ref).pipe(
+      map((snapshot) => (this.isListingSnapshotStillAvailable(snapshot) ? snapshot : null)),
+    );
+  }
+
+  // The inventory
+
+  getStoreListingsRawQuery(storeId: string) {
+    return storeDoc(storeId).collection<Listing>('listings');
+  }
+  getStoreListingRawQuery(storeId: string, listingId: string) {
+    return this.getStoreListingsRawQuery(storeId).doc(listingId);
+  }
+  getStoreListings(storeId: string, narrow?: Narrow) {
+    return this.createObservableQuery(newestFirst(this.getStoreListingsRawQuery(storeId)), narrow);
+  }
+  getStoreListingsUpdateQuery(storeId: string, narrow?: Narrow) {
+    return this.createObservableQuery(lastChangedFirst(this.getStoreListingsRawQuery(storeId)), narrow);
+  }
+  /** Also an archived one. */
+  getStoreListing(storeId: string, listingId: string) {
+    return firstValueFrom(docDataWithIdOrNull(this.getStoreListingRawQuery(storeId, listingId)));
+  }
+  async createStoreListing(storeId: string, listing: Listing) {
+    const { id } = await this.storeListings.storeListingApiControllerCreateStoreListing({
+      storeId,
+      createStoreListingRequest: storeListingToApiServerStoreListingRequest(listing),
+    });
+    return { id };
+  }
+  /** `current` is the listing as it was when the seller began to edit it. */
+  updateStoreListing(storeId: string, listingId: string, listing: Listing, current: Listing) {
+    return this.storeListings.storeListingApiControllerEditStoreListing({
+      storeId,
+      listingId,
+      editStoreListingRequest: {
+        ...storeListingToApiServerStoreListingRequest(listing),
+        ...stockSeen(current),
+      },
+    });
+  }
+  deleteStoreListing(storeId: string, listingId: string) {
+    return this.storeListings.storeListingApiControllerDeleteStoreListing({ storeId, listingId });
+  }
+
+  // The storefront
+
+  getStorePublicListingsRawQuery(storeId: string) {
+    return storeDoc(storeId).collection<Listing>('publicListings');
+  }
+  getStorePublicListings(storeId: string) {
+    return this.createObservableQuery(newestFirst(this.getStorePublicListingsRawQuery(storeId)));
+  }
+  getStorePublicListingsUpdateQuery(storeId: string) {
+    return this.createObservableQuery(lastChangedFirst(this.getStorePublicListingsRawQuery(storeId)));
+  }
+  getStorePublicListingRef(storeId: string, listingId: string) {
+    return storePublicListingQuery(storeId, listingId);
+  }
+  getStorePublicListing(storeId: string, listingId: string) {
+    return this.available(this.getStorePublicListingRef(storeId, listingId));
+  }
+  addStorePublicListingFromStoreListings(storeId: string, listingIds: string[]) {
+    return this.storePublicListings.storePublicListingApiControllerBatchAddStorePublicListing({
+      storeId,
+      batchAddStorePublicListingRequest: { listingIds },
+    });
+  }
+  deleteStorePublicListings(storeId: string, listingIds: string[]) {
+    return this.storePublicListings.storePublicListingApiControllerBatchDeleteStorePublicListing({
+      storeId,
+      batchDeleteStorePublicListingRequest: { listingIds },
+    });
+  }
+
+  // A live show
+
+  getLiveStreamListingsRawQuery(liveStreamId: string) {
+    return liveStreamDoc(liveStreamId).collection<Listing>('listings');
+  }
+  getLiveStreamListings(liveStreamId: string) {
+    return this.createObservableQuery(newestFirst(this.getLiveStreamListingsRawQuery(liveStreamId)));
+  }
+  getLiveStreamListingsUpdateQuery(liveStreamId: string) {
+    return this.createObservableQuery(lastChangedFirst(this.getLiveStreamListingsRawQuery(liveStreamId)));
+  }
+  getLiveStreamListing(liveStreamId: string, listingId: string) {
+    return this.available(this.getLiveStreamListingsRawQuery(liveStreamId).doc(listingId));
+  }
+  async addLiveStreamListingFromInventoryListings(liveStreamId: string, listingIds: string[]) {
+    await this.liveStreamListings.livestreamListingApiControllerAddListingsInBatch({
+      liveStreamId,
+      addListingsToLiveStreamInBatchDto: { listingIds },
+    });
+  }
+  /** The server knows the seller by the sign-in. */
+  createLiveStreamListing(liveStreamId: string, _sellerId: string, listing: Listing) {
+    return this.liveStreamListings.livestreamListingApiControllerCreateLiveStreamListingBySeller({
+      liveStreamId,
+      createLiveStreamListingRequest: liveStreamListingRequest(listing),
+    });
+  }
+  updateLiveStreamListing(
+    liveStreamId: string,
+    _sellerId: string,
+    listingId: string,
+    listing: Listing,
+    current: Listing,
+  ) {
+    return this.liveStreamListings.livestreamListingApiControllerEditStoreListing({
+      liveStreamId,
+      listingId,
+      editLiveStreamListingRequest: { ...liveStreamListingRequest(listing), ...stockSeen(current) },
+    });
+  }
+  deleteLiveStreamListing(liveStreamId: string, listingId: string) {
+    return this.liveStreamListings.livestreamListingApiControllerDeleteLiveStreamListing({
+      liveStreamId,
+      listingId,
+    });
+  }
+
+  /** A listing where it is sold; an announced show sells from its seller's storefront. */
+  getListing(ref: EntityRef, listingId: string): Observable<Listing | null> {
+    const snapshot$ = entityRefSelect<Observable<ListingSnapshot | null>>(ref, {
+      liveShow: ({ liveStreamId }) => this.getLiveStreamListing(liveStreamId, listingId),
+      upcomingShow: ({ upcomingShowId }) =>
+        docDataWithId(upcomingShowDoc(upcomingShowId)).pipe(
+          map(({ userId }) => userId),
+          distinctUntilChanged(),
+          switchMap((sellerId) => (sellerId ? this.getStorePublicListing(sellerId, listingId) : of(null))),
+        ),
+      seller: ({ sellerId }) => this.getStorePublicListing(sellerId, listingId),
+    });
+    return (snapshot$ ?? of(null)).pipe(map((snapshot) => snapshot && snapshotToDataWithId(snapshot)));
+  }
+
+  /** For shows that sell nothing. */
+  getAbsolutelyEmptyListingQuery() {
+    return this.getStorePublicListings('a random and should never exist id');
+  }
+}
