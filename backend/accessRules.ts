@@ -53,6 +53,19 @@ const documentRules: [path: string, rule: DocumentRule][] = [
     'categorizedResources/{resource}',
     { write: ({ me, document, changed }) => me !== null && document?.userId === me.uid && !changed },
   ],
+  [
+    'stores/{owner}/publicListings/{listing}',
+    { write: (change) => ownerDeletes(change) || ownerChangesOnly('createdAt')(change) },
+  ],
+  [
+    'liveStreams/{show}/listings/{listing}',
+    {
+      write: (change) =>
+        change.me !== null &&
+        change.document?.sellerId === change.me.uid &&
+        (!change.changed || changedFields(change).every((field) => field === 'createdAt')),
+    },
+  ],
   ['orders/{order}', { read: isNamedIn('buyerId', 'sellerId') }],
   [
     'reports/{report}',
