@@ -6,7 +6,7 @@ export const ServiceFactoryContext = createContext<ServiceFactory | undefined>(u
 interface ServiceFactoryProviderProps {
   /** Takes the place of the whole table. */
   services?: ServiceFactory;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 export const ServiceFactoryProvider = ({

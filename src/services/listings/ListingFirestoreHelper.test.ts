@@ -1,0 +1,113 @@
+import { listingHandlers } from '@backend/handlers/listings';
+import { createHub } from '@backend/hub/hub';
+import { openSignedIn } from '@backend/hub/openClient';
+import { createRouter } from '@backend/rest/router';
+import { firstValueFrom } from 'rxjs';
+import { Configuration } from '@/api';
+import { LiveStreamListingApi } from '@/api/resources/LiveStreamListingApi';
+import { StoreListingApi } from '@/api/resources/StoreListingApi';
+import { StorePublicListingApi } from '@/api/resources/StorePublicListingApi';
+import type { EntityRef } from '@/domain/listing/EntityRef';
+import { cloud, provideCloud } from '@/services/cloud';
+import { ListingFirestoreHelper, type ListingQuery } from './ListingFirestoreHelper';
+
+const hub = createHub();
+const { documents } = hub;
+let token = '';
+const configuration = new Configuration({ basePath: 'http://localhost', accessToken: () => token });
+const listings = new ListingFirestoreHelper(
+  new LiveStreamListingApi(configuration),
+  new StorePublicListingApi(configuration),
+  new StoreListingApi(configuration),
+);
+const idsOf = async (query: ListingQuery) => (await firstValueFrom(query())).docs.map(({ id }) => id);
+
+beforeAll(async () => {
+  const answer = createRouter(listingHandlers, hub, { send: () => {} });
+  jest.spyOn(globalThis, 'fetch').mockImplementation((input, init) => answer(new Request(input, init)));
+  hub.accounts.put({ uid: 'ines' });
+  provideCloud(await openSignedIn(hub, 'ines'));
+  token = (await cloud.auth.currentUser?.getIdToken()) ?? '';
+  documents.set('liveStreams/kiln', { primary: { userId: 'ines' } });
+  documents.set('liveStreams/theirs', { primary: { userId: 'dante' } });
+  documents.set('upcomingShows/glaze', { userId: 'ines' });
+});
+
+test('a listing goes from the inventory to the storefront and into a show, and out again', async () => {
+  const { id } = await listings.createStoreListing('ines', {
+    id: '',
+    name: 'Mug',
+    price: 28,
+    shippingFee: null,
+    maximumPurchaseQuantity: null,
+  });
+  expect(documents.get(`stores/ines/listings/${id}`)).toMatchObject({ name: 'Mug', status: 'active' });
+  expect(documents.get(`stores/ines/listings/${id}`)).not.toHaveProperty('shippingFee');
+
+  await listings.addStorePublicListingFromStoreListings('ines', [id]);
+  await listings.addLiveStreamListingFromInventoryListings('kiln', [id]);
+  const places: EntityRef[] = [
+    { type: 'seller', sellerId: 'ines' },
+    { type: 'upcomingShow', upcomingShowId: 'glaze' },
+    { type: 'liveShow', liveStreamId: 'kiln' },
+  ];
+  for (const place of places)
+    expect(await firstValueFrom(listings.getListing(place, id))).toMatchObject({ id, name: 'Mug' });
+
+  await listings.deleteLiveStreamListing('kiln', id);
+  await listings.deleteStorePublicListings('ines', [id]);
+  for (const place of places) expect(await firstValueFrom(listings.getListing(place, id))).toBeNull();
+  expect(await listings.getStoreListing('ines', id)).toMatchObject({ name: 'Mug' });
+});
+
+test('an edit keeps what was sold while the editor was open', async () => {
+  const variants = [{ id: 'ink', quantity: 6 }];
+  const seen = { id: 'vase', name: 'Vase', quantity: 5, variants };
+  documents.set('stores/ines/listings/vase', {
+    ...seen,
+    quantity: 3,
+    variants: [{ id: 'ink', quantity: 5 }],
+  });
+  const wanted = {
+    ...seen,
+    name: 'Moon Vase',
+    quantity: 8,
+    variants: [
+      { id: 'ink', quantity: 6 },
+      { id: 'new', quantity: 2 },
+    ],
+  };
+  await listings.updateStoreListing('ines', 'vase', wanted, seen);
+  expect(documents.get('stores/ines/listings/vase')).toMatchObject({
+    name: 'Moon Vase',
+    quantity: 6,
+    variants: [
+      { id: 'ink', quantity: 5 },
+      { id: 'new', quantity: 2 },
+    ],
+  });
+});
+
+test('archived listings are hidden from every list and link, but not from their inventory page', async () => {
+  for (const collection of [
+    'stores/ines/publicListings',
+    'stores/ines/listings',
+    'liveStreams/kiln/listings',
+  ])
+    documents.set(`${collection}/old`, { name: 'Old', status: 'archived', createdAt: 1 });
+  documents.set('liveStreams/kiln/listings/plain', { name: 'Without a status', createdAt: 2 });
+  expect(await idsOf(listings.getLiveStreamListings('kiln'))).toEqual(['plain']);
+  expect(await firstValueFrom(listings.getStorePublicListing('ines', 'old'))).toBeNull();
+  expect(await listings.getStoreListing('ines', 'old')).toMatchObject({ name: 'Old' });
+  expect(await idsOf(listings.getAbsolutelyEmptyListingQuery())).toEqual([]);
+});
+
+test("nobody sells in another seller's name", async () => {
+  const mug = { id: '', name: 'Mug' };
+  await expect(listings.createStoreListing('dante', mug)).rejects.toMatchObject({
+    status: 'PERMISSION_DENIED',
+  });
+  await expect(listings.createLiveStreamListing('theirs', 'ines', mug)).rejects.toMatchObject({
+    status: 'PERMISSION_DENIED',
+  });
+});
