@@ -18,4 +18,5 @@ export const kitSections: Record<string, () => Promise<{ default: ComponentType 
   menus: () => import('./Menus'),
   badges: () => import('./Badges'),
   listings: () => import('./Listings'),
+  countdown: () => import('./Countdown'),
 };

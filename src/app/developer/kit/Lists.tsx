@@ -1,0 +1,162 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Button } from '@/components/buttons/Button';
+import { CountryList } from '@/components/forms/CountryList';
+import { SelectList } from '@/components/forms/SelectList';
+import { HStack } from '@/components/layout/HStack';
+import { ColumnPrefixCell } from '@/components/lists/ColumnPrefixCell';
+import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
+import { GridEmptyView } from '@/components/lists/GridEmptyView';
+import { Typography } from '@/components/look/Typography';
+import { Fade } from '@/components/placeholders/Fade';
+import { Placeholder } from '@/components/placeholders/Placeholder';
+import { PlaceholderLine } from '@/components/placeholders/PlaceholderLine';
+import { PlaceholderMedia } from '@/components/placeholders/PlaceholderMedia';
+import { sleep } from '@/services/async/sleep';
+import { KitColumn } from './KitColumn';
+
+type Tile = { id: string; page: number };
+
+/** Pages of 12; the third holds nothing to see, the fifth fails once. */
+const useSamplePages = () => {
+  const [data, setData] = useState<Tile[]>(() => pageOf(1));
+  const [loaded, setLoaded] = useState(1);
+  const [isLoadingMore, setIsLoadingMore] = useState(false);
+  const [error, setError] = useState<string>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const loadMore = async () => {
+    setIsLoadingMore(true);
+    setError(undefined);
+    await sleep(700);
+    const page = loaded + 1;
+    if (page === 5 && !hasFailed) {
+      setHasFailed(true);
+      setError('Oops! Something went wrong! ');
+    } else {
+      setData((tiles) => [...tiles, ...pageOf(page)]);
+      setLoaded(page);
+    }
+    setIsLoadingMore(false);
+  };
+  return { isInitializing: false, data, loadMore, hasMore: loaded < 8, isLoadingMore, error };
+};
+const pageOf = (page: number) => Array.from({ length: 12 }, (_, index) => ({ id: `${page}-${index}`, page }));
+
+const AddTile = ({ size }: { size: number }) => (
+  <View style={[styles.tile, styles.addTile, { height: size }]}>
+    <Typography.Label color="#E4FF5F">Create New</Typography.Label>
+  </View>
+);
+const prefixes = [new ColumnPrefixCell(AddTile)];
+
+const Grid = () => {
+  const pagination = useSamplePages();
+  return (
+    <>
+      <ColumnScrollPagination
+        pagination={pagination}
+        numColumns={3}
+        prefixes={prefixes}
+        mapData={(tile) => (tile.page === 3 ? null : tile)}
+        getHeight={(size) => size + 10}
+        render={(tile, size) => (
+          <View style={[styles.tile, { height: size }]}>
+            <Typography.Label color="#fff">{tile.id}</Typography.Label>
+          </View>
+        )}
+      />
+      {pagination.error && (
+        <TouchableOpacity role="button" onPress={pagination.loadMore}>
+          <Typography.Label align="center" color="#FF6470">{`${pagination.error}Retry`}</Typography.Label>
+        </TouchableOpacity>
+      )}
+    </>
+  );
+};
+
+const nothing = {
+  isInitializing: false,
+  data: [],
+  loadMore: async () => {},
+  hasMore: false,
+  isLoadingMore: false,
+};
+
+const Loading = () => (
+  <>
+    <Placeholder left={<PlaceholderMedia isRound />}>
+      <PlaceholderLine width={50} />
+      <PlaceholderLine noMargin />
+    </Placeholder>
+    <Fade>
+      <Placeholder left={<PlaceholderMedia />}>
+        <PlaceholderLine width={70} />
+        <PlaceholderLine noMargin />
+      </Placeholder>
+    </Fade>
+    <View style={styles.short}>
+      <GridEmptyView
+        isLoading
+        width={350}
+        height={120}
+        containerPadding={0}
+        cellWidth={108}
+        cellHeight={108}
+        cellMargin={4}
+        cornerRadius={8}
+        numColumns={3}
+      />
+    </View>
+    <View style={styles.short}>
+      <ColumnScrollPagination
+        pagination={nothing}
+        render={() => null}
+        emptyComponent={<Typography.Text align="center">Nothing here yet</Typography.Text>}
+      />
+    </View>
+  </>
+);
+
+const Countries = () => {
+  const [selected, setSelected] = useState(CountryList[0]);
+  return (
+    <SelectList
+      items={CountryList}
+      keyExtractor={({ code }) => code}
+      selected={selected}
+      onSelect={setSelected}
+      filter={(search, { code, name }) => `${code} - ${name}`.toLowerCase().includes(search.toLowerCase())}
+      renderItem={({ item }) => <Typography.Text>{`${item.code} - ${item.name}`}</Typography.Text>}
+    />
+  );
+};
+
+const samples = { Grid, Countries, Loading };
+
+const Lists = () => {
+  const [shown, setShown] = useState<keyof typeof samples>('Grid');
+  const Sample = samples[shown];
+  return (
+    <View style={styles.page}>
+      <HStack style={styles.names}>
+        {(['Grid', 'Countries', 'Loading'] as const).map((name) => (
+          <Button key={name} title={name} onPress={() => setShown(name)} style={styles.name} />
+        ))}
+      </HStack>
+      <KitColumn look={shown === 'Countries' ? 'light' : 'dark'} style={styles.sample}>
+        <Sample />
+      </KitColumn>
+    </View>
+  );
+};
+export default Lists;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  names: { gap: 10, padding: 10 },
+  name: { flex: 1 },
+  sample: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 640 },
+  tile: { borderRadius: 10, backgroundColor: '#2c2c2e', alignItems: 'center', justifyContent: 'center' },
+  addTile: { backgroundColor: 'transparent', borderWidth: 1, borderColor: '#E4FF5F', borderStyle: 'dashed' },
+  short: { height: 130, overflow: 'hidden' },
+});

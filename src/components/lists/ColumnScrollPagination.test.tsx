@@ -1,0 +1,145 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, useState } from 'react';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { ColumnPrefixCell } from './ColumnPrefixCell';
+import { ColumnScrollPagination, type ColumnScrollPaginationHandle } from './ColumnScrollPagination';
+
+type Item = { id: string };
+type Page = Item[] | 'fail';
+
+const page = (...ids: string[]): Page => ids.map((id) => ({ id }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const AddCell = ({ size }: { size: number }) => <Text>add {size}</Text>;
+const prefixes = [new ColumnPrefixCell(AddCell)];
+
+/** Gives the pages one by one; "fail" stands for a page that can't be loaded. */
+const usePages = (pages: Page[], onLoad: () => void) => {
+  const [loaded, setLoaded] = useState(1);
+  const [isLoadingMore, setIsLoadingMore] = useState(false);
+  const [error, setError] = useState<string>();
+  return {
+    isInitializing: false,
+    isLoadingMore,
+    error,
+    hasMore: loaded < pages.length,
+    data: pages.slice(0, loaded).flatMap((page) => (page === 'fail' ? [] : page)),
+    loadMore: async () => {
+      onLoad();
+      setIsLoadingMore(true);
+      await null;
+      if (pages[loaded] === 'fail') setError('no answer');
+      else setLoaded(loaded + 1);
+      setIsLoadingMore(false);
+    },
+  };
+};
+
+const Grid = ({
+  pages,
+  onLoad = () => {},
+  ...props
+}: Partial<React.ComponentProps<typeof ColumnScrollPagination<Item>>> & {
+  pages: Page[];
+  onLoad?: () => void;
+}) => (
+  <ColumnScrollPagination<Item>
+    pagination={usePages(pages, onLoad)}
+    numColumns={3}
+    mapData={(item) => (item.id.startsWith('gone') ? null : item)}
+    render={({ id }, size) => (
+      <Text>
+        {id} {size}
+      </Text>
+    )}
+    renderScrollComponent={null}
+    noDataComponent={<Text>Nothing here yet</Text>}
+    {...props}
+  />
+);
+
+const layOut = (width: number) =>
+  fireEvent(screen.UNSAFE_getAllByType(View)[0] ?? screen.root, 'layout', {
+    nativeEvent: { layout: { width, height: 600 } },
+  });
+const growTo = (height: number) =>
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'contentSizeChange', 375, height);
+const reachEnd = () => fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached', { distanceFromEnd: 0 });
+const settle = async (ms = 1000) => {
+  for (let step = 0; step < 10; step++) await act(() => jest.advanceTimersByTimeAsync(ms / 10));
+};
+
+test('cells share the width, fixed ones first', () => {
+  render(
+    <Grid
+      pages={[page('a', 'b', 'c')]}
+      prefixes={prefixes}
+      contentContainerStyle={{ padding: '10' as never }}
+    />,
+  );
+  expect(screen.queryByText(/add/)).toBeNull();
+  layOut(375);
+  expect(screen.getAllByText(/111/).map((text) => text.props.children)).toEqual([
+    ['add ', 111],
+    ['a', ' ', 111],
+    ['b', ' ', 111],
+    ['c', ' ', 111],
+  ]);
+  const margins = screen
+    .UNSAFE_getAllByType(View)
+    .map(({ props }) => StyleSheet.flatten(props.style)?.marginLeft);
+  expect(margins.filter((margin) => margin !== undefined)).toEqual([0, 10, 10, 0]);
+});
+
+test('pages that bring nothing to see lead to the next at once, until one does', async () => {
+  const onLoad = jest.fn();
+  render(
+    <Grid pages={[page('gone1'), page('gone2'), page('gone3'), page('a'), page('b')]} onLoad={onLoad} />,
+  );
+  layOut(375);
+  await settle(100);
+  expect(screen.getByText(/^a/)).toBeTruthy();
+  expect(onLoad).toHaveBeenCalledTimes(3);
+  growTo(120);
+  await settle();
+  expect(onLoad).toHaveBeenCalledTimes(3);
+});
+
+test('a failed page stops the loading until somebody comes back to the end', async () => {
+  const onLoad = jest.fn();
+  render(<Grid pages={[page('a'), 'fail', page('b')]} onLoad={onLoad} />);
+  layOut(375);
+  reachEnd();
+  await settle();
+  reachEnd();
+  await settle();
+  expect(onLoad).toHaveBeenCalledTimes(1);
+  await settle(3000);
+  reachEnd();
+  await settle();
+  expect(onLoad).toHaveBeenCalledTimes(2);
+});
+
+test('without growth by itself it waits for the end', async () => {
+  const onLoad = jest.fn();
+  render(<Grid pages={[page('gone'), page('gone2'), page('a')]} onLoad={onLoad} autoGrow={false} />);
+  layOut(375);
+  await settle();
+  expect(onLoad).not.toHaveBeenCalled();
+  expect(screen.getByText('Nothing here yet')).toBeTruthy();
+});
+
+test('a new item stands first until the data change', async () => {
+  const list = createRef<ColumnScrollPaginationHandle<Item>>();
+  const ids = () => list.current?.getData().map(({ id }) => id);
+  render(<Grid ref={list} pages={[page('a'), page('b')]} prefixes={prefixes} />);
+  layOut(375);
+  act(() => list.current?.reload({ id: 'new' }));
+  layOut(390);
+  expect(ids()).toEqual(['new', 'a']);
+  reachEnd();
+  await settle();
+  expect(ids()).toEqual(['a', 'b']);
+});

@@ -1,0 +1,159 @@
+import {
+  type ComponentType,
+  Fragment,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useState,
+} from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  type FlatListProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useTheme } from '@/components/look/useTheme';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
+import { BottomSpacer } from './BottomSpacer';
+import { type AnyPrefixCell, isPrefixCell } from './ColumnPrefixCell';
+import { horizontalPadding } from './horizontalPadding';
+import type { Pagination } from './Pagination';
+import { useColumnCells } from './useColumnCells';
+import { useFlatListScrollInfo } from './useFlatListScrollInfo';
+import { useLoadMore } from './useLoadMore';
+
+type WithId = { id: string };
+type ListView = ComponentType | ReactElement;
+export type ColumnListProps<Cell> = FlatListProps<Cell | AnyPrefixCell>;
+
+export interface ColumnScrollPaginationHandle<Cell> {
+  /** The items shown, without the fixed cells. */
+  getData: () => Cell[];
+  /** Maps the data anew; an item given stands first until the data change. */
+  reload: (first?: Cell) => void;
+}
+
+export interface ColumnScrollPaginationProps<Item, Cell> {
+  ref?: Ref<ColumnScrollPaginationHandle<Cell>>;
+  pagination: Pagination<Item>;
+  render: (item: Cell, size: number, index: number, all: Cell[]) => ReactNode;
+  numColumns?: number;
+  columnsGap?: number;
+  /** Fixed cells before the data. */
+  prefixes?: readonly AnyPrefixCell[];
+  /** An item that becomes nothing is left out. */
+  mapData?: (item: Item) => Cell | null | undefined;
+  /** Height of a row from the size of a cell; saves measuring. */
+  getHeight?: (size: number) => number;
+  cellStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  HeaderComponent?: ListView;
+  emptyComponent?: ListView;
+  noDataComponent?: ListView;
+  bottomSpacing?: number;
+  autoGrow?: boolean;
+  renderFlatList?: (props: ColumnListProps<Cell>) => ReactElement;
+  /** Null for the list's own scroll view. */
+  renderScrollComponent?: ColumnListProps<Cell>['renderScrollComponent'] | null;
+  listKey?: string;
+  showsVerticalScrollIndicator?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const defaultRenderFlatList = <Cell,>(props: FlatListProps<Cell>) => <FlatList {...props} />;
+
+const renderPanelScrollView: ColumnListProps<unknown>['renderScrollComponent'] = (props) => (
+  <PanelScrollView {...props} />
+);
+
+/** A paged list in equal columns that loads on as one scrolls. */
+export const ColumnScrollPagination = <Item extends WithId, Cell extends WithId = Item>({
+  ref,
+  pagination,
+  render,
+  numColumns = 1,
+  columnsGap = 10,
+  prefixes,
+  mapData = (item) => item as unknown as Cell,
+  getHeight,
+  cellStyle,
+  contentContainerStyle,
+  HeaderComponent,
+  emptyComponent,
+  noDataComponent = emptyComponent,
+  bottomSpacing = 0,
+  autoGrow = true,
+  renderFlatList = defaultRenderFlatList,
+  renderScrollComponent = renderPanelScrollView,
+  listKey,
+  showsVerticalScrollIndicator,
+  style,
+}: ColumnScrollPaginationProps<Item, Cell>) => {
+  const { primaryDarkColor } = useTheme().colors;
+  const [width, setWidth] = useState(0);
+  const { cells, all, reload } = useColumnCells(pagination.data, prefixes, mapData);
+  useImperativeHandle(ref, () => ({ getData: () => cells, reload }), [cells, reload]);
+  const [scrollInfo, withContentSize] = useFlatListScrollInfo();
+  const rowCount = Math.ceil(all.length / numColumns);
+  const loadMore = useLoadMore({ pagination, rowCount, scrollInfo, autoGrow });
+
+  const room = width - horizontalPadding(contentContainerStyle) - columnsGap * (numColumns - 1);
+  const size = Math.floor(room / numColumns);
+  const rowHeight = getHeight?.(size);
+  const isWaiting = pagination.isInitializing || pagination.isLoadingMore;
+
+  const list: ColumnListProps<Cell> = {
+    data: all,
+    keyExtractor: (cell) => (isPrefixCell(cell) ? cell.key : cell.id),
+    renderItem: ({ item, index }) =>
+      width > 0 ? (
+        <View
+          style={[
+            {
+              width: size,
+              maxWidth: size,
+              minHeight: rowHeight,
+              marginLeft: index % numColumns ? columnsGap : 0,
+            },
+            cellStyle,
+          ]}
+        >
+          {isPrefixCell(item) ? item.render(size) : render(item, size, index, cells)}
+        </View>
+      ) : null,
+    numColumns,
+    getItemLayout:
+      rowHeight === undefined
+        ? undefined
+        : (_cells, row) => ({ length: rowHeight, offset: rowHeight * row, index: row }),
+    ListHeaderComponent: HeaderComponent,
+    ListEmptyComponent: isWaiting ? null : noDataComponent,
+    ListFooterComponent: (
+      <>
+        {pagination.isLoadingMore && <ActivityIndicator color={primaryDarkColor} style={styles.spinner} />}
+        <BottomSpacer size={bottomSpacing} />
+      </>
+    ),
+    onEndReached: () => void (width > 0 && loadMore()),
+    onEndReachedThreshold: 0.5,
+    renderScrollComponent: renderScrollComponent ?? undefined,
+    contentContainerStyle,
+    showsVerticalScrollIndicator,
+    style: styles.list,
+  };
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={[styles.list, style]}>
+      {/* A list can't change its number of columns. */}
+      <Fragment key={`${listKey}-${numColumns}`}>{renderFlatList(withContentSize(list))}</Fragment>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flex: 1, width: '100%' },
+  spinner: { alignSelf: 'center', margin: 10 },
+});
