@@ -1,0 +1,37 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+
+interface CountDownBackdropProps {
+  /** Width of the rim. */
+  borderWidth: number;
+  bgColor?: SharedValue<string>;
+  rimCorners: ViewStyle;
+  innerCorners: ViewStyle;
+}
+
+const GROUND = 'rgba(0, 0, 0, 0.8)';
+
+/** A rim from white to black around a ground that may change its colour. */
+export const CountDownBackdrop = ({
+  borderWidth,
+  bgColor,
+  rimCorners,
+  innerCorners,
+}: CountDownBackdropProps) => {
+  const ground = useAnimatedStyle(() => ({ backgroundColor: bgColor?.get() || GROUND }));
+  const inside = [styles.layer, innerCorners, { inset: borderWidth }];
+  return (
+    <>
+      <LinearGradient colors={['#fff', GROUND]} style={[styles.layer, styles.rim, rimCorners]} />
+      <View style={[inside, styles.white]} />
+      <Animated.View style={[inside, ground]} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', overflow: 'hidden' },
+  rim: { inset: 0 },
+  white: { backgroundColor: '#fff' },
+});

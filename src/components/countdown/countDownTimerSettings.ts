@@ -1,0 +1,41 @@
+import { Easing } from 'react-native-reanimated';
+import type { Timestamp } from '@/domain/basics/Timestamp';
+
+/** What a countdown reads of a show's timer. */
+export interface DateTimeTimer {
+  /** The end. */
+  maxDate: Timestamp;
+  createdAt: Timestamp;
+}
+
+export interface CountDownStep {
+  /** Of one second's motion, in milliseconds. */
+  duration?: number;
+  easing?: (progress: number) => number;
+}
+
+export interface CountDownTimerSettings {
+  countdownThresholdInSeconds: number;
+  durationInSeconds: number;
+  startedAt: number;
+  serverTimestamp: number;
+  clientTimestamp: number;
+  countDown: Required<CountDownStep> & { totalTimeInSeconds: number };
+}
+
+export const countDownTimerSettings = (
+  end: number,
+  created: number,
+  { duration = 1000, easing = Easing.linear }: CountDownStep = {},
+): CountDownTimerSettings => {
+  const now = Date.now();
+  const left = (end - now) / 1000;
+  return {
+    countdownThresholdInSeconds: left,
+    durationInSeconds: (end - created) / 1000,
+    startedAt: now,
+    serverTimestamp: now,
+    clientTimestamp: now,
+    countDown: { easing, duration, totalTimeInSeconds: left },
+  };
+};
