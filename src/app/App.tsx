@@ -4,6 +4,7 @@ import { memo, type PropsWithChildren, Suspense } from 'react';
 import { Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppContextProvider } from '@/appComponents/AppContext';
+import { AdminLoginAlert } from '@/appComponents/session/AdminLoginAlert';
 import { DefaultLoadingIndicator } from '@/components/actions/DefaultLoadingIndicator';
 import { LoadingIndicatorProvider } from '@/components/actions/LoadingIndicatorProvider';
 import { ErrorFallback } from '@/components/errors/ErrorFallback';
@@ -17,6 +18,9 @@ import { theme } from '@/components/look/theme';
 import { AppModalProvider } from '@/components/modals/AppModalProvider';
 import { ModalPresentationContextProvider } from '@/components/modals/ModalPresentationContextProvider';
 import { WiredSnackbar } from '@/components/snackbar/WiredSnackbar';
+import { OnLineStatusTracking } from '@/services/presence/OnLineStatusTracking';
+import { RefreshUserTokenOnUserTypeChange } from '@/services/presence/RefreshUserTokenOnUserTypeChange';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { AppHooks } from './AppHooks';
 import { AppRoot } from './AppRoot';
 import { EnsureAppReady } from './launch/EnsureAppReady';
@@ -34,6 +38,8 @@ const Watchers = ({ children }: PropsWithChildren) => (
   <>
     <Suspense>
       <AppHooks />
+      <OnLineStatusTracking />
+      <RefreshUserTokenOnUserTypeChange />
     </Suspense>
     {children}
   </>
@@ -56,6 +62,9 @@ const Screens = () => (
   <>
     <Routes />
     <WiredSnackbar />
+    <Suspense>
+      <AdminLoginAlert />
+    </Suspense>
     <LaunchTrackFinish />
   </>
 );
@@ -64,6 +73,7 @@ const Root = memo(() =>
   nest(
     <AppRoot />,
     <EnsureCloudOpen />,
+    <ServiceFactoryProvider />,
     <AppContextProvider />,
     <ModalPresentationContextProvider />,
     <UserInterfaceIdiomProvider name="global" userInterfaceStyle="dark" />,

@@ -2,6 +2,7 @@ import { memo, useEffect } from 'react';
 import { useKeyboardManagerMonitor } from '@/components/navigation/useKeyboardManagerMonitor';
 import { setCrashUser } from '@/services/errors/setCrashUser';
 import { currentUserId$ } from '@/services/session/currentUserId$';
+import { useTrackSession } from '@/services/session/useTrackSession';
 import { usePortraitOnPhones } from './usePortraitOnPhones';
 
 /** Tells the reports who is signed in. */
@@ -16,6 +17,7 @@ const useReportedUser = () => {
 export const AppHooks = memo(() => {
   useKeyboardManagerMonitor();
   useReportedUser();
+  useTrackSession();
   usePortraitOnPhones();
   return null;
 });

@@ -1,0 +1,26 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { LayoutChangeEvent, LayoutRectangle, StyleProp, ViewStyle } from 'react-native';
+import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
+
+export interface TabIconProps {
+  color: string;
+  active: boolean;
+  scale?: number;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+export interface TabRenderInfo {
+  rpx: Rpx;
+  /** Frames of the icon and of the whole button, once they are laid out. */
+  iconLayout?: LayoutRectangle;
+  itemLayout?: LayoutRectangle;
+}
+
+/** How a main tab shows itself, in the phone's tab bar and in the column of wide layouts. */
+export interface TabItemTrait {
+  getTitle: (focused: boolean) => string | undefined;
+  getIconComponent: () => ComponentType<TabIconProps>;
+  /** Drawn inside the button, over the icon. */
+  render?: (focused: boolean, info: TabRenderInfo) => ReactNode;
+  renderBadge?: (props: { style?: StyleProp<ViewStyle> }) => ReactNode;
+}

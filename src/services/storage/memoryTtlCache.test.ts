@@ -1,0 +1,16 @@
+import { memoryTtlCache } from './memoryTtlCache';
+
+test('an answer lasts for its time, counted from the last write, and "no" is an answer', () => {
+  jest.useFakeTimers();
+  memoryTtlCache.put('ships free', true, 60_000);
+  memoryTtlCache.put('count', 0);
+  jest.advanceTimersByTime(59_000);
+  memoryTtlCache.put('ships free', false, 60_000);
+  jest.advanceTimersByTime(59_000);
+  expect(memoryTtlCache.get('ships free')).toBe(false);
+  jest.advanceTimersByTime(1000);
+  expect(memoryTtlCache.get('ships free')).toBeUndefined();
+  jest.advanceTimersByTime(3_600_000);
+  expect(memoryTtlCache.get('count')).toBe(0);
+  jest.useRealTimers();
+});
