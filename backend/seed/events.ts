@@ -1,4 +1,6 @@
-import { DAY, HOUR, type Seeding } from './seeding';
+import type { Promotion } from '@/domain/show/Promotion';
+import type { ShowEvent } from '@/domain/show/ShowEvent';
+import { DAY, HOUR, type Seeding, type Stored } from './seeding';
 
 interface Event {
   id: string;
@@ -47,7 +49,7 @@ export const seedEvents = ({ documents, at, media }: Seeding) => {
       endedBefore: at(to * DAY),
       sortedAt: at(place * HOUR),
       createdAt: at(-20 * DAY),
-    });
+    } satisfies Stored<ShowEvent>);
     stores.forEach((userId, position) => {
       const store = { id: userId, ...documents.get(`stores/${userId}`) };
       documents.set(`${path}/featuredStores/${userId}`, { userId, position, store });
@@ -75,7 +77,7 @@ export const seedPromotion = ({ documents, media }: Seeding) =>
     avatar: media('products/market-tote.webp'),
     coverImage: media('events/welcome.webp'),
     video: media('films/welcome.webm'),
-  });
+  } satisfies Stored<Promotion>);
 
 /** Switches that operators turn on; whatever is missing keeps the app's own default. */
 export const seedPublicConfig = ({ documents }: Seeding) =>

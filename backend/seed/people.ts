@@ -1,5 +1,6 @@
+import type { Profile } from '@/domain/profile/Profile';
 import { categorize } from './categories';
-import { DAY, type Seeding } from './seeding';
+import { DAY, type Seeding, type Stored } from './seeding';
 
 export interface Person {
   id: string;
@@ -109,7 +110,7 @@ const streets = ['Alder Street', 'Harbor Road', 'Maple Avenue', 'Quarry Lane', '
 export const seedPerson = (
   { accounts, documents, at, media }: Seeding,
   { id, name, phone, city: [city, state, postalCode], age }: Person,
-  profile: { userType: string; [field: string]: unknown },
+  profile: Partial<Stored<Profile>>,
   roles: string[] = [],
 ) => {
   const [firstName, lastName] = name;
@@ -137,7 +138,7 @@ export const seedPerson = (
     avatar: media(`people/${id}.webp`),
     createdAt: at(-age * DAY),
     ...profile,
-  });
+  } satisfies Stored<Profile>);
   documents.set(`privateProfiles/${id}`, { email, phoneNumber, defaultAddress: address, extraAddresses: [] });
   documents.set(`readonlyProfiles/${id}`, { userGroupIds: ['GENERAL_USER_GROUP_ID'] });
   return address;

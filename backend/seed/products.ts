@@ -1,4 +1,5 @@
-import { HOUR, type Seeding } from './seeding';
+import type { Listing } from '@/domain/listing/Listing';
+import { HOUR, type Seeding, type Stored } from './seeding';
 import { sellers } from './sellers';
 
 export interface Product {
@@ -702,7 +703,7 @@ const weeklySales = (seller: string, place: number) =>
   Math.round((sellers.find(({ id }) => id === seller)?.sold ?? 0) / (40 * (place + 2)));
 
 /** One box fits all: it holds what the shipping fee is made of. */
-const parcel = {
+const parcel: Pick<Listing, 'dims' | 'weight'> = {
   dims: { width: 10, height: 8, depth: 6, unit: 'in' },
   weight: { type: 'singleUnit', value: 1.5, unit: 'lb' },
 };
@@ -719,13 +720,23 @@ const variantsOf = ({ id, price, sale, stock, by = '' }: Product) => {
       discountPrice: sale,
       quantity,
       ...parcel,
-      skuAttributes: Object.fromEntries(kinds.map((kind, i) => [kind.toLowerCase(), values[i]])),
+      skuAttributes: Object.fromEntries(kinds.map((kind, i) => [kind.toLowerCase(), values[i] ?? ''])),
     };
   });
 };
 
 /** The listing document of a product, the same in the inventory, on the storefront and in a show. */
-export const listingOf = ({ at, media }: Seeding, seller: string, product: Product) => {
+/** What searches find a listing by, besides its own fields. */
+interface SearchFields {
+  categoryIds: string[];
+  soldQuantityLast7Days: number;
+}
+
+export const listingOf = (
+  { at, media }: Seeding,
+  seller: string,
+  product: Product,
+): Stored<Listing> & SearchFields => {
   const { id, name, about, price, sale, stock, by, freeShipping } = product;
   const place = products[seller]?.indexOf(product) ?? 0;
   const variants = variantsOf(product);
@@ -741,9 +752,12 @@ export const listingOf = ({ at, media }: Seeding, seller: string, product: Produ
     quantity: typeof stock === 'number' ? stock : undefined,
     ...(variants ? {} : parcel),
     variants,
-    skuAttributes: by && Object.fromEntries(by.split(' / ').map((kind) => [kind.toLowerCase(), kind])),
+    skuAttributes: by
+      ? Object.fromEntries(by.split(' / ').map((kind) => [kind.toLowerCase(), kind]))
+      : undefined,
     shippingFee: freeShipping ? 0 : undefined,
     sku: id.toUpperCase(),
+    sellerId: seller,
     status: 'active',
     tags,
     categoryIds: categories.slice(0, 1),
@@ -757,7 +771,7 @@ export const seedListings = (seeding: Seeding) => {
   for (const [seller, goods] of Object.entries(products))
     for (const product of goods) {
       const listing = listingOf(seeding, seller, product);
-      seeding.documents.set(`stores/${seller}/listings/${product.id}`, listing);
-      seeding.documents.set(`stores/${seller}/publicListings/${product.id}`, listing);
+      seeding.documents.set(`stores/${seller}/listings/${product.id}`, { ...listing });
+      seeding.documents.set(`stores/${seller}/publicListings/${product.id}`, { ...listing });
     }
 };

@@ -1,10 +1,14 @@
 import type { Market } from '@backend/market';
-import { type Fields, Timestamp } from '@/services/cloud/local/values';
+import type { Profile } from '@/domain/profile/Profile';
+import { Timestamp } from '@/services/cloud/local/values';
 import mediaIndex from './media/index.json';
 
 export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
+
+/** A document as it is kept: its id is its place. */
+export type Stored<Document> = Omit<Document, 'id'>;
 
 /** What every part of the seed works with. */
 export interface Seeding extends Market {
@@ -13,7 +17,7 @@ export interface Seeding extends Market {
   /** The address of a picture or film in the folder `media`; a picture's carries its blurred placeholder. */
   media(name: string): string;
   /** The copy of a user's public profile that other documents carry. */
-  profile(uid: string): Fields & { id: string };
+  profile(uid: string): Profile;
 }
 
 export interface SeedOptions {

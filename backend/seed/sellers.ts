@@ -1,6 +1,7 @@
+import type { Store } from '@/domain/show/Store';
 import { categorize } from './categories';
 import { type Person, seedPerson } from './people';
-import { DAY, hasMedia, type Seeding } from './seeding';
+import { DAY, hasMedia, type Seeding, type Stored } from './seeding';
 
 export interface Seller extends Person {
   store: string;
@@ -314,7 +315,7 @@ export const seedSellers = (seeding: Seeding) => {
       defaultCoverImage: cover,
       evergreenVideo: hasMedia(film) ? { videoURL: media(film), previewImageURL: cover } : undefined,
       createdAt: at(-age * DAY),
-    });
+    } satisfies Stored<Store>);
     documents.set(`stores/${id}/pickupAddresses/studio`, {
       ...seat,
       pickupNote: 'Ring the bell twice.',

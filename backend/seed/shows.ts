@@ -1,6 +1,9 @@
+import type { PickupAddress } from '@/api/models/records';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { categorize } from './categories';
 import { listingOf, products } from './products';
-import { DAY, HOUR, hasMedia, MINUTE, type Seeding } from './seeding';
+import { DAY, HOUR, hasMedia, MINUTE, type Seeding, type Stored } from './seeding';
 import { sellers } from './sellers';
 
 interface Show {
@@ -18,7 +21,7 @@ interface LiveShow extends Show {
   /** An auction without a clock, open for bids: the lowest first. */
   auction?: { product: string; from: number; bids: [user: string, price: number][] };
 }
-interface UpcomingShow extends Show {
+interface AnnouncedShow extends Show {
   /** Milliseconds until it starts. */
   startsIn: number;
   followersOnly?: boolean;
@@ -86,7 +89,7 @@ export const liveShows: LiveShow[] = [
   },
 ];
 
-export const upcomingShows: UpcomingShow[] = [
+export const upcomingShows: AnnouncedShow[] = [
   {
     id: 'barnaby-and-friends',
     seller: 'cuddlepost',
@@ -187,10 +190,9 @@ const seedLiveStream = (
   seeding: Seeding,
   { id, seller, title, event }: Show,
   startedAgo: number,
-  more: { finished: boolean; [field: string]: unknown },
+  { finished, ...fields }: Partial<Stored<LiveStream>> & { finished: boolean },
 ) => {
   const { documents, at, media, profile } = seeding;
-  const { finished, ...fields } = more;
   documents.set(`liveStreams/${id}`, {
     title,
     background: media(`shows/${id}.webp`),
@@ -210,9 +212,9 @@ const seedLiveStream = (
       status: { initialized: true, finished, aborted: false, available: !finished },
     },
     ...fields,
-  });
+  } satisfies Stored<LiveStream>);
   for (const product of products[seller] ?? [])
-    documents.set(`liveStreams/${id}/listings/${product.id}`, listingOf(seeding, seller, product));
+    documents.set(`liveStreams/${id}/listings/${product.id}`, { ...listingOf(seeding, seller, product) });
   categorize(seeding, 'LIVE_STREAM', id, categoriesOf(seller));
 };
 
@@ -260,7 +262,7 @@ export const seedShows = (seeding: Seeding) => {
       finished: false,
       shippingMode: pickup ? ['shipping', 'pickup'] : ['shipping'],
       pickupAddress: pickup
-        ? { id: 'studio', ...documents.get(`stores/${seller}/pickupAddresses/studio`) }
+        ? ({ id: 'studio', ...documents.get(`stores/${seller}/pickupAddresses/studio`) } as PickupAddress)
         : undefined,
     });
     documents.set(`publicLiveStreamStates/${id}`, {
@@ -295,7 +297,7 @@ export const seedShows = (seeding: Seeding) => {
       startsAt: at(startsIn),
       createdAt: at(startsIn - 9 * DAY),
       updatedAt: at(startsIn - 9 * DAY),
-    });
+    } satisfies Stored<UpcomingShow>);
     categorize(seeding, 'UPCOMING_SHOW', id, categoriesOf(seller));
     seedStoreShow(seeding, seller, 'upcomingShow', id);
   }

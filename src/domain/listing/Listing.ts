@@ -26,6 +26,7 @@ export interface ListingVariant {
 /** A product as its seller offers it: in the inventory, on the storefront or in one show. */
 export interface Listing {
   id: string;
+  sellerId?: string;
   name?: string;
   /** May hold HTML. */
   description?: string;
