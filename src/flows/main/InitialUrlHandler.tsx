@@ -1,11 +1,11 @@
 import { useLinkTo } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { makeDebug } from '@/services/debug';
+import { isDebugEnabled, makeDebug } from '@/services/debug';
 import { getInitialUrl, updateInitialUrl } from '@/services/linking/initialUrlState';
 import { pathOfUrl } from '@/services/linking/pathOfUrl';
 import { withoutSignInSecrets } from '@/services/linking/withoutSignInSecrets';
 
-const debug = makeDebug('initial-url');
+const debug = makeDebug('initial-url', isDebugEnabled('linking'));
 
 /** Opens the link that started the app, or the one that waited until somebody had signed in. */
 export const InitialUrlHandler = () => {
