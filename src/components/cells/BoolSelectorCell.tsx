@@ -15,7 +15,7 @@ interface BoolSelectorCellProps {
 export const BoolSelectorCell = memo(
   ({ title, value, onChange, disabled, color, style }: BoolSelectorCellProps) => (
     <SelectorCell
-      role="checkbox"
+      accessibilityRole="checkbox"
       aria-checked={value}
       value={title}
       icon={<OnSwitchIndicator value={value} color={color} />}

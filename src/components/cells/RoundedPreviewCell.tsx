@@ -20,7 +20,7 @@ interface RoundedPreviewCellProps {
 }
 
 const PressableRow = ({ onPress, ...view }: { onPress?: () => void; style?: StyleProp<ViewStyle> }) => (
-  <TouchableOpacity role={onPress && 'button'} disabled={!onPress} onPress={onPress} {...view} />
+  <TouchableOpacity accessibilityRole={onPress && 'button'} disabled={!onPress} onPress={onPress} {...view} />
 );
 
 export const RoundedPreviewCell = ({

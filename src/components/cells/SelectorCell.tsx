@@ -14,7 +14,8 @@ import { ArrowDownIcon } from '@/components/icons/ArrowDownIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 
-interface SelectorCellProps extends Pick<TouchableOpacityProps, 'role' | 'aria-checked' | 'testID'> {
+interface SelectorCellProps
+  extends Pick<TouchableOpacityProps, 'accessibilityRole' | 'aria-checked' | 'testID'> {
   value?: ReactNode;
   placeholder?: string;
   /** Replaces value and placeholder. */
@@ -46,7 +47,7 @@ export const SelectorCell = memo(
     const hasValue = value !== undefined && value !== null && value !== '';
     return (
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-label={hasValue ? undefined : placeholder}
         {...touchable}
         disabled={readonly}

@@ -23,7 +23,7 @@ export const SelectorGroup = memo(({ options, value, onChange, style }: Selector
         <TouchableOpacity
           // biome-ignore lint/suspicious/noArrayIndexKey: options have no identity but their place
           key={index}
-          role="radio"
+          accessibilityRole="radio"
           aria-checked={option.value === value}
           onPress={() => onChange?.(option.value)}
           style={[

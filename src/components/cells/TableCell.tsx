@@ -44,7 +44,7 @@ export const TableCell = ({
   const color = isDark ? Colors.White : Colors.Black;
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       {...touchable}
       delayLongPress={LONG_PRESS_DELAY}
       disabled={disabled}

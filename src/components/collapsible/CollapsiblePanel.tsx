@@ -35,7 +35,7 @@ export const CollapsiblePanel = ({
   return (
     <View style={style}>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-expanded={panel.isOpen}
         hitSlop={{ top: 8, bottom: 8 }}
         onPress={panel.onPress}

@@ -17,7 +17,8 @@ import { SelectListSearch } from './SelectListSearch';
 import { SelectSvg } from './SelectSvg';
 
 type Selection<Item> =
-  { multiple?: false; selected?: Item | null } | { multiple: true; selected?: readonly Item[] };
+  | { multiple?: false; selected?: NoInfer<Item> | null }
+  | { multiple: true; selected?: readonly NoInfer<Item>[] };
 
 type SelectListProps<Item> = Selection<Item> & {
   items: readonly Item[];
@@ -33,7 +34,7 @@ type SelectListProps<Item> = Selection<Item> & {
   options?: Partial<FlatListProps<Item>>;
 };
 
-const selectedItems = <Item,>(selection: Selection<Item>) => {
+const selectedItems = <Item,>(selection: Selection<Item>): readonly Item[] => {
   if (selection.multiple) return selection.selected ?? [];
   return selection.selected === undefined || selection.selected === null ? [] : [selection.selected];
 };
@@ -53,7 +54,7 @@ export const SelectList = <Item,>({
   const { rpx } = useResponsiveContext();
   const [search, setSearch] = useState('');
   const visible = filter ? items.filter((item) => filter(search, item)) : items;
-  const selectedKeys = new Set(selectedItems(selection).map(keyExtractor));
+  const selectedKeys = new Set(selectedItems<Item>(selection).map(keyExtractor));
   return (
     <FlatList
       data={visible}
@@ -74,7 +75,7 @@ export const SelectList = <Item,>({
         const isSelected = selectedKeys.has(keyExtractor(item));
         return (
           <TouchableOpacity
-            role={selection.multiple ? 'checkbox' : 'radio'}
+            accessibilityRole={selection.multiple ? 'checkbox' : 'radio'}
             aria-checked={isSelected}
             onPress={() => onSelect(item)}
             style={[styles.row, { height: rpx(44), paddingHorizontal: rpx(20) }, style]}

@@ -4,7 +4,7 @@ import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 /** Copies its text on a press. */
 export const TouchCopyable = ({ text, onPress, ...touchable }: TouchableOpacityProps & { text: string }) => (
   <TouchableOpacity
-    role="button"
+    accessibilityRole="button"
     {...touchable}
     onPress={(event) => {
       void setStringAsync(text);

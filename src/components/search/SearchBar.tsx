@@ -66,7 +66,7 @@ export const SearchBar = memo(
       >
         {allowClear && (
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             aria-label="Clear"
             hitSlop={10}
             onPress={() => setValue('')}

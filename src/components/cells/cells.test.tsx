@@ -1,0 +1,63 @@
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { BehaviorSubject } from 'rxjs';
+import { SearchBar } from '@/components/search/SearchBar';
+import { BoolSelectorCell } from './BoolSelectorCell';
+import { SelectorCell } from './SelectorCell';
+import { TableCell } from './TableCell';
+import { TableSection } from './TableSection';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+
+test('a section draws its lines above every cell but the first', () => {
+  const cell = <Text>cell</Text>;
+  const lineCount = (...children: React.ReactNode[]) => {
+    render(<TableSection>{children}</TableSection>);
+    return screen
+      .UNSAFE_queryAllByType(View)
+      .filter(({ props }) => StyleSheet.flatten(props.style)?.borderBottomWidth).length;
+  };
+  expect([lineCount(cell, null, cell), lineCount(false, cell, [cell])]).toEqual([1, 2]);
+});
+
+test('a row tells a tap from a very long press, and a disabled one takes neither', async () => {
+  const onPress = jest.fn();
+  const onLongPress = jest.fn();
+  const view = render(<TableCell title="Version" onPress={onPress} onLongPress={onLongPress} />);
+  await user.longPress(screen.getByRole('button'), { duration: 2000 });
+  await user.longPress(screen.getByRole('button'), { duration: 3100 });
+  view.rerender(<TableCell title="Version" onPress={onPress} onLongPress={onLongPress} disabled />);
+  await user.press(screen.getByRole('button'));
+  expect([onPress.mock.calls.length, onLongPress.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('selector cells answer only while they may', async () => {
+  const onPress = jest.fn();
+  const onChange = jest.fn();
+  render(
+    <>
+      <SelectorCell value="" placeholder="Select State" onPress={onPress} />
+      <SelectorCell value="CA" readonly onPress={onPress} />
+      <BoolSelectorCell title="Practice" value onChange={onChange} />
+      <BoolSelectorCell title="Locked" value={false} disabled onChange={onChange} />
+    </>,
+  );
+  for (const text of ['Select State', 'CA', 'Practice', 'Locked']) await user.press(screen.getByText(text));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(onChange.mock.calls).toEqual([[false]]);
+});
+
+test('a search bar and its owner share one text', () => {
+  const text = new BehaviorSubject('');
+  const written: string[] = [];
+  text.subscribe((value) => written.push(value));
+  render(<SearchBar text={text} allowClear />);
+  const field = () => screen.getByPlaceholderText('Search...');
+  fireEvent.changeText(field(), 'mug');
+  act(() => text.next('cup'));
+  expect(field().props.value).toBe('cup');
+  fireEvent.press(screen.getByLabelText('Clear'));
+  expect(written).toEqual(['', 'mug', 'cup', '']);
+});
