@@ -11,6 +11,7 @@ import { ErrorFallback } from '@/components/errors/ErrorFallback';
 import { TouchEventBoundary } from '@/components/errors/TouchEventBoundary';
 import { withErrorBoundary } from '@/components/errors/withErrorBoundary';
 import { AppLayoutProvider } from '@/components/layout/AppLayoutContext';
+import { nest } from '@/components/layout/nest';
 import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { ThemeProvider } from '@/components/look/ThemeProvider';
@@ -27,7 +28,6 @@ import { EnsureAppReady } from './launch/EnsureAppReady';
 import { EnsureCloudOpen } from './launch/EnsureCloudOpen';
 import { LaunchTrackFinish } from './launch/launchSpans';
 import { launchBegin } from './launch/launchTracker';
-import { nest } from './nest';
 import { Routes } from './routes/Routes';
 import { RoutesContainer } from './routes/RoutesContainer';
 

@@ -12,7 +12,7 @@ export const CurrentShowContext = createContext<CurrentShowContextValue | undefi
 interface CurrentShowProviderProps {
   show: CurrentShow;
   isNested?: boolean;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 export const CurrentShowProvider = ({ show, isNested = false, children }: CurrentShowProviderProps) => (

@@ -1,0 +1,67 @@
+import type { Timestamp } from '@/domain/basics/Timestamp';
+import type { Listing } from '@/domain/listing/Listing';
+import type { Profile } from '@/domain/profile/Profile';
+
+/** A person as the server writes them into a comment. */
+export interface CommentUser extends Partial<Profile> {
+  userId: string;
+}
+
+export interface CommentMention {
+  userId: string;
+  /** Where the mention stands in `content`, and how long it is, in UTF-16 units. */
+  offset: number;
+  length: number;
+  profile?: { avatar?: string; firstName?: string; lastNameInitial?: string; username?: string };
+}
+
+interface ShowCommentInfo {
+  nftImageUrl?: string;
+  purchaseProduct?: Pick<Listing, 'name' | 'defaultImage'>;
+  purchaseProductId?: string;
+  purchaseQuantity?: number;
+  tipAmount?: number;
+}
+
+interface CommonFields {
+  content?: string;
+  createdAt: Timestamp;
+  /** Who did it. */
+  userId: string;
+  visibility: 'all' | 'blockedBySeller' | 'deletedBySeller';
+  info?: ShowCommentInfo;
+  upvoteCount?: number;
+}
+interface ByProfile extends CommonFields {
+  profile?: Partial<Profile>;
+}
+
+export type GiveawayCommentStatus =
+  'created' | 'userJoined' | 'sellerPickedWinner' | 'winnerAccepted' | 'winnerDeclined' | 'canceled';
+
+/** What happens in a show, as its stream of comments tells it. */
+export type ShowComment =
+  | (ByProfile & { type: 'comment'; content: string; mentions?: CommentMention[] })
+  | (ByProfile & { type: 'userEnter'; inviteBy?: CommentUser })
+  /** Without `followingUser` the show's seller was followed. */
+  | (ByProfile & { type: 'userFollow'; followingUser?: Partial<Profile> })
+  | (ByProfile & { type: 'purchase' | 'share' | 'tip' })
+  | (ByProfile & { type: 'badgeEarned'; userBadge: { badgeId: string; badge?: { url?: string } } })
+  | (CommonFields & {
+      type: 'gifting';
+      sender?: CommentUser;
+      receiver?: CommentUser;
+      listing?: Pick<Listing, 'name' | 'defaultImage'>;
+    })
+  | (CommonFields & { type: 'wave'; wavingUser?: CommentUser; wavedToUserIds?: string[] })
+  | (CommonFields & { type: 'wavedToUserEnter'; wavedToUser?: CommentUser; wavingUser?: CommentUser })
+  | (CommonFields & {
+      type: 'giveawayComment';
+      status: GiveawayCommentStatus;
+      giveawayItemId: string;
+      giveawayItem?: { title?: string; coverImage?: string };
+      entrant?: CommentUser;
+      entrantId?: string;
+      seller?: CommentUser;
+      sellerId?: string;
+    });

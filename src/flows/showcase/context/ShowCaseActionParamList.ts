@@ -1,0 +1,89 @@
+/** Every screen of the show's action sheet, with what it takes. Each feature keeps its own lines. */
+export type ShowCaseActionParamList = {
+  _listingDetail: undefined;
+  _purchase: undefined;
+  _shippingFeeInfo: undefined;
+  _pickupAddressDetail: undefined;
+  _selectAddress: undefined;
+  _selectPayment: undefined;
+  _purchaseSuccess: undefined;
+  _purchaseFailed: undefined;
+  _purchaseSoldOut: undefined;
+  _guestAccountSmsCode: undefined;
+  _guestAccountCreationSuccess: undefined;
+
+  _state_select: undefined;
+  _country_select: undefined;
+  _address_create: undefined;
+  _address_update: undefined;
+  _setDefaultAddress: undefined;
+  _newPayment: undefined;
+  _payments: undefined;
+
+  _startAuctionPreview: undefined;
+  _auctionBiding: undefined;
+  _auctionManage: undefined;
+  _auctionList: undefined;
+  _addTimer: undefined;
+  _timerViewer: undefined;
+
+  _sendItemNormal: undefined;
+  _sendItemAuction: undefined;
+  _sendItemConfirmation: undefined;
+  _confirmReceivedSendItem: undefined;
+  _receiveSendItem: undefined;
+
+  _receiverShippingAddressRequired: undefined;
+  _addShippingAddressReminder: undefined;
+  _sendGiftSuccess: undefined;
+  _receivedGift: undefined;
+  _sendGiftConfirmation: undefined;
+
+  _promoCode_showRelatedPromoList: undefined;
+  _promoCode_redeemableDetail: undefined;
+  _promoCode_myPromoList: undefined;
+  _promoCode_detail: undefined;
+  _promoCode_enterNew: undefined;
+
+  _tipJarCreate: undefined;
+  _tipJarDetail: undefined;
+  _tipJarPurchase: undefined;
+  _tipJarSuccess: undefined;
+
+  _giveaway_create: undefined;
+  _giveaway_selectListing: undefined;
+  _giveaway_selectVariant: undefined;
+  _giveaway_detailAudience: undefined;
+  _giveaway_detailHost: undefined;
+  _giveaway_listingDetail: undefined;
+  _giveaway_entries: undefined;
+  _giveaway_winners: undefined;
+  _giveaway_selectWinner: undefined;
+  _giveaway_confirmReceived: undefined;
+
+  _editListingDetail: undefined;
+  _editListingVariants: undefined;
+  _editListingVariant: undefined;
+  _editListingRemoveVariantConfirm: undefined;
+  _editListingAdvancedSettings: undefined;
+  _freeListingNote: undefined;
+  _taxSettings: undefined;
+
+  _inventoryListingSelector: undefined;
+  _listings: undefined;
+  _listingsSendGift: undefined;
+  _catalogs: undefined;
+  _showIsOver: undefined;
+
+  _applicationDetail: undefined;
+  _selectLiveViewer: undefined;
+  _showActions: undefined;
+  _broadcastSettings: undefined;
+  _showControlsSetting: undefined;
+  _twoWayStreamCallingPage: undefined;
+  _callHistory: undefined;
+  _pauseLiveStream: undefined;
+  _liveStreamWrap: undefined;
+  _helpAlert: undefined;
+  _activitiesHost: undefined;
+};

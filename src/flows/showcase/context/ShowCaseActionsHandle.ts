@@ -1,0 +1,24 @@
+import type { NavigationContainerRef } from '@react-navigation/native';
+import type { ShowCaseActionParamList } from './ShowCaseActionParamList';
+
+interface OpeningOptions {
+  defaultSnapIndex?: number;
+  snapPoints?: (number | string)[];
+}
+
+type ScreenAndParams = {
+  [Screen in keyof ShowCaseActionParamList]: undefined extends ShowCaseActionParamList[Screen]
+    ? [screen: Screen, params?: ShowCaseActionParamList[Screen], options?: OpeningOptions]
+    : [screen: Screen, params: ShowCaseActionParamList[Screen], options?: OpeningOptions];
+}[keyof ShowCaseActionParamList];
+
+/** Opens and ends the screens of the show's action sheet from anywhere in the room. */
+export interface ShowCaseActionsHandle {
+  /** The sheet's own navigation; nothing while the sheet is closed. */
+  readonly navigator: NavigationContainerRef<ShowCaseActionParamList> | null;
+  /** Opens the sheet on the screen, or puts the screen on top when the sheet is open. */
+  present(...screenAndParams: ScreenAndParams): void;
+  finish(result?: unknown): void;
+  /** Nothing where the sheet is a side panel. */
+  bottomSheetRef(): { snapTo(index: number): void } | null;
+}

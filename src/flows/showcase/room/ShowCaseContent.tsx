@@ -1,0 +1,37 @@
+import { Fragment, memo } from 'react';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { nest } from '@/components/layout/nest';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
+import { ShowCaseThemeProvider } from '@/flows/showcase/context/ShowCaseThemeProvider';
+import { ShowCaseContentImpl, type ShowCaseContentImplProps } from './ShowCaseContentImpl';
+
+interface ShowCaseContentProps extends ShowCaseContentImplProps {
+  show: CurrentShow;
+  /** The room stands inside another page. */
+  isNested?: boolean;
+  /** Opens a gated show. */
+  gatedShowPassword?: string;
+}
+
+/** One show's room. */
+export const ShowCaseContent = memo(
+  ({ show, isNested = false, gatedShowPassword, ...body }: ShowCaseContentProps) => {
+    const { exists, identifier } = showInfo(show);
+    if (!exists) return null;
+    return (
+      // Another show is another room: a show that goes on air starts with everything new.
+      <Fragment key={identifier}>
+        {nest(
+          // Outermost first; each may read those before it. The order holds: random picker, theme, current show,
+          // replay player, auction, bidding, room context, tokens, comment menu, the room itself.
+          <ShowCaseThemeProvider show={show} />,
+          <CurrentShowProvider show={show} isNested={isNested} />,
+          <ShowCaseNavigatorProvider />,
+          <ShowCaseContentImpl {...body} />,
+        )}
+      </Fragment>
+    );
+  },
+);
