@@ -18,6 +18,7 @@ import { ThemeProvider } from '@/components/look/ThemeProvider';
 import { theme } from '@/components/look/theme';
 import { AppModalProvider } from '@/components/modals/AppModalProvider';
 import { ModalPresentationContextProvider } from '@/components/modals/ModalPresentationContextProvider';
+import { AudioController } from '@/components/playback/AudioController';
 import { WiredSnackbar } from '@/components/snackbar/WiredSnackbar';
 import { OnLineStatusTracking } from '@/services/presence/OnLineStatusTracking';
 import { RefreshUserTokenOnUserTypeChange } from '@/services/presence/RefreshUserTokenOnUserTypeChange';
@@ -72,6 +73,7 @@ const Screens = () => (
 const Root = memo(() =>
   nest(
     <AppRoot />,
+    <AudioController />,
     <EnsureCloudOpen />,
     <ServiceFactoryProvider />,
     <AppContextProvider />,
