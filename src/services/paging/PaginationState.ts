@@ -1,0 +1,22 @@
+/** What a list that grows needs to know of its source. */
+export interface PaginationState<Item> {
+  /** In display order. */
+  data: Item[];
+  isInitializing: boolean;
+  isLoadingMore: boolean;
+  /** The first page is on its way again, while the old items may stay. */
+  isRefreshing: boolean;
+  hasMore: boolean;
+  /** The last page could not be loaded. */
+  error?: unknown;
+  /** Never fails: `error` tells. */
+  loadMore: () => Promise<void>;
+  /** Begins anew, as if the list had just been opened. */
+  reset: () => Promise<void>;
+  refresh: () => Promise<void>;
+}
+
+export interface AsyncPaginationState<Item> extends PaginationState<Item> {
+  /** Until the first load has ended, well or not. */
+  isFirstLoad: boolean;
+}

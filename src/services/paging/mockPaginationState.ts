@@ -1,0 +1,19 @@
+import type { PaginationState } from './PaginationState';
+
+const nothing = async () => {};
+
+/** A list whose items are all there. */
+export const mockPaginationState = <Item>(
+  data: Item[],
+  overrides?: Partial<PaginationState<Item>>,
+): PaginationState<Item> => ({
+  isInitializing: false,
+  isLoadingMore: false,
+  isRefreshing: false,
+  hasMore: false,
+  loadMore: nothing,
+  reset: nothing,
+  refresh: nothing,
+  ...overrides,
+  data,
+});

@@ -1,0 +1,127 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { type Deferred, defer } from '@/services/async/defer';
+import { isHasMore } from './isHasMore';
+import { useAsyncPagination } from './useAsyncPagination';
+import { useAsyncPaginationWithCursor } from './useAsyncPaginationWithCursor';
+import { withPaginatedResponseMapper } from './withPaginatedResponseMapper';
+
+interface Row {
+  id: string;
+  text?: string;
+}
+const rows = (...ids: string[]): Row[] => ids.map((id) => ({ id }));
+const idsOf = ({ data }: { data: Row[] }) => data.map(({ id }) => id).join('');
+
+/** A loader whose answers the test gives one by one. */
+const openLoader = () => {
+  const asked: { page: number; answer: Deferred<{ data: Row[]; nextPageNumber?: number } | Error> }[] = [];
+  const load = async ({ page }: { page: number }) => {
+    const answer = defer<{ data: Row[]; nextPageNumber?: number } | Error>();
+    asked.push({ page, answer });
+    const given = await answer.promise;
+    if (given instanceof Error) throw given;
+    return given;
+  };
+  const answer = (index: number, data: Row[] | Error, nextPageNumber?: number) =>
+    act(async () => asked[index]?.answer.resolve(data instanceof Error ? data : { data, nextPageNumber }));
+  return { load, answer, pages: () => asked.map(({ page }) => page).join(' ') };
+};
+
+test('pages join the list, each row once, until there is no further page', async () => {
+  const { load, answer, pages } = openLoader();
+  const { result } = renderHook(() => useAsyncPagination(load));
+  expect(result.current).toMatchObject({ isInitializing: true, isFirstLoad: true });
+  await answer(0, rows('a', 'b'), 2);
+  expect(result.current).toMatchObject({ isInitializing: false, isFirstLoad: false, hasMore: true });
+  act(() => void [result.current.loadMore(), result.current.loadMore()]);
+  expect(result.current.isLoadingMore).toBe(true);
+  await answer(1, [{ id: 'b', text: 'newer copy' }, ...rows('c')]);
+  expect(result.current.data).toEqual(rows('a', 'b', 'c'));
+  expect(result.current).toMatchObject({ isLoadingMore: false, hasMore: false });
+  await act(result.current.loadMore);
+  expect(pages()).toBe('1 2');
+});
+
+test('an answer from before a reset changes nothing', async () => {
+  const { load, answer } = openLoader();
+  const { result } = renderHook(() => useAsyncPagination(load));
+  await answer(0, rows('a'), 2);
+  act(() => void result.current.loadMore());
+  act(() => void result.current.reset());
+  expect(result.current).toMatchObject({ data: [], isInitializing: true, isLoadingMore: false });
+  await answer(1, rows('x'), 3);
+  expect(result.current).toMatchObject({ data: [], isInitializing: true });
+  await answer(2, rows('b'));
+  expect(result.current).toMatchObject({ data: rows('b'), isInitializing: false, hasMore: false });
+});
+
+test.each([
+  [true, 'ab'],
+  [false, ''],
+])('a refresh that keeps the data (%s) shows %j meanwhile', async (keepDataBeforeRefresh, meanwhile) => {
+  const { load, answer, pages } = openLoader();
+  const onRefresh = jest.fn();
+  const { result } = renderHook(() => useAsyncPagination(load, { keepDataBeforeRefresh, onRefresh }));
+  await answer(0, rows('a', 'b'), 2);
+  act(() => void result.current.refresh());
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+  expect(result.current).toMatchObject({ isRefreshing: true, isInitializing: false });
+  expect(idsOf(result.current)).toBe(meanwhile);
+  act(() => void result.current.loadMore());
+  await answer(1, rows('b', 'c'), 2);
+  expect(result.current).toMatchObject({ data: rows('b', 'c'), isRefreshing: false });
+  expect(pages()).toBe('1 1');
+});
+
+test('a failed page leaves the rows, and the next try asks for it again', async () => {
+  const { load, answer, pages } = openLoader();
+  const { result } = renderHook(() => useAsyncPagination(load));
+  await answer(0, rows('a'), 2);
+  const offline = new Error('offline');
+  act(() => void result.current.loadMore());
+  await answer(1, offline);
+  expect(result.current).toMatchObject({ data: rows('a'), isLoadingMore: false, error: offline });
+  act(() => void result.current.loadMore());
+  expect(result.current.error).toBeUndefined();
+  await answer(2, rows('b'));
+  expect([idsOf(result.current), pages()]).toEqual(['ab', '1 2 2']);
+});
+
+test('pages with a cursor go on after those that are there already', async () => {
+  const load = jest.fn(async ({ nextKey }: { nextKey?: string }) =>
+    nextKey ? { data: rows('c'), nextKey: '' } : { data: rows('a'), nextKey: 'after a' },
+  );
+  const { result } = renderHook(() =>
+    useAsyncPaginationWithCursor(load, {}, { data: rows('a', 'b'), nextKey: 'after b' }),
+  );
+  expect(result.current).toMatchObject({ isInitializing: false, hasMore: true });
+  await act(result.current.loadMore);
+  expect(idsOf(result.current)).toBe('abc');
+  expect(result.current.hasMore).toBe(false);
+  await act(result.current.refresh);
+  expect(result.current.data$.value).toEqual(rows('a'));
+  expect(load.mock.calls).toEqual([[{ nextKey: 'after b' }], [{}]]);
+});
+
+test.each([
+  [{ total: 60 }, false],
+  [{ total: 61 }, true],
+  [{ total: 1, exact: false }, true],
+  [{ total: 61, exact: true }, true],
+  [{}, false],
+])('after two pages of 30, %j means more: %s', (answer, more) => {
+  expect(isHasMore({ pageSize: 30, pageNo: 2 }, answer)).toBe(more);
+});
+
+test('a mapping that drops rows still gives full pages, and a guessed total an end', async () => {
+  const fetchPage = jest.fn(async ({ pageNumber }: { pageSize: number; pageNumber: number }) => ({
+    data: { rows: pageNumber > 5 ? [] : rows(`${pageNumber}`, 'sold') },
+    total: 1000,
+    exact: false,
+  }));
+  const load = withPaginatedResponseMapper({ pageSize: 2 }, fetchPage, ({ data }) =>
+    data.rows.filter(({ id }) => id !== 'sold'),
+  );
+  expect(await load({ page: 1 })).toEqual({ data: rows('1', '2'), nextPageNumber: 3 });
+  expect(await load({ page: 5 })).toEqual({ data: rows('5') });
+});

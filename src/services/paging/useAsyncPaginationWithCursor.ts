@@ -1,0 +1,33 @@
+import { useLayoutEffect } from 'react';
+import { BehaviorSubject } from 'rxjs';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { type AsyncPaginationOptions, useLoadedPages } from './useLoadedPages';
+
+interface CursorPage<Item> {
+  data: Item[];
+  /** Nothing, or an empty text, at the end. */
+  nextKey?: string | null;
+}
+type CursorLoader<Item> = (page: { nextKey?: string }) => Promise<CursorPage<Item> & { count?: number }>;
+
+const nextOf = ({ nextKey }: CursorPage<unknown>) => (nextKey ? { nextKey } : undefined);
+
+/** A list that grows by pages whose answers name the next one. It may start from pages that are there already. */
+export const useAsyncPaginationWithCursor = <Item extends { id: string }>(
+  loader: CursorLoader<Item>,
+  options?: AsyncPaginationOptions<Item>,
+  initial?: CursorPage<Item>,
+) => {
+  const list = useLoadedPages(
+    async (page: { nextKey?: string }) => {
+      const answer = await loader(page);
+      return { data: answer.data, next: nextOf(answer) };
+    },
+    { ...options, first: {}, initial: initial && { data: initial.data, next: nextOf(initial) } },
+  );
+  const data$ = useStableRef(() => new BehaviorSubject(list.data));
+  useLayoutEffect(() => {
+    if (data$.value !== list.data) data$.next(list.data);
+  }, [data$, list.data]);
+  return { ...list, data$ };
+};

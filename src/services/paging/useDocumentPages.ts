@@ -1,0 +1,85 @@
+import { useEffect, useRef } from 'react';
+import { memorizeWhileInFlight } from '@/services/async/memorizeWhileInFlight';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import type { DocumentSnapshot } from '@/services/cloud';
+import { makeDebug } from '@/services/debug';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import type { LiveQuery } from './LiveQuery';
+import { readFullPage, readPage } from './readPage';
+import { useRecordState } from './useRecordState';
+
+const debug = makeDebug('paging');
+
+const showFailure = (error: unknown) => {
+  debug.error('%s', error);
+  onErrorAlert(error);
+};
+
+/** Documents read page by page from the server. Another query or page size begins another list. */
+export const useDocumentPages = <Item>(query: LiveQuery<Item>, pageSize: number) => {
+  const [list, change] = useRecordState({
+    items: [] as Item[],
+    hasMore: true,
+    isInitializing: true,
+    isLoadingMore: false,
+    isRefreshing: false,
+    error: undefined as unknown,
+    /** Counts the beginnings: whatever was asked before the last one is void. */
+    run: 0,
+  });
+  const cursor = useRef<DocumentSnapshot<unknown>>(undefined);
+  const firstPage = useRef<Promise<unknown>>(undefined);
+  const isOver = (run: number) => run !== list.current.run;
+
+  const begin = async (busy: { isInitializing: true } | { isRefreshing: true }) => {
+    const run = list.current.run + 1;
+    change({ ...busy, run, isLoadingMore: false, error: undefined });
+    try {
+      const { items, hasMore, last } = await readPage(query, pageSize);
+      if (isOver(run)) return;
+      cursor.current = last;
+      change({ items, hasMore, isInitializing: false, isRefreshing: false });
+    } catch (error) {
+      if (isOver(run)) return;
+      change({ error, isRefreshing: false });
+      throw error;
+    }
+  };
+  const beginAs = usePersistFn((busy: Parameters<typeof begin>[0]) => {
+    const begun = begin(busy);
+    firstPage.current = begun.catch(() => {});
+    return begun;
+  });
+  const reset = usePersistFn(() => beginAs({ isInitializing: true }));
+  const refresh = usePersistFn(() => beginAs({ isRefreshing: true }));
+
+  const loadAfter = usePersistFn(
+    async (run: number) => {
+      if (!cursor.current) return;
+      change({ isLoadingMore: true, error: undefined });
+      try {
+        const { items, hasMore, last } = await readFullPage(query, pageSize, cursor.current);
+        if (isOver(run)) return;
+        cursor.current = last;
+        change({ items: [...list.current.items, ...items], hasMore, isLoadingMore: false });
+      } catch (error) {
+        if (isOver(run)) return;
+        showFailure(error);
+        change({ isLoadingMore: false, error });
+      }
+    },
+    { decorator: memorizeWhileInFlight },
+  );
+  const loadMore = usePersistFn(async () => {
+    const { isInitializing, isRefreshing, run } = list.current;
+    await (isInitializing || isRefreshing ? firstPage.current : loadAfter(run));
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another query or page size is another list
+  useEffect(() => {
+    reset().catch(showFailure);
+    return () => change({ run: list.current.run + 1 });
+  }, [query, pageSize]);
+
+  return { list, change, reset, refresh, loadMore };
+};

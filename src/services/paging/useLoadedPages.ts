@@ -1,0 +1,98 @@
+import { useEffect, useRef } from 'react';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { defaultMergeResult } from './defaultMergeResult';
+import type { AsyncPaginationState } from './PaginationState';
+import { useRecordState } from './useRecordState';
+
+export interface AsyncPaginationOptions<Item> {
+  /** Joins a page to the items that are there; by default behind them, each id once. */
+  mergeResult?: (page: Item[], items: Item[]) => Item[];
+  /** Runs first on every refresh. */
+  onRefresh?: () => void;
+  /** Leaves the items on the screen until the refreshed first page takes their place. */
+  keepDataBeforeRefresh?: boolean;
+}
+
+interface LoadedPage<Item, Key> {
+  data: Item[];
+  /** What to ask for next; nothing at the end. */
+  next?: Key;
+}
+interface LoadedPagesOptions<Item, Key> extends AsyncPaginationOptions<Item> {
+  first: Key;
+  /** Pages that are there already. */
+  initial?: LoadedPage<Item, Key>;
+}
+
+/** Pages that somebody answers one by one. The newest render's loader is called. */
+export const useLoadedPages = <Item extends { id: string }, Key>(
+  load: (key: Key) => Promise<LoadedPage<Item, Key>>,
+  options: LoadedPagesOptions<Item, Key>,
+): AsyncPaginationState<Item> => {
+  const { first, initial, mergeResult = defaultMergeResult, onRefresh, keepDataBeforeRefresh } = options;
+  const [list, change] = useRecordState({
+    data: initial?.data ?? [],
+    next: initial ? initial.next : (first as Key | undefined),
+    isInitializing: !initial,
+    isLoadingMore: false,
+    isRefreshing: false,
+    isFirstLoad: !initial,
+    error: undefined as unknown,
+  });
+  const generation = useRef(0);
+  const reload = useRef<Promise<void>>(undefined);
+
+  const loadFirst = async (isRefresh: boolean) => {
+    const started = ++generation.current;
+    change({
+      ...(!(isRefresh && keepDataBeforeRefresh) && { data: [] }),
+      ...(isRefresh ? { isRefreshing: true } : { isInitializing: true }),
+      isLoadingMore: false,
+      error: undefined,
+      next: first,
+    });
+    const idle = { isInitializing: false, isRefreshing: false, isFirstLoad: false };
+    try {
+      const { data, next } = await load(first);
+      if (started !== generation.current) return change({ isFirstLoad: false });
+      change({ ...idle, next, data: isRefresh ? data : mergeResult(data, list.current.data) });
+    } catch (error) {
+      change({ ...idle, error });
+    }
+  };
+  const restart = usePersistFn((isRefresh: boolean) => {
+    reload.current = loadFirst(isRefresh);
+    return reload.current;
+  });
+
+  const loadMore = usePersistFn(async () => {
+    const { isInitializing, isRefreshing, isLoadingMore, next } = list.current;
+    if (isRefreshing) return reload.current; // the next page is known only after it
+    if (isInitializing || isLoadingMore || next === undefined) return;
+    const started = generation.current;
+    change({ error: undefined, isLoadingMore: true });
+    try {
+      const page = await load(next);
+      if (started !== generation.current) return;
+      change({
+        data: mergeResult(page.data, list.current.data),
+        next: page.next,
+        isLoadingMore: false,
+      });
+    } catch (error) {
+      change({ isLoadingMore: false, error });
+    }
+  });
+
+  const reset = usePersistFn(() => restart(false));
+  const refresh = usePersistFn(() => {
+    onRefresh?.();
+    return restart(true);
+  });
+  useEffect(() => {
+    if (list.current.isInitializing) void restart(false);
+  }, [list, restart]);
+
+  const { next, ...state } = list.current;
+  return { ...state, hasMore: next !== undefined, loadMore, reset, refresh };
+};

@@ -1,0 +1,66 @@
+import { useMemo } from 'react';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { defaultMergeAdded } from './defaultMergeAdded';
+import { defaultMergeUpdated } from './defaultMergeUpdated';
+import { firstOfEachId } from './firstOfEachId';
+import type { LiveQuery } from './LiveQuery';
+import type { PaginationState } from './PaginationState';
+import { useDocumentPages } from './useDocumentPages';
+import { useFuse } from './useFuse';
+import { useLiveWindow } from './useLiveWindow';
+
+type Merge<Item> = (documents: Item[], items: Item[]) => Item[];
+
+interface PaginationOptions<Item> {
+  pageSize?: number;
+  /** False loads pages and never listens. */
+  keepListen?: boolean;
+  /** The same documents, those changed last on top: with it, changes of loaded items show live. */
+  updatesQuery?: LiveQuery<Item>;
+  mergeAdded?: Merge<Item>;
+  mergeUpdated?: Merge<Item>;
+}
+
+/** Documents page by page, with new ones on top as they come. Another `query` begins anew: keep it the same. */
+export const usePagination = <Item extends { id: string }>(
+  query: LiveQuery<Item>,
+  {
+    pageSize = 18,
+    keepListen = true,
+    updatesQuery,
+    mergeAdded = defaultMergeAdded,
+    mergeUpdated = defaultMergeUpdated,
+  }: PaginationOptions<Item> = {},
+): PaginationState<Item> => {
+  const { list, change, reset, refresh, loadMore } = useDocumentPages(query, pageSize);
+  const { items, run, ...state } = list.current;
+
+  const recover = usePersistFn(async () => {
+    try {
+      await reset();
+    } catch (error) {
+      change({ isInitializing: false }); // what was there is still worth showing
+      throw error;
+    }
+  });
+  const { isBlown, tick } = useFuse(recover);
+
+  const isOpen = keepListen && !state.isInitializing && !isBlown;
+  const windowOf = { pageSize, run, isOpen, onFullPage: tick };
+  const added = useLiveWindow({
+    ...windowOf,
+    query,
+    onFull: (documents) => change({ items: mergeAdded(documents, list.current.items) }),
+  });
+  const updated = useLiveWindow({
+    ...windowOf,
+    query: updatesQuery,
+    onFull: (documents) => change({ items: mergeUpdated(documents, list.current.items) }),
+  });
+
+  const data = useMemo(
+    () => firstOfEachId([...added, ...mergeUpdated(updated, items)]),
+    [added, updated, items, mergeUpdated],
+  );
+  return { ...state, data, loadMore, reset, refresh };
+};
