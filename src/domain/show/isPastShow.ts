@@ -1,0 +1,5 @@
+import type { CurrentShow } from './CurrentShow';
+
+/** An announced show whose time has come, on air or not. */
+export const isPastShow = (show: CurrentShow) =>
+  show.type === 'upcomingShow' && show.upcomingShow.startsAt.toMillis() < Date.now();
