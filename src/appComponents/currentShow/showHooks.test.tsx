@@ -1,0 +1,61 @@
+import { renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { ShowPermission } from '@/domain/enums/shows';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { CurrentShowProvider } from './CurrentShowProvider';
+import {
+  useCurrentShowAsLiveStreamDangerously,
+  useLiveOrUpComingStreamIdDangerously,
+} from './dangerousShowHooks';
+import { useCheckIsBroadcasting } from './useCheckIsBroadcasting';
+import { useSafeCurrentShow } from './useCurrentShow';
+
+let mockUserId: string | undefined;
+jest.mock('@/services/session/useCurrentUserId', () => ({ useCurrentUserId: () => mockUserId }));
+jest.mock('@/services/identity/useDeviceId', () => ({ useDeviceId: () => 'this phone' }));
+
+const showOf = (hostDevice: string, guestDevice?: string): LiveStream => ({
+  id: 'kiln',
+  title: 'Kiln opening',
+  background: '',
+  permission: ShowPermission.All,
+  primary: { userId: 'ines', profile: { id: 'ines' }, device: hostDevice },
+  secondary: guestDevice ? { userId: 'mia', profile: { id: 'mia' }, device: guestDevice } : undefined,
+  createdAt: { seconds: 0, nanoseconds: 0, toDate: () => new Date(0), toMillis: () => 0 },
+});
+
+it.each([
+  { who: 'the host here', user: 'ines', host: 'this phone', sends: true },
+  { who: 'the host elsewhere', user: 'ines', host: 'camera', sends: false },
+  { who: 'a viewer', user: 'mia', host: 'this phone', sends: false },
+  {
+    who: 'the guest, whoever signed in since',
+    user: 'dante',
+    host: 'camera',
+    guest: 'this phone',
+    sends: true,
+  },
+  { who: 'a visitor', user: undefined, host: 'camera', sends: false },
+])('knows whether $who sends the show', ({ user, host, guest, sends }) => {
+  mockUserId = user;
+  const { result } = renderHook(useCheckIsBroadcasting);
+  expect(result.current(CurrentShow.LiveShow.create(showOf(host, guest)))).toBe(sends);
+  expect(result.current(CurrentShow.Replay.create(showOf(host, guest)))).toBe(false);
+});
+
+it('refuses a replay where only a live show belongs', () => {
+  const inRoomOf = (show: CurrentShow) => ({
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <CurrentShowProvider show={show}>{children}</CurrentShowProvider>
+    ),
+  });
+  const live = inRoomOf(CurrentShow.LiveShow.create(showOf('camera')));
+  const replay = inRoomOf(CurrentShow.Replay.create(showOf('camera')));
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  expect(renderHook(useLiveOrUpComingStreamIdDangerously, live).result.current).toBe('kiln');
+  expect(() => renderHook(useCurrentShowAsLiveStreamDangerously, replay)).toThrow(
+    "Trying to access show as livestream when it's not",
+  );
+  expect(renderHook(useSafeCurrentShow).result.current).toBeUndefined();
+});
