@@ -19,6 +19,9 @@ interface CollapsiblePanelProps {
   caretStyle?: StyleProp<ViewStyle>;
 }
 
+/** What is folded away takes no focus either. */
+const outOfReach = { 'aria-hidden': true, inert: true };
+
 export const CollapsiblePanel = ({
   header,
   children,
@@ -51,7 +54,7 @@ export const CollapsiblePanel = ({
         contentStyle={contentContainerStyle}
         onLayout={panel.onLayout}
       >
-        {children}
+        <View {...(panel.isOpen ? undefined : outOfReach)}>{children}</View>
       </CollapsibleContent>
     </View>
   );

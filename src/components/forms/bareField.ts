@@ -1,4 +1,4 @@
-import './autofillColors';
+import './browserFields';
 import type { TextStyle } from 'react-native';
 
 /** A text field without the browser's own look; its box shows the focus. */

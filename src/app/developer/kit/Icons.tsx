@@ -38,7 +38,9 @@ const Icons = () => (
         <View style={styles.sizes}>
           <Icon size={24} fill="#fff" />
           <Icon size={40} fill="#fff" />
-          <Icon />
+          <View style={styles.own}>
+            <Icon />
+          </View>
         </View>
         <Typography.Label color="#8c8c8c">{name}</Typography.Label>
       </View>
@@ -50,5 +52,6 @@ export default Icons;
 const styles = StyleSheet.create({
   page: { flexDirection: 'row', flexWrap: 'wrap', padding: 20, gap: 12 },
   icon: { width: 165, padding: 12, gap: 10, borderRadius: 12, backgroundColor: '#1c1c1e' },
+  own: { padding: 4, borderRadius: 6, backgroundColor: '#85858b' },
   sizes: { height: 52, flexDirection: 'row', alignItems: 'center', gap: 14 },
 });

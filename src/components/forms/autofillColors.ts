@@ -1,2 +1,0 @@
-/** On phones the system marks a filled-in field by itself. */
-export {};

@@ -1,0 +1,2 @@
+/** Phones need no help with their text fields. */
+export {};

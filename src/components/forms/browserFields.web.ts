@@ -1,0 +1,12 @@
+// Browsers paint a filled-in field in a colour of their own; a transition that never starts keeps ours.
+const style = document.createElement('style');
+style.textContent =
+  ':is(input, textarea):autofill { transition: background-color 1s 100000s, color 1s 100000s; }';
+document.head.append(style);
+
+// iPhones zoom into a field with small text and stay there. This stops it, and leaves zooming by hand alone.
+const viewport = document.querySelector('meta[name="viewport"]');
+if (viewport && /iPad|iPhone|iPod/.test(navigator.userAgent))
+  viewport.setAttribute('content', `${viewport.getAttribute('content')}, maximum-scale=1`);
+
+export {};
