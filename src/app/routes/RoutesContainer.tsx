@@ -3,12 +3,22 @@ import type { PropsWithChildren } from 'react';
 import { kitSection } from '@/app/developer/kit/kitSection';
 import { linking } from '@/app/linking/linking';
 import { Colors } from '@/components/look/Colors';
+import { FontFamily } from '@/components/look/FontFamily';
 import { NavigationContainerRefProvider } from '@/components/navigation/NavigationContainerRefProvider';
 import type { RootStackParamList } from '@/components/navigation/routes';
+
+// Each weight is a family of its own.
+const face = (fontFamily: string) => ({ fontFamily, fontWeight: '400' as const });
 
 const theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, primary: Colors.Gray2, background: '#000' },
+  fonts: {
+    regular: face(FontFamily.Normal),
+    medium: face(FontFamily.SemiBold),
+    bold: face(FontFamily.Bold),
+    heavy: face(FontFamily.Black),
+  },
 };
 
 export const RoutesContainer = ({ children }: PropsWithChildren) => {
