@@ -1,0 +1,20 @@
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { CancelError } from '@/services/errors/CancelError';
+import { captureException } from '@/services/errors/captureException';
+import { currentUserId } from '@/services/session/currentUserId';
+import type { LoginOptions } from './LoginOptions';
+import { usePresentLogin } from './usePresentLogin';
+
+/** Runs an action for a signed-in user: at once, or after a sign-in. Without one nothing happens. */
+export const useEnsureLogin = () => {
+  const presentLogin = usePresentLogin();
+  return usePersistFn(async (action: () => unknown, options?: LoginOptions) => {
+    try {
+      if (!currentUserId()) await presentLogin(options);
+    } catch (failure) {
+      if (!(failure instanceof CancelError)) captureException(failure);
+      return;
+    }
+    action();
+  });
+};

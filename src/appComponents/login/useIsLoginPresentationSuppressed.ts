@@ -1,0 +1,4 @@
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { loginPresentationSuppressed$ } from './loginPresentationSuppressed$';
+
+export const useIsLoginPresentationSuppressed = () => useBehaviorSubject(loginPresentationSuppressed$)[0];
