@@ -35,7 +35,9 @@ export const BottomSheet = ({ children }: { children?: ReactNode }) => {
           <Animated.View style={content}>
             <SafeAreaInsetsContext.Provider value={insets}>{children}</SafeAreaInsetsContext.Provider>
           </Animated.View>
-          <View style={styles.handle} pointerEvents="none" />
+          <View style={styles.grip}>
+            <View style={styles.handle} />
+          </View>
         </Animated.View>
       </GestureDetector>
     </View>
@@ -53,10 +55,16 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     overflow: 'hidden',
   },
-  handle: {
+  // Over a list that starts at the sheet's top, so that the finger has a place to pull the sheet up by.
+  grip: {
     position: 'absolute',
-    top: 6,
+    top: 0,
     alignSelf: 'center',
+    paddingTop: 6,
+    paddingBottom: 14,
+    paddingHorizontal: 40,
+  },
+  handle: {
     width: 36,
     height: 4,
     borderRadius: 2,

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import Snackbar from './Snackbar';
 import { SnackbarExitContext } from './SnackbarExitContext';
@@ -27,9 +28,9 @@ const SnackbarCard = ({ card, isCurrent, onGone }: SnackbarCardProps) => {
     else whenGone();
   }, [isCurrent, onGone, card]);
   /** A card on its way out must not take the next one with it. */
-  const onDismiss = () => {
+  const onDismiss = usePersistFn(() => {
     if (isCurrent) snackbarSlot.next(null);
-  };
+  });
   return (
     <SnackbarExitContext.Provider value={playExit}>
       <Snackbar {...card.request} onDismiss={onDismiss} />

@@ -1,0 +1,80 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Notification } from './Notification';
+import { presentSnackbar } from './presentSnackbar';
+import { snackbarSlot } from './snackbarSlot';
+import { WiredSnackbar } from './WiredSnackbar';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  snackbarSlot.next(null);
+});
+afterEach(() => jest.useRealTimers());
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+const say = (title: string, dismiss?: number) => presentSnackbar({ children: <Text>{title}</Text>, dismiss });
+const shown = () => screen.queryAllByText(/./).map(({ props }) => props.children);
+
+test('banners come one after another, in the order asked for, each for its full time', () => {
+  render(<WiredSnackbar />);
+  act(() => {
+    say('first');
+    say('second', 500);
+    say('withdrawn').unsubscribe();
+    say('third');
+  });
+  expect(shown()).toEqual(['first']);
+  wait(2999);
+  expect(shown()).toEqual(['first']);
+  wait(1);
+  expect(shown()).toEqual(['second']);
+  wait(500);
+  expect(shown()).toEqual(['third']);
+  wait(3000);
+  expect(shown()).toEqual([]);
+});
+
+test('one dismissed early takes no time from the next, nor the next with it', () => {
+  const { UNSAFE_getByType } = render(<WiredSnackbar />);
+  act(() => {
+    presentSnackbar({ children: <Notification title="first" closable /> });
+    presentSnackbar({ children: <Notification title="second" closable /> });
+  });
+  wait(2000);
+  const { onDismiss } = UNSAFE_getByType(Notification).props;
+  act(() => onDismiss());
+  wait(100);
+  act(() => onDismiss());
+  wait(2500);
+  expect(screen.queryByText('first')).toBeNull();
+  expect(screen.getByText('second')).toBeOnTheScreen();
+  wait(500);
+  wait(500);
+  expect(shown()).toEqual([]);
+});
+
+test.each([
+  ['the card', () => screen.getByText('Order shipped'), ['opened']],
+  ['an action', () => screen.getByText('Track'), ['tracked']],
+  ['the cross', () => screen.getByLabelText('Close'), []],
+])('a press on %s dismisses the banner, then acts', (_name, find, expected) => {
+  const acts: string[] = [];
+  const note = (what: string) => () => acts.push(snackbarSlot.value ? `${what} too early` : what);
+  render(<WiredSnackbar />);
+  act(() => {
+    presentSnackbar({
+      children: (
+        <Notification
+          title="Order shipped"
+          actions={[{ title: 'Track', onPress: note('tracked') }]}
+          closable
+        />
+      ),
+      onPress: note('opened'),
+    });
+  });
+  fireEvent.press(find());
+  expect(snackbarSlot.value).toBeNull();
+  wait(1000);
+  expect(acts).toEqual(expected);
+});
