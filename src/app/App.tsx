@@ -7,6 +7,8 @@ import { AppContextProvider } from '@/appComponents/AppContext';
 import { AdminLoginAlert } from '@/appComponents/session/AdminLoginAlert';
 import { DefaultLoadingIndicator } from '@/components/actions/DefaultLoadingIndicator';
 import { LoadingIndicatorProvider } from '@/components/actions/LoadingIndicatorProvider';
+import { ButtonVariant } from '@/components/buttons/ButtonVariant';
+import { DefaultButtonVariantProvider } from '@/components/buttons/DefaultButtonVariantProvider';
 import { ErrorFallback } from '@/components/errors/ErrorFallback';
 import { TouchEventBoundary } from '@/components/errors/TouchEventBoundary';
 import { withErrorBoundary } from '@/components/errors/withErrorBoundary';
@@ -16,6 +18,7 @@ import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContext
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { ThemeProvider } from '@/components/look/ThemeProvider';
 import { theme } from '@/components/look/theme';
+import { HoldItemProvider } from '@/components/menus/HoldItemProvider';
 import { AppModalProvider } from '@/components/modals/AppModalProvider';
 import { ModalPresentationContextProvider } from '@/components/modals/ModalPresentationContextProvider';
 import { AudioController } from '@/components/playback/AudioController';
@@ -46,10 +49,10 @@ const Watchers = ({ children }: PropsWithChildren) => (
   </>
 );
 
-/** Lets screens draw above everything else, in the slot named "portal". */
+/** Menus, and what screens draw above everything else in the slot named "portal". */
 const Slots = ({ children }: PropsWithChildren) => (
   <PortalProvider>
-    {children}
+    <HoldItemProvider>{children}</HoldItemProvider>
     <PortalHost name="portal" />
   </PortalProvider>
 );
@@ -70,6 +73,7 @@ const Screens = () => (
   </>
 );
 
+/** Everything that a screen may rely on: each line stands inside those above it. */
 const Root = memo(() =>
   nest(
     <AppRoot />,
@@ -81,6 +85,7 @@ const Root = memo(() =>
     <UserInterfaceIdiomProvider name="global" userInterfaceStyle="dark" />,
     <ResponsiveContextProvider />,
     <ThemeProvider theme={theme} />,
+    <DefaultButtonVariantProvider ButtonVariant={ButtonVariant} />,
     <Watchers />,
     <TouchEventBoundary />,
     <Suspense />,
