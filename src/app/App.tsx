@@ -4,6 +4,7 @@ import { memo, type PropsWithChildren, Suspense } from 'react';
 import { Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppContextProvider } from '@/appComponents/AppContext';
+import { CommonAPIProvider } from '@/appComponents/commonActions/CommonAPIProvider';
 import { AdminLoginAlert } from '@/appComponents/session/AdminLoginAlert';
 import { DefaultLoadingIndicator } from '@/components/actions/DefaultLoadingIndicator';
 import { LoadingIndicatorProvider } from '@/components/actions/LoadingIndicatorProvider';
@@ -96,6 +97,7 @@ const Root = memo(() =>
     <LoadingIndicatorProvider loadingIndicator={<DefaultLoadingIndicator />} />,
     <Slots />,
     <AppModalProvider />,
+    <CommonAPIProvider />,
     <RoutesContainer />,
     <Screens />,
   ),

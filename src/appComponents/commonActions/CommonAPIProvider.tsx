@@ -1,0 +1,26 @@
+import { createContext, type PropsWithChildren } from 'react';
+import { useAmIBlocked } from './useAmIBlocked';
+import { useFollowFn } from './useFollowFn';
+import { useIsFollowing } from './useIsFollowing';
+import { useIsInWatchList } from './useIsInWatchList';
+import { useOpenShow } from './useOpenShow';
+import { useUnfollowFn } from './useUnfollowFn';
+import { addToWatchList, removeFromWatchList } from './watchList';
+
+/** What screens all over the app do with people and shows. */
+export const api = {
+  useIsFollowing,
+  useAmIBlocked,
+  useFollowFn,
+  useUnfollowFn,
+  useIsInWatchList,
+  addToWatchList,
+  removeFromWatchList,
+  useOpenShow,
+};
+
+export const CommonAPIProviderContext = createContext(api);
+
+export const CommonAPIProvider = ({ children }: PropsWithChildren) => (
+  <CommonAPIProviderContext value={api}>{children}</CommonAPIProviderContext>
+);

@@ -1,0 +1,30 @@
+import type { CreateFollowerDto } from '@/api/models/users';
+import { useSafeCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import type { Profile } from '@/domain/profile/Profile';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { currentUserId } from '@/services/session/currentUserId';
+
+/** The show in which somebody is followed. */
+const sourceOf = (show: CurrentShow | undefined): CreateFollowerDto['source'] => {
+  const liveStreamId = show && showInfo(show).activeLiveStreamId;
+  if (liveStreamId) return { type: 'LIVE_STREAM', liveStreamId };
+  if (show?.type === 'upcomingShow') return { type: 'UPCOMING_SHOW', upcomingShowId: show.upcomingShow.id };
+  return undefined;
+};
+
+/** Follows a user. The answer shows in `useIsFollowing` once the server has written it. */
+export const useFollowFn = () => {
+  const { userService } = useServiceFactory();
+  const show = useSafeCurrentShow();
+  return usePersistFn(async ({ id }: Pick<Profile, 'id'>) => {
+    const me = currentUserId();
+    if (!me || me === id) return;
+    await userService.userApiControllerCreateFollower({
+      userId: id,
+      createFollowerDto: { source: sourceOf(show) },
+    });
+  });
+};

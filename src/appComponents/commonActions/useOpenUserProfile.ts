@@ -1,0 +1,30 @@
+import { StackActions } from '@react-navigation/native';
+import { firstValueFrom } from 'rxjs';
+import type { ProfileRouteParams } from '@/components/navigation/routes';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import type { Profile } from '@/domain/profile/Profile';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { userProfile$ } from '@/services/profiles/userProfile$';
+import { type UserProfileHandlerOptions, useUserProfileHandlerFactory } from './useUserProfileHandlerFactory';
+
+interface OpenUserProfileOptions {
+  target?: UserProfileHandlerOptions['target'];
+  /** Opened when the call names nobody. */
+  profile?: Profile | null;
+}
+interface Whom extends ProfileRouteParams {
+  profile?: Profile | null;
+  uid?: string;
+}
+
+/** Opens a user's page from anywhere, by profile or by id. */
+export const useOpenUserProfile = ({ target = 'profile', profile: own }: OpenUserProfileOptions = {}) => {
+  const navigation = useRootNavigation();
+  const open = useUserProfileHandlerFactory({
+    target,
+    handle: ({ type, params }) => navigation.dispatch(StackActions.push(type, params)),
+  });
+  return usePersistFn(async ({ profile, uid, ...params }: Whom = {}) =>
+    open(profile ?? (uid ? await firstValueFrom(userProfile$(uid)) : own), params),
+  );
+};
