@@ -52,6 +52,6 @@ export default Icons;
 const styles = StyleSheet.create({
   page: { flexDirection: 'row', flexWrap: 'wrap', padding: 20, gap: 12 },
   icon: { width: 165, padding: 12, gap: 10, borderRadius: 12, backgroundColor: '#1c1c1e' },
-  own: { padding: 4, borderRadius: 6, backgroundColor: '#85858b' },
+  own: { padding: 4, borderRadius: 6, backgroundColor: '#4f4572' },
   sizes: { height: 52, flexDirection: 'row', alignItems: 'center', gap: 14 },
 });

@@ -4,6 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { CountryList } from '@/components/forms/CountryList';
 import { SelectList } from '@/components/forms/SelectList';
 import { HStack } from '@/components/layout/HStack';
+import { CentralizedScrollView } from '@/components/lists/CentralizedScrollView';
 import { ColumnPrefixCell } from '@/components/lists/ColumnPrefixCell';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
 import { GridEmptyView } from '@/components/lists/GridEmptyView';
@@ -131,7 +132,21 @@ const Countries = () => {
   );
 };
 
-const samples = { Grid, Countries, Loading };
+const Centred = () => {
+  const [lines, setLines] = useState(1);
+  return (
+    <CentralizedScrollView>
+      {Array.from({ length: lines }, (_, index) => `Line ${index + 1}`).map((line) => (
+        <Typography.Title key={line} align="center">
+          {line}
+        </Typography.Title>
+      ))}
+      <Button title="Ten more" onPress={() => setLines(lines + 10)} />
+    </CentralizedScrollView>
+  );
+};
+
+const samples = { Grid, Countries, Loading, Centred };
 
 const Lists = () => {
   const [shown, setShown] = useState<keyof typeof samples>('Grid');
@@ -139,7 +154,7 @@ const Lists = () => {
   return (
     <View style={styles.page}>
       <HStack style={styles.names}>
-        {(['Grid', 'Countries', 'Loading'] as const).map((name) => (
+        {(['Grid', 'Countries', 'Loading', 'Centred'] as const).map((name) => (
           <Button key={name} title={name} onPress={() => setShown(name)} style={styles.name} />
         ))}
       </HStack>
@@ -153,8 +168,8 @@ export default Lists;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  names: { gap: 10, padding: 10 },
-  name: { flex: 1 },
+  names: { gap: 6, padding: 10 },
+  name: { flex: 1, paddingHorizontal: 0 },
   sample: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 640 },
   tile: { borderRadius: 10, backgroundColor: '#2c2c2e', alignItems: 'center', justifyContent: 'center' },
   addTile: { backgroundColor: 'transparent', borderWidth: 1, borderColor: '#E4FF5F', borderStyle: 'dashed' },
