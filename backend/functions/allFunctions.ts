@@ -1,4 +1,7 @@
 import type { CloudFunction } from '@backend/hub/session';
+import { referralFunctions } from './referrals';
 
 /** The callable functions of every feature, by the name under which the app calls them. */
-export const allFunctions: Record<string, CloudFunction> = {};
+export const allFunctions: Record<string, CloudFunction> = {
+  ...referralFunctions,
+};

@@ -1,9 +1,17 @@
 import type { Handlers } from '@backend/rest/router';
+import { accountHandlers } from './accounts';
+import { addressHandlers } from './addresses';
+import { followerHandlers } from './followers';
 import { listingHandlers } from './listings';
 import { liveStreamHandlers } from './liveStreams';
+import { usernameHandlers } from './usernames';
 
 /** The handlers of every resource. An operation without one answers that it is not implemented. */
 export const allHandlers: Handlers = {
   ...liveStreamHandlers,
+  ...followerHandlers,
+  ...addressHandlers,
   ...listingHandlers,
+  ...accountHandlers,
+  ...usernameHandlers,
 };

@@ -311,7 +311,8 @@ export const seedSellers = (seeding: Seeding) => {
       tags,
       storeType,
       profile: profile(id),
-      sellerPasscode: id.toUpperCase(),
+      // An invite code has six characters at most.
+      sellerPasscode: id.slice(0, 6).toUpperCase(),
       defaultCoverImage: cover,
       evergreenVideo: hasMedia(film) ? { videoURL: media(film), previewImageURL: cover } : undefined,
       createdAt: at(-age * DAY),

@@ -1,0 +1,89 @@
+import { referralFunctions } from '@backend/functions/referrals';
+import { createHub } from '@backend/hub/hub';
+import { createRouter } from '@backend/rest/router';
+import { accountHandlers } from './accounts';
+import { usernameHandlers } from './usernames';
+
+const openMarket = () => {
+  const hub = createHub();
+  const { documents, accounts } = hub;
+  documents.set('profiles/ines', { firstName: 'Ines', username: 'ines_varga' });
+  documents.set('stores/ines', { sellerPasscode: 'MOSSAN', profile: { username: 'ines_varga' } });
+  for (const uid of ['ada', 'bo', 'ines']) accounts.put({ uid, phoneNumber: `+1415555267${uid.length}` });
+  const idTokenOf = (uid: string) =>
+    accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) }).idToken;
+  const answer = createRouter({ ...accountHandlers, ...usernameHandlers }, hub, { send: () => {} });
+  const call = async (method: string, path: string, uid: string, body: object) => {
+    const headers = { authorization: `Bearer ${idTokenOf(uid)}` };
+    const request = { method, headers, body: JSON.stringify(body) };
+    const response = await answer(new Request(`http://localhost/v2/users/${path}`, request));
+    const text = await response.text();
+    return text ? JSON.parse(text) : response.status;
+  };
+  const redeem = (uid: string | null, passcode: string) =>
+    referralFunctions['referral-create']?.({ passcode }, uid ? (accounts.get(uid) ?? null) : null, hub);
+  return { documents, accounts, call, redeem };
+};
+const ada = { username: 'ada_l', firstName: 'Ada ', lastName: 'Lovelace', email: 'ada@example.com' };
+
+test('a new user gets all profile documents, and changes only what the mask names', async () => {
+  const { documents, accounts, call } = openMarket();
+  expect(await call('POST', 'ada', 'bo', ada)).toMatchObject({ error: { status: 'PERMISSION_DENIED' } });
+  expect(documents.has('profiles/ada')).toBe(false);
+
+  await call('POST', 'ada', 'ada', ada);
+  expect(documents.get('profiles/ada')).toEqual({
+    firstName: 'Ada',
+    lastName: 'Lovelace',
+    username: 'ada_l',
+    userType: 'normal',
+    createdAt: expect.anything(),
+  });
+  expect(documents.get('privateProfiles/ada')).toMatchObject({ email: ada.email, lastName: 'Lovelace' });
+  expect(documents.has('readonlyProfiles/ada') && documents.has('userStats/ada')).toBe(true);
+  expect(accounts.get('ada')?.claims.roles).toEqual(['user']);
+  expect(await call('POST', 'ada', 'ada', ada)).toMatchObject({ error: { status: 'ALREADY_EXISTS' } });
+
+  await call('PATCH', 'ada', 'ada', {
+    updateMask: ['avatar', 'email'],
+    avatar: 'a.png#hash',
+    email: 'a@b.co',
+  });
+  expect(documents.get('profiles/ada')).toMatchObject({ avatar: 'a.png#hash', username: 'ada_l' });
+  expect(documents.get('profiles/ada')).not.toHaveProperty('email');
+  expect(documents.get('privateProfiles/ada')).toMatchObject({ email: 'a@b.co' });
+  await call('PATCH', 'ines', 'ines', { updateMask: ['username'], username: 'ines' });
+  expect(documents.get('stores/ines')).toMatchObject({ profile: { id: 'ines', username: 'ines' } });
+});
+
+test('a name belongs to one person, whatever its capitals', async () => {
+  const { documents, call } = openMarket();
+  const isFree = async (username: string, uid = 'ada') =>
+    (await call('POST', `${uid}:validateUsername`, uid, { username })).valid;
+  expect(await isFree('ada_l')).toBe(true);
+  expect(await isFree('Ines_Varga')).toBe(false);
+  expect(await isFree('ines_varga', 'ines')).toBe(true);
+  expect(await isFree('a!')).toBe(false);
+
+  const taken = await call('POST', 'ada', 'ada', { ...ada, username: 'INES_varga' });
+  expect(taken.error.status).toBe('ALREADY_EXISTS');
+  const wrong = await call('POST', 'ada', 'ada', { ...ada, email: 'nowhere' });
+  expect(wrong.error.message).toBe('Invalid email format');
+  expect(documents.has('profiles/ada')).toBe(false);
+});
+
+test('an invite code tells who brought a user, once', () => {
+  const { documents, redeem } = openMarket();
+  expect(() => redeem(null, 'MOSSAN')).toThrow('sign in');
+  for (const code of ['NOSUCH', '', ' ']) expect(() => redeem('ada', code)).toThrow('invalid passcode');
+  expect(() => redeem('ines', 'MOSSAN')).toThrow('your own');
+
+  redeem('ada', 'MOSSAN ');
+  expect(documents.get('userStats/ada')).toMatchObject({
+    referrerUserId: 'ines',
+    referrerUserProfile: { firstName: 'Ines' },
+  });
+  expect(documents.get('userStats/ines')).toEqual({ referralCount: 1 });
+  expect(documents.get('userStats/ines/userReferrals/ada')).toMatchObject({ type: 'PASSCODE' });
+  expect(() => redeem('ada', 'MOSSAN')).toThrow('already');
+});

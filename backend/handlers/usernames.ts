@@ -1,0 +1,29 @@
+import type { Documents } from '@backend/market';
+import { refuse } from '@backend/rest/refusal';
+import type { Handlers } from '@backend/rest/router';
+import { validateUserName } from '@/domain/validators/validateUserName';
+
+/** Two names that differ in nothing but capitals would be taken for one person. */
+const isTaken = (documents: Documents, name: string, uid: string) => {
+  const wanted = name.toLowerCase();
+  return documents
+    .list('profiles')
+    .some(({ id, data }) => id !== uid && String(data.username ?? '').toLowerCase() === wanted);
+};
+
+/** What stands in a profile as this user's name. */
+export const acceptUsername = (documents: Documents, name: string, uid: string) => {
+  const validity = validateUserName(name);
+  if (validity.type === 'invalid') refuse('INVALID_ARGUMENT', validity.msg);
+  if (isTaken(documents, name, uid)) refuse('ALREADY_EXISTS', 'Sorry, this name is taken.');
+  return name;
+};
+
+export const usernameHandlers: Handlers = {
+  userApiControllerValidateUsername: ({ params: { userId, validateUsername }, market: { documents } }) => {
+    const { username } = validateUsername;
+    return {
+      valid: validateUserName(username).type === 'valid' && !isTaken(documents, username, userId),
+    };
+  },
+};
