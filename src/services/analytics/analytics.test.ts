@@ -1,0 +1,40 @@
+import { DefaultAnalyticEventsImpl } from './AnalyticEvents';
+import { eventPropsConverted } from './eventPropsConverted';
+
+it.each([
+  ['showId', 'show_id'],
+  ['showUserName', 'show_user_name'],
+  ['utm_source', 'utm_source'],
+  ['userID', 'user_i_d'],
+  ['URL', 'u_r_l'],
+  ['step2Done', 'step_2_done'],
+  ['_private', 'private'],
+  ['a__b_', 'a_b'],
+])('sends %s as %s', (key, sent) => {
+  const inner = { keepsItsName: 1 };
+  expect(eventPropsConverted({ [key]: inner })).toEqual({ [sent]: inner });
+});
+
+it('tells every listener in turn, whatever one of them does', () => {
+  const bus = new DefaultAnalyticEventsImpl();
+  const heard: unknown[] = [];
+  const leave = bus.addEventListener((...event) => heard.push(['first', ...event]));
+  bus.addEventListener(() => {
+    throw new Error('The sink is down');
+  });
+  bus.addEventListener((...event) => heard.push(['last', ...event]));
+
+  bus.homePageViewed();
+  leave();
+  bus.removeEventListener(() => {});
+  const { sellerApplicationOpen } = bus;
+  sellerApplicationOpen({ platform: 'web' }, { utm_source: 'letter' });
+  bus.guestCheckoutFailed();
+
+  expect(heard).toEqual([
+    ['first', 'homePageViewed', undefined],
+    ['last', 'homePageViewed', undefined],
+    ['last', 'sellerApplicationOpen', { platform: 'web', utm_source: 'letter' }],
+    ['last', 'guestCheckoutFailed', undefined],
+  ]);
+});
