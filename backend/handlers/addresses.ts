@@ -1,0 +1,70 @@
+import { createHash } from 'node:crypto';
+import { badRequest, refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Handlers } from '@backend/rest/router';
+import type { AddressItem, StoredAddress } from '@/api/models/records';
+import type { UpdateBuyerAddressRequest } from '@/api/models/users';
+
+interface AddressBook {
+  defaultAddress?: StoredAddress | null;
+  extraAddresses?: StoredAddress[];
+}
+
+const fields = [
+  'firstName',
+  'lastName',
+  'primaryPhone',
+  'email',
+  'line1',
+  'line2',
+  'city',
+  'state',
+  'country',
+  'postalCode',
+] satisfies (keyof AddressItem)[];
+
+/** The same words are the same address, whoever wrote them and when. */
+const toStored = (address: AddressItem): StoredAddress => {
+  const texts = fields.map((field) => address[field]?.trim() ?? '');
+  const missing = fields.filter((field, i) => field !== 'line2' && !texts[i]);
+  if (missing.length) refuse('INVALID_ARGUMENT', 'This address is not complete.', badRequest(...missing));
+  const compareHash = createHash('sha256').update(JSON.stringify(texts)).digest('hex').slice(0, 32);
+  return { ...address, ...Object.fromEntries(fields.map((field, i) => [field, texts[i]])), compareHash };
+};
+
+/** The book without the address that the request is about. */
+const takeOut = ({ defaultAddress, extraAddresses = [] }: AddressBook, pos: number | undefined) => {
+  const isThere = pos === undefined ? defaultAddress : extraAddresses[pos];
+  if (!isThere) refuse('NOT_FOUND', 'This address is no longer in your address book.');
+  return pos === undefined
+    ? { defaultAddress: null, extraAddresses }
+    : { defaultAddress, extraAddresses: extraAddresses.toSpliced(pos, 1) };
+};
+
+const changeBook = (book: AddressBook, request: UpdateBuyerAddressRequest) => {
+  const { pos } = request;
+  const { defaultAddress, extraAddresses = [] } = pos === -1 ? book : takeOut(book, pos);
+  if ('deleteThis' in request) return { book: { defaultAddress, extraAddresses } };
+
+  const address = toStored(request.address);
+  const others = extraAddresses.filter(({ compareHash }) => compareHash !== address.compareHash);
+  const hasOtherDefault = defaultAddress && defaultAddress.compareHash !== address.compareHash;
+  if (!hasOtherDefault) return { address, book: { defaultAddress: address, extraAddresses: others } };
+  return request.asDefault
+    ? { address, book: { defaultAddress: address, extraAddresses: [defaultAddress, ...others] } }
+    : { address, book: { defaultAddress, extraAddresses: [...others, address] } };
+};
+
+export const addressHandlers: Handlers = {
+  userApiControllerUpdateBuyerAddress: ({ params, me, market: { documents } }) => {
+    const { uid } = requireUser(me, params.userId);
+    const before: AddressBook = documents.get(`privateProfiles/${uid}`) ?? {};
+    const { book, address } = changeBook(before, params.updateBuyerAddressRequest);
+    documents.set(`privateProfiles/${uid}`, book, { merge: true });
+    return { address };
+  },
+  userApiControllerCheckUserDefaultAddress: ({ params, me, market: { documents } }) => {
+    const { uid } = requireUser(me, params.userId);
+    return { haveAddress: Boolean(documents.get(`privateProfiles/${uid}`)?.defaultAddress) };
+  },
+};
