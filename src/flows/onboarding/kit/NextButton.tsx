@@ -1,0 +1,3 @@
+import { ActionButton, type ActionButtonProps } from './ActionButton';
+
+export const NextButton = (props: ActionButtonProps) => <ActionButton {...props} text="Next" />;

@@ -1,0 +1,8 @@
+import { Keyboard, Pressable, StyleSheet } from 'react-native';
+
+/** Behind the controls of a page: a tap beside them closes the keyboard. */
+export const PressToDismissKeyboard = () => (
+  <Pressable accessible={false} focusable={false} onPress={Keyboard.dismiss} style={styles.area} />
+);
+
+const styles = StyleSheet.create({ area: { ...StyleSheet.absoluteFill, cursor: 'auto' } });
