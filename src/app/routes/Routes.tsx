@@ -1,5 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, lazy, memo } from 'react';
+import { isOnboardingPhaseInterruptible } from '@/appComponents/onboarding/isOnboardingPhaseInterruptible';
+import { useOnboardingContext } from '@/appComponents/onboarding/useOnboardingContext';
 import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import type { RootStackParamList, RouteName } from '@/components/navigation/routes';
@@ -21,6 +23,13 @@ const screens = Object.fromEntries(
   Object.entries(pages).map(([name, load]) => [name, toScreen(name as RouteName, load as LoadPage)]),
 );
 
+/** Where sign-in is required, nobody gets past it, or past a sign-up that was left half done. */
+const useFirstPage = (): RouteName => {
+  const { authenticationRequired, initialUserId, initialProgress } = useOnboardingContext();
+  const isHalfDone = !!initialProgress && !isOnboardingPhaseInterruptible(initialProgress.phase.type);
+  return authenticationRequired && (!initialUserId || isHalfDone) ? 'onboarding' : 'home';
+};
+
 const Stack = createStackNavigator<RootStackParamList>();
 
 export const Routes = memo(() => {
@@ -28,7 +37,7 @@ export const Routes = memo(() => {
   useIsMobileLayout();
   return (
     <Stack.Navigator
-      initialRouteName="home"
+      initialRouteName={useFirstPage()}
       screenOptions={{ headerBackTitle: ' ', headerBackImage: () => <HeaderBackIcon /> }}
       UNSTABLE_router={reuseOpenPages}
     >
