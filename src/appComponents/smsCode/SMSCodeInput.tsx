@@ -1,0 +1,106 @@
+import { useEffect, useReducer } from 'react';
+import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import { bareField } from '@/components/forms/bareField';
+import { focusRing } from '@/components/forms/focusRing';
+import { useFieldColors } from '@/components/forms/useFieldColors';
+import { useFieldFocus } from '@/components/forms/useFieldFocus';
+import { Typography } from '@/components/look/Typography';
+import { kSmsCodeLength } from './useSmsCode';
+
+interface SMSCodeInputProps {
+  /** One character for each cell. */
+  code: string;
+  setCode: (code: string) => void;
+  keyboardAppearance?: 'default' | 'light' | 'dark';
+  cellSize?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  cellStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+const cells = Array.from({ length: kSmsCodeLength }, (_, index) => index);
+
+const Caret = ({ height, color }: { height: number; color: string }) => {
+  const opacity = useSharedValue(1);
+  useEffect(() => {
+    const hold = { duration: 450 };
+    opacity.value = withRepeat(withSequence(withTiming(1, hold), withTiming(0, { duration: 150 })), -1, true);
+    return () => cancelAnimation(opacity);
+  }, [opacity]);
+  const blinking = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  return <Animated.View style={[styles.caret, { height, backgroundColor: color }, blinking]} />;
+};
+
+/** Six cells over one text field, so that pasting, dictating and the phone's own suggestion all work. */
+export const SMSCodeInput = ({
+  code,
+  setCode,
+  keyboardAppearance,
+  cellSize = 44,
+  containerStyle,
+  cellStyle,
+  textStyle,
+}: SMSCodeInputProps) => {
+  const colors = useFieldColors();
+  const { isFocused, focusProps } = useFieldFocus();
+  // Each tap moves the field's hidden caret; drawing again puts it back behind the last character.
+  const [, keepCaretAtEnd] = useReducer((taps: number) => taps + 1, 0);
+  const active = Math.min(code.length, kSmsCodeLength - 1);
+  return (
+    <View style={[styles.row, containerStyle]}>
+      {cells.map((cell) => (
+        <View
+          key={cell}
+          style={[
+            styles.cell,
+            { width: cellSize, height: cellSize, backgroundColor: colors.fill, borderColor: colors.line },
+            isFocused && cell === active && { borderColor: colors.focus, ...focusRing(colors.focus) },
+            cellStyle,
+          ]}
+        >
+          <Typography.Text bold size={cellSize / 2} color={colors.text} style={[styles.character, textStyle]}>
+            {code[cell]}
+          </Typography.Text>
+          {isFocused && cell === code.length && <Caret height={cellSize / 2} color={colors.focus} />}
+        </View>
+      ))}
+      <TextInput
+        autoFocus
+        aria-label="Code"
+        inputMode="numeric"
+        autoComplete="one-time-code"
+        textContentType="oneTimeCode"
+        keyboardAppearance={keyboardAppearance}
+        caretHidden
+        value={code}
+        onChangeText={(text) => setCode(text.replace(/\D/g, '').slice(0, kSmsCodeLength))}
+        selection={{ start: code.length, end: code.length }}
+        onSelectionChange={keepCaretAtEnd}
+        {...focusProps}
+        style={[bareField, styles.field]}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignSelf: 'center', justifyContent: 'center' },
+  cell: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    margin: 5,
+    borderRadius: 6,
+    borderWidth: 1,
+  },
+  character: { textAlign: 'center' },
+  caret: { position: 'absolute', width: 2, borderRadius: 1 },
+  field: { position: 'absolute', inset: 0, opacity: 0, fontSize: 16 },
+});

@@ -1,0 +1,85 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { makeDebug } from '@/services/debug';
+
+const debug = makeDebug('onboarding:sms-code');
+
+export const kSmsCodeLength = 6;
+/** What the cells show of a code that nobody had to type. */
+export const kVerifiedSmsCode = '******';
+const TIME_TO_SEE_IT = 2000;
+
+const explain = (failure: unknown) => {
+  const { message } = (failure ?? {}) as { message?: string };
+  return message?.includes('invalid-verification-code')
+    ? 'Incorrect code. Please try again.'
+    : message || undefined;
+};
+
+interface SmsCodeOptions {
+  onVerify?: (code: string) => Promise<unknown>;
+  /** Verifies as soon as the last character is typed. */
+  autoVerify?: boolean;
+}
+
+/** The state of a page of a stack that asks for the code of a text message. */
+export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [code, setCode] = useState('');
+  const [errorMsg, setErrorMsg] = useState<string>();
+  const [running, setRunning] = useState(0);
+  const [finished, setFinished] = useState(false);
+  const [autoVerified, setAutoVerified] = useState(false);
+  /** The page sets it before it goes back by itself, which nothing holds up. */
+  const backButtonPressed = useRef(false);
+  const isCodeFilled = code.length === kSmsCodeLength;
+
+  const onConfirm = usePersistFn(async (typed: string) => {
+    if (!onVerify) return;
+    setRunning((count) => count + 1);
+    try {
+      await onVerify(typed);
+      setFinished(true);
+    } catch (failure) {
+      debug.error('error verify sms code: ', failure);
+      setErrorMsg(explain(failure));
+    } finally {
+      setRunning((count) => count - 1);
+    }
+  });
+  useEffect(() => {
+    if (autoVerify && code.length === kSmsCodeLength) void onConfirm(code);
+  }, [autoVerify, code, onConfirm]);
+
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(leaving.current), []);
+  useEffect(() => {
+    if (isCodeFilled) return;
+    // Whoever leaves without a code was recognised by the phone itself: it shows for a moment.
+    return navigation.addListener('beforeRemove', (event) => {
+      const { action } = event.data;
+      if (backButtonPressed.current || action.type === 'POP') return;
+      event.preventDefault();
+      if (leaving.current !== undefined) return;
+      setAutoVerified(true);
+      leaving.current = setTimeout(() => {
+        backButtonPressed.current = true;
+        navigation.dispatch(action);
+      }, TIME_TO_SEE_IT);
+    });
+  }, [isCodeFilled, navigation]);
+
+  return {
+    code,
+    setCode,
+    autoVerified,
+    finished,
+    errorMsg,
+    isCodeFilled,
+    filled: isCodeFilled,
+    loading: running > 0,
+    backButtonPressed,
+    onConfirm,
+  };
+};
