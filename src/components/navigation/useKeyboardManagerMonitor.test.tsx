@@ -1,0 +1,37 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Animated, Keyboard, type KeyboardEvent, TextInput } from 'react-native';
+import { requestKeyboard } from './keyboardRequests';
+import { useKeyboardManagerMonitor } from './useKeyboardManagerMonitor';
+
+test('the app rises just so far that the focused field stays in view, unless the screen forbids it', () => {
+  const moves = jest.spyOn(Animated, 'timing');
+  const listeners: Record<string, (event: KeyboardEvent) => void> = {};
+  jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+    listeners[name] = listener;
+    return { remove: () => {} } as ReturnType<typeof Keyboard.addListener>;
+  });
+  const fieldAt = (y: number) =>
+    jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({
+      measureInWindow: (tell: (x: number, y: number, width: number, height: number) => void) =>
+        tell(0, y, 300, 40),
+    } as unknown as ReturnType<typeof TextInput.State.currentlyFocusedInput>);
+  const keyboard = { duration: 0, endCoordinates: { screenY: 500 } } as KeyboardEvent;
+  const lift = () => moves.mock.lastCall?.[1].toValue;
+
+  renderHook(useKeyboardManagerMonitor);
+  fieldAt(600);
+  act(() => listeners.keyboardWillShow?.(keyboard));
+  expect(lift()).toBe(-(600 + 40 + 24 - 500));
+  // The next field of the risen app is measured where it now stands.
+  fieldAt(500);
+  act(() => listeners.keyboardWillShow?.(keyboard));
+  expect(lift()).toBe(-(500 + 164 + 40 + 24 - 500));
+  act(() => listeners.keyboardWillHide?.(keyboard));
+  expect(lift()).toBeCloseTo(0);
+
+  const count = moves.mock.calls.length;
+  const release = requestKeyboard({ isEnabled: false, distance: 24 });
+  act(() => listeners.keyboardWillShow?.(keyboard));
+  expect(moves).toHaveBeenCalledTimes(count);
+  release();
+});
