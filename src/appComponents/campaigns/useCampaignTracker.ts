@@ -1,0 +1,15 @@
+import { useEffect } from 'react';
+import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingStateManager';
+import { reportCampaignId } from '@/services/campaigns/reportCampaignId';
+import { savedCampaignId$ } from '@/services/campaigns/savedCampaignId$';
+import { currentUserId } from '@/services/session/currentUserId';
+
+/** For pages that a campaign link may open: takes the page's parameter "c". */
+export const useCampaignTracker = (linkId?: string) => {
+  useEffect(() => {
+    if (!linkId) return;
+    if (currentUserId()) return reportCampaignId(linkId);
+    savedCampaignId$.next(linkId);
+    OnboardingStateManager.shared.appLaunchedWithCampaign(linkId);
+  }, [linkId]);
+};

@@ -1,0 +1,3 @@
+import { savedCampaignId$ } from './savedCampaignId$';
+
+export const clearSavedCampaignId = () => savedCampaignId$.next(null);

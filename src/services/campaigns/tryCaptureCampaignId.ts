@@ -1,0 +1,29 @@
+import { reportCampaignId } from './reportCampaignId';
+import { savedCampaignId$ } from './savedCampaignId$';
+import { utmParameters$ } from './utmParameters$';
+
+/** Keeps what an address tells about the campaign that it belongs to. */
+export const tryCaptureCampaignId = (url: string | null | undefined) => {
+  const query = url?.match(/\?([^#]*)/)?.[1];
+  if (!query) return;
+  const parameters = new URLSearchParams(query);
+  const single = (name: string) => {
+    const [value, ...others] = parameters.getAll(name);
+    return others.length ? undefined : value;
+  };
+  const linkId = single('c');
+  if (linkId) {
+    savedCampaignId$.next(linkId);
+    reportCampaignId(linkId);
+  }
+  if (!parameters.get('utm_campaign')) return;
+  const names = [...new Set(parameters.keys())].filter((name) => name.startsWith('utm_'));
+  utmParameters$.next(
+    Object.fromEntries(
+      names.flatMap((name) => {
+        const value = single(name);
+        return value === undefined ? [] : [[name, value]];
+      }),
+    ),
+  );
+};

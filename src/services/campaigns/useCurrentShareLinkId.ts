@@ -1,0 +1,3 @@
+import { useCurrentShareLink } from './useCurrentShareLink';
+
+export const useCurrentShareLinkId = () => useCurrentShareLink()[0];

@@ -1,0 +1,3 @@
+import { reportCampaignId } from './reportCampaignId';
+
+export const useReportCampaignId = () => reportCampaignId;
