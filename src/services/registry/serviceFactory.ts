@@ -1,3 +1,4 @@
+import { UserServiceHelper } from '@/services/addresses/UserServiceHelper';
 import { ListingFirestoreHelper } from '@/services/listings/ListingFirestoreHelper';
 import { rest, services } from './services';
 
@@ -9,5 +10,6 @@ export const serviceFactory = {
     rest(async () => (await import('@/api/resources/StorePublicListingApi')).StorePublicListingApi),
     services.storeListingService,
   ),
+  userServiceHelper: new UserServiceHelper(services.userService),
 };
 export type ServiceFactory = typeof serviceFactory;
