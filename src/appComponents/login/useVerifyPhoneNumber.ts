@@ -1,0 +1,34 @@
+import { usePersistFn } from '@/services/async/usePersistFn';
+import type { Credential } from '@/services/cloud';
+import { makeDebug } from '@/services/debug';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import type { loginWithPhone } from './loginWithPhone';
+
+const debug = makeDebug('onboarding:phone');
+
+export type PhoneConfirmation = Awaited<ReturnType<typeof loginWithPhone>>;
+
+/** Signs in with the code from the phone. An account that the user signed in to before is merged into the phone's. */
+export const useVerifyPhoneNumber = () => {
+  const { userService } = useServiceFactory();
+  const confirm = usePersistFn(
+    async (
+      confirmation: PhoneConfirmation,
+      previousCredential: Credential | undefined,
+      mergeToken: string | undefined,
+      code: string,
+    ) => {
+      debug('confirm phone number');
+      const credential = await confirmation.confirm(code);
+      const userId = credential.user.uid;
+      debug('phone number confirmed, uid: %s', userId);
+      if (mergeToken && previousCredential) {
+        debug('merge %s into %s', previousCredential.user.uid, userId);
+        await userService.userApiControllerMergeAccount({ userId, mergeAccountDto: { token: mergeToken } });
+        debug('merged');
+      }
+      return { credential };
+    },
+  );
+  return { confirm };
+};

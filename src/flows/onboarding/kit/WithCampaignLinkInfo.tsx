@@ -1,0 +1,29 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import type { Link } from '@/api/models/links';
+import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
+import { captureException } from '@/services/errors/captureException';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+
+interface WithCampaignLinkInfoProps {
+  children: (link: Link | undefined) => ReactNode;
+}
+
+/** Tells who invited the user, once it is known: the app was opened through that person's link. */
+export const WithCampaignLinkInfo = ({ children }: WithCampaignLinkInfoProps) => {
+  const linkId = useCurrentShareLinkId();
+  const { linkService } = useServiceFactory();
+  const [link, setLink] = useState<Link>();
+  useEffect(() => {
+    if (!linkId) return setLink(undefined);
+    let isCurrent = true;
+    const hold = (found?: Link) => isCurrent && setLink(found);
+    linkService.linksApiControllerGetLink({ linkId }).then(hold, (failure) => {
+      captureException(failure);
+      hold();
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [linkId, linkService]);
+  return children(link);
+};

@@ -1,0 +1,25 @@
+import { hasProfileBasicInfo } from '@/domain/profile/hasProfileBasicInfo';
+import { makeDebug } from '@/services/debug';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { userPrivateProfileDoc } from '@/services/profiles/userPrivateProfileDoc';
+import { userProfileDoc } from '@/services/profiles/userProfileDoc';
+
+const debug = makeDebug('onboarding');
+
+const lacksBasicInfo = async (uid: string) => {
+  try {
+    const [profile, privateProfile] = await Promise.all([
+      userProfileDoc(uid).get({ source: 'server' }),
+      userPrivateProfileDoc(uid).get({ source: 'server' }),
+    ]);
+    const [known, knownInPrivate] = [profile.data(), privateProfile.data()];
+    debug('profile exists: %s, private profile exists: %s', profile.exists, privateProfile.exists);
+    return !known || !knownInPrivate || !hasProfileBasicInfo(known, knownInPrivate);
+  } catch (failure) {
+    onErrorIgnore(failure);
+    return true;
+  }
+};
+
+/** Asks whether whoever has just signed in still has to tell who they are. When in doubt: yes. */
+export const useShouldStartOnboardingAfterLogin = () => lacksBasicInfo;
