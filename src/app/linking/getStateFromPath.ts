@@ -1,4 +1,5 @@
 import { isMobileLayout } from '@/components/layout/isMobileLayout';
+import { tryCaptureCampaignId } from '@/services/campaigns/tryCaptureCampaignId';
 import { isWeb } from '@/services/environment';
 import { getInitialPath, setInitialPath, setInitialState } from '@/services/linking/initialUrlState';
 import { withoutSignInSecrets } from '@/services/linking/withoutSignInSecrets';
@@ -18,6 +19,7 @@ export const getStateFromPath = (path: string, options: PathOptions) => {
   if (!state || getInitialPath() !== undefined) return state;
 
   setInitialPath(withoutSignInSecrets(path));
+  tryCaptureCampaignId(path);
   setInitialState(state);
   // A browser starts on the home page, which then opens the linked page over itself.
   return isWeb && state.routes.length > 1 ? resolveStateFromPath('/', options) : state;

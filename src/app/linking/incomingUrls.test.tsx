@@ -1,21 +1,32 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
 import { Linking } from 'react-native';
-import { type Cloud, provideCloud } from '@/services/cloud';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
 import { getInitialUrl } from '@/services/linking/initialUrlState';
 import { resolveInitialUrl, subscribe } from './incomingUrls';
 
-const signIn = (uid?: string) =>
-  provideCloud({ auth: { currentUser: uid ? { uid } : null } } as unknown as Cloud);
+const hub = createHub();
+const client = provideCloud(openClient(hub));
+const signIn = (uid: string) => client.auth.signInWithCustomToken(hub.accounts.customToken(uid));
+const requireAccounts = async (required?: boolean) => {
+  hub.documents.set('config/public_config', { auth: { required_for_mobile: required ?? null } });
+  await sleep(0);
+};
 
 test('a link that opens the app waits behind the sign-in, and opens at once for guests and members', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('kestrix://alice');
-  signIn();
   expect(await resolveInitialUrl()).toBe('/login');
   expect(getInitialUrl()).toBe('kestrix://alice');
-  signIn('guest');
+  await requireAccounts(false);
+  expect(await resolveInitialUrl()).toBe('kestrix://alice');
+  await requireAccounts();
+  expect(await resolveInitialUrl()).toBe('/login');
+  await signIn('guest');
   expect(await resolveInitialUrl()).toBe('kestrix://alice');
 });
 
-test('a link that arrives while nobody is signed in replaces the one that waits', () => {
+test('a link that arrives while nobody is signed in replaces the one that waits', async () => {
   const events: ((event: { url: string }) => void)[] = [];
   const remove = jest.fn();
   jest.spyOn(Linking, 'addEventListener').mockImplementation((_, handler) => {
@@ -24,13 +35,16 @@ test('a link that arrives while nobody is signed in replaces the one that waits'
   });
   const opened = jest.fn();
   const stop = subscribe(opened);
-  const arrive = (url: string) => events.forEach((handler) => void handler({ url }));
+  const arrive = async (url: string) => {
+    for (const handler of events) handler({ url });
+    await sleep(0);
+  };
 
-  signIn();
-  arrive('kestrix://bob');
+  await client.auth.signOut();
+  await arrive('kestrix://bob');
   expect([opened.mock.calls, getInitialUrl()]).toEqual([[], 'kestrix://bob']);
-  signIn('ann');
-  arrive('kestrix://carol');
+  await signIn('ann');
+  await arrive('kestrix://carol');
   expect([opened.mock.calls, getInitialUrl()]).toEqual([[['kestrix://carol']], 'kestrix://bob']);
   stop();
   expect(remove).toHaveBeenCalled();

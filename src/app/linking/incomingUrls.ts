@@ -1,4 +1,7 @@
 import { Linking } from 'react-native';
+import { firstValueFrom } from 'rxjs';
+import { authenticationRequired$ } from '@/appComponents/onboarding/authenticationRequired$';
+import { tryCaptureCampaignId } from '@/services/campaigns/tryCaptureCampaignId';
 import { isDebugEnabled, makeDebug } from '@/services/debug';
 import { isWeb } from '@/services/environment';
 import { updateInitialUrl } from '@/services/linking/initialUrlState';
@@ -7,21 +10,24 @@ import { currentUserId } from '@/services/session/currentUserId';
 
 const debug = makeDebug('navigation:linking', isDebugEnabled('navigation'));
 
-/** On phones the home page opens a link once somebody is signed in. */
-const isHeldBack = () => !isWeb && !currentUserId();
+/** Where an account is required, the home page opens a link once somebody is signed in. */
+const isHeldBack = async () =>
+  !currentUserId() && (await firstValueFrom(authenticationRequired$).catch(() => !isWeb));
 
 export const resolveInitialUrl = async () => {
   const launchUrl = await Linking.getInitialURL();
   updateInitialUrl(launchUrl);
-  const url = launchUrl && isHeldBack() ? '/login' : launchUrl;
+  tryCaptureCampaignId(launchUrl);
+  const url = launchUrl && (await isHeldBack()) ? '/login' : launchUrl;
   debug('resolved initial url: %s', withoutSignInSecrets(url ?? ''));
   return url;
 };
 
 export const subscribe = (listener: (url: string) => void) => {
-  const subscription = Linking.addEventListener('url', ({ url }) => {
+  const subscription = Linking.addEventListener('url', async ({ url }) => {
     debug('url changed: %s', withoutSignInSecrets(url));
-    if (isHeldBack()) updateInitialUrl(url);
+    tryCaptureCampaignId(url);
+    if (await isHeldBack()) updateInitialUrl(url);
     else listener(url);
   });
   return () => subscription.remove();
