@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
 import type { ConfirmationPageParams } from '@/components/modals/ConfirmationPageContent';
+import type { AppBottomSheetParams } from './AppBottomSheetParams';
 
 export type HomeTabParamList = {
   videoFeeds: undefined;
@@ -194,7 +195,7 @@ export type RootStackParamList = {
   _reclaimReferral: undefined;
   _referralGiftingSendGift: undefined;
   _referralGiftingClaimGift: undefined;
-  _appBottomSheet: undefined;
+  _appBottomSheet: AppBottomSheetParams;
   _shopSearch: { query?: string; onSearch?: (query: string) => void } | undefined;
   _chat: { targetUserId: string };
   _searchChatUsers: undefined;

@@ -1,0 +1,76 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { type ComponentType, lazy } from 'react';
+import { StyleSheet } from 'react-native';
+import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
+import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { FontFamily } from '@/components/look/FontFamily';
+import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import type { AppBottomSheetParams } from '@/components/navigation/AppBottomSheetParams';
+import { spreadScreens } from '@/components/navigation/spreadScreens';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import { BottomSheetWrapper } from '@/components/sheets/BottomSheetWrapper';
+import { type LoadPage, sheetPages, sheetPagesWithoutSpinner } from './sheetPages';
+
+const toScreen = (name: string, load: LoadPage) => {
+  const wrap = sheetPagesWithoutSpinner.has(name) ? wrapNavigatorScreen : wrapLazyNavigatorScreen;
+  return wrap(lazy(load as () => Promise<{ default: ComponentType }>), { headerShown: false });
+};
+const screens = Object.fromEntries(
+  Object.entries(sheetPages).map(([name, load]) => [name, toScreen(name, load)]),
+);
+
+const Stack = createStackNavigator();
+
+/** One small task in a sheet over the page on phones, in a card on wide layouts. Its steps stay inside. */
+const AppBottomSheetFlow = ({
+  initialScreen,
+  initialParams,
+  dismissible = true,
+  userInterfaceStyle = 'light',
+  snapPoints,
+  initialSnapToIndex,
+  modalWrapperProps,
+  cardStyle,
+}: AppBottomSheetParams) => {
+  const isMobile = useIsMobileLayout();
+  const backgroundColor =
+    (!isMobile && modalWrapperProps?.backgroundColor) || (userInterfaceStyle === 'dark' ? '#000' : '#ffffff');
+  const screenOptions: StackNavigationOptions = {
+    headerBackTitle: ' ',
+    headerTitleAlign: 'center',
+    headerTitleStyle: styles.title,
+    headerStyle: styles.header,
+    cardStyle: [{ backgroundColor }, cardStyle],
+  };
+  const steps = (
+    <LayoutMeasurer>
+      <Stack.Navigator initialRouteName={initialScreen} screenOptions={screenOptions}>
+        {spreadScreens(Stack.Screen, screens, initialScreen, initialParams)}
+      </Stack.Navigator>
+    </LayoutMeasurer>
+  );
+  return isMobile ? (
+    <BottomSheetWrapper
+      dismissible={dismissible}
+      userInterfaceStyle={userInterfaceStyle}
+      snapPoints={snapPoints}
+      initialSnapToIndex={initialSnapToIndex}
+    >
+      {steps}
+    </BottomSheetWrapper>
+  ) : (
+    <ModalWrapper dismissible={dismissible} {...modalWrapperProps}>
+      <UserInterfaceIdiomProvider name="app-sheet" userInterfaceStyle={userInterfaceStyle}>
+        {steps}
+      </UserInterfaceIdiomProvider>
+    </ModalWrapper>
+  );
+};
+export default AppBottomSheetFlow;
+
+const styles = StyleSheet.create({
+  title: { fontSize: 14, fontFamily: FontFamily.SemiBold },
+  header: { height: 44, elevation: 0, borderBottomWidth: 0 },
+});

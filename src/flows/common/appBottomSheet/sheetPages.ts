@@ -1,0 +1,14 @@
+import type { ComponentType } from 'react';
+import type { AppSheetName } from '@/components/navigation/AppBottomSheetParams';
+
+/** Each page knows its own parameters. */
+export type LoadPage = () => Promise<{ default: ComponentType<never> }>;
+
+/** Name to page. A page's code loads when it first opens; the parameters it is opened with are its properties. */
+export const sheetPages: Partial<Record<AppSheetName, LoadPage>> = {};
+
+/** These open over another page at once: a spinner would only flicker. */
+export const sheetPagesWithoutSpinner: ReadonlySet<string> = new Set<AppSheetName>([
+  '_badgeDetail',
+  '_shareBadge',
+]);
