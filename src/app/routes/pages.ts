@@ -16,6 +16,7 @@ type Pages = {
 export const pages: Pages = {
   home: () => import('@/flows/main/MainPage'),
   _appBottomSheet: () => import('@/flows/common/appBottomSheet/AppBottomSheetFlow'),
+  _guideToDownloadApp: () => import('@/flows/common/GuideToDownloadAppPageContent'),
   _confirmation: () => import('@/components/modals/ConfirmationPageContent'),
   debugPanel: () => import('@/app/developer/debugPanel/DebugPanel'),
 };
