@@ -1,0 +1,3 @@
+import { validateEmail } from '@/domain/validators/validateEmail';
+
+export const isValidEmailAddress = (text: string) => validateEmail(text).type === 'valid';

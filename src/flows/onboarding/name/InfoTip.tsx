@@ -1,0 +1,27 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
+import { Typography } from '@/components/look/Typography';
+
+interface InfoTipProps {
+  /** May hold line breaks. */
+  msg: string;
+  scaled: Rpx;
+  style?: StyleProp<TextStyle>;
+}
+
+/** The grey line that says what to enter. */
+export const InfoTip = ({ msg, scaled, style }: InfoTipProps) => (
+  <Typography.Text
+    semiBold
+    align="center"
+    color="#8c8c8c"
+    size={scaled(16)}
+    lineHeight={scaled(20)}
+    mt={scaled(12)}
+    mb={scaled(25)}
+    marginHorizontal={scaled(20)}
+    style={style}
+  >
+    {msg}
+  </Typography.Text>
+);

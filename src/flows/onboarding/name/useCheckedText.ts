@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { useErrorState } from '@/services/observables/useErrorState';
+
+interface CheckOptions {
+  /** How long a person must have paused before a message shows, in ms. */
+  patience?: number;
+}
+
+/** A text that a person types, and what is wrong with it once it may be said. */
+export const useCheckedText = (
+  findFault: (text: string) => string | undefined,
+  { patience = 0 }: CheckOptions = {},
+) => {
+  const [value, setValue] = useState('');
+  const fault = findFault(value);
+  const { errorMsg, onFocus, onBlur } = useErrorState(value, fault, {
+    allowErrorInFocusedState: true,
+    allowErrorOnlyIfDirty: true,
+    debounceTime: patience,
+  });
+  const isValid = fault === undefined;
+  const status = isValid ? ('valid' as const) : errorMsg ? ('invalid' as const) : undefined;
+  return { value, status, errorMsg, isValid, onChange: (text: string) => setValue(text), onFocus, onBlur };
+};
+export type CheckedText = ReturnType<typeof useCheckedText>;
