@@ -1,0 +1,112 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient, openSignedIn } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { provideCloud } from '@/services/cloud';
+import { CancelError } from '@/services/errors/CancelError';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { WiredFollowButton } from './WiredFollowButton';
+
+const mockPresentLogin = jest.fn();
+jest.mock('@/appComponents/login/usePresentLogin', () => ({ usePresentLogin: () => mockPresentLogin }));
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+const hub = createHub();
+const { documents } = hub;
+const window = provideCloud(openClient(hub));
+answerFetch(hub);
+const signInAs = (uid: string) => window.auth.signInWithCustomToken(hub.accounts.customToken(uid));
+
+const events: string[] = [];
+AnalyticEvents.default.addEventListener((_name, properties) => {
+  const { type, scene, user_id, target_user_id } = properties as Record<string, string>;
+  events.push(`${user_id} ${type} ${target_user_id} in ${scene}`);
+});
+
+beforeEach(() => {
+  for (const uid of ['ann', 'bo']) {
+    hub.accounts.put({ uid });
+    documents.set(`profiles/${uid}`, { firstName: uid });
+  }
+  documents.delete('profiles/ann/followings/bo');
+  events.length = 0;
+  jest.clearAllMocks();
+});
+afterEach(() => act(() => window.auth.signOut()));
+
+const showButton = (uid = 'bo', hideIfAlreadyFollowed = false) =>
+  render(
+    <ServiceFactoryProvider>
+      <WiredFollowButton
+        user={{ id: uid, firstName: uid }}
+        scene="settings"
+        hideIfAlreadyFollowed={hideIfAlreadyFollowed}
+      />
+    </ServiceFactoryProvider>,
+  );
+const press = (title: string) => fireEvent.press(screen.getByText(title));
+
+test('a follow shows once the server has written it, in every window of the user', async () => {
+  await signInAs('ann');
+  const second = await openSignedIn(hub, 'ann');
+  const seen: boolean[] = [];
+  second
+    .firestore()
+    .doc('profiles/ann/followings/bo')
+    .onSnapshot(({ exists }) => seen.push(exists));
+  showButton();
+  press('Follow');
+  expect(screen.queryByText(/Follow/)).toBeNull();
+  expect(documents.has('profiles/ann/followings/bo')).toBe(false);
+  await screen.findByText('Following');
+  expect(documents.get('userStats/bo')).toMatchObject({ followerCount: 1 });
+  press('Following');
+  await screen.findByText('Follow');
+  expect(documents.get('userStats/bo')).toMatchObject({ followerCount: 0 });
+  expect(seen).toEqual([false, true, false]);
+  expect(events).toEqual(['ann follow bo in settings', 'ann unfollow bo in settings']);
+});
+
+test('a visitor signs in first, and a closed sign-in changes nothing', async () => {
+  showButton();
+  mockPresentLogin.mockRejectedValueOnce(new CancelError('login ended'));
+  press('Follow');
+  await screen.findByText('Follow');
+  expect([events, alert.mock.calls]).toEqual([[], []]);
+
+  mockPresentLogin.mockImplementation(() => signInAs('ann'));
+  press('Follow');
+  await screen.findByText('Following');
+  await waitFor(() => expect(events).toEqual(['ann follow bo in settings']));
+});
+
+test('whoever signs in and follows already goes on following', async () => {
+  documents.set('profiles/ann/followings/bo', {});
+  showButton();
+  mockPresentLogin.mockImplementation(() => signInAs('ann'));
+  press('Follow');
+  await screen.findByText('Following');
+  expect(documents.has('profiles/ann/followings/bo')).toBe(true);
+  expect(events).toEqual([]);
+});
+
+test('a refused follow is told, and the button stays as it was', async () => {
+  await signInAs('ann');
+  showButton('nobody');
+  press('Follow');
+  await screen.findByText('Follow');
+  expect(alert.mock.calls.map(([text]) => text)).toEqual(['This user does not exist.']);
+  expect(events).toEqual([]);
+});
+
+test('nobody is asked to follow themselves', async () => {
+  await signInAs('ann');
+  const { unmount } = showButton('ann');
+  expect(await screen.findByText('Following')).toBeOnTheScreen();
+  unmount();
+  showButton('ann', true);
+  await waitFor(() => expect(screen.queryByText(/Follow/)).toBeNull());
+});

@@ -1,0 +1,54 @@
+import { filter, firstValueFrom, of, timeout } from 'rxjs';
+import { followingDoc } from '@/appComponents/commonActions/followingDoc';
+import { isFollowing$ } from '@/appComponents/commonActions/isFollowing$';
+import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import type { Profile } from '@/domain/profile/Profile';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { currentUserId } from '@/services/session/currentUserId';
+
+export interface FollowCallbacks {
+  follow?: (user: Profile) => unknown;
+  unfollow?: (user: Profile) => unknown;
+}
+
+const isFollowedAlready = async (uid: string) => {
+  const me = currentUserId();
+  return !me || me === uid || (await followingDoc(me, uid).get()).exists;
+};
+
+/** The server answers a little before its document arrives: without this the button would turn back for a moment. */
+const hasTurned = (uid: string, isFollowing: boolean) =>
+  uid === currentUserId() ||
+  firstValueFrom(
+    isFollowing$(uid).pipe(
+      filter((current) => current === isFollowing),
+      timeout({ first: 3000, with: () => of(isFollowing) }),
+    ),
+  );
+
+/** Whether the signed-in user follows this one, and the press that changes it. */
+export const useFollowUser = (user: Profile, callbacks: FollowCallbacks = {}) => {
+  const { useIsFollowing, useFollowFn, useUnfollowFn } = useCommonAPI();
+  const isFollowing = useIsFollowing(user.id);
+  const follow = useFollowFn();
+  const unfollow = useUnfollowFn();
+  const presentLogin = usePresentLogin();
+
+  const onToggleFollow = usePersistFn(async () => {
+    if (!currentUserId()) {
+      await presentLogin();
+      // The button said "Follow": whoever signs in and follows already keeps doing so.
+      if (await isFollowedAlready(user.id)) return;
+    } else if (isFollowing) {
+      await unfollow(user);
+      await callbacks.unfollow?.(user);
+      await hasTurned(user.id, false);
+      return;
+    }
+    await follow(user);
+    await callbacks.follow?.(user);
+    await hasTurned(user.id, true);
+  });
+  return { isFollowing, onToggleFollow };
+};
