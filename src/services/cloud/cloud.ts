@@ -164,6 +164,7 @@ export interface UploadTask extends Promise<{ downloadUrl: string }> {
 }
 export interface FileMetadata {
   contentType?: string;
+  cacheControl?: string;
 }
 export interface FileRef {
   /** The web's way: the file is in memory. */

@@ -1,0 +1,40 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Avatar } from '@/components/avatars/Avatar';
+import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
+import { Typography } from '@/components/look/Typography';
+
+interface AvatarPlaceholderProps {
+  size?: number;
+  scaled: Rpx;
+  userNameInitials: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const AvatarPlaceholder = ({ size = 180, scaled, userNameInitials, style }: AvatarPlaceholderProps) => (
+  <View style={[styles.placeholder, { width: size, height: size, borderRadius: size / 2 }, style]}>
+    <Typography.Text bold color="white" size={scaled(75)} lineHeight={scaled(90)}>
+      {userNameInitials}
+    </Typography.Text>
+  </View>
+);
+
+interface UserAvatarPreviewProps extends AvatarPlaceholderProps {
+  avatar?: string;
+}
+
+/** The picture in a white ring; the initials while there is none. */
+export const UserAvatarPreview = ({ avatar, ...frame }: UserAvatarPreviewProps) =>
+  avatar ? (
+    <Avatar
+      avatar={avatar}
+      size={frame.size}
+      style={[styles.ring, { borderWidth: frame.scaled(10) }, frame.style]}
+    />
+  ) : (
+    <AvatarPlaceholder {...frame} />
+  );
+
+const styles = StyleSheet.create({
+  placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#8C8C8C' },
+  ring: { borderColor: 'white' },
+});

@@ -1,0 +1,39 @@
+import { randomUUID } from 'expo-crypto';
+import { roundTo } from '@/domain/basics/roundTo';
+import { cloud } from '@/services/cloud';
+import { currentUserId } from '@/services/session/currentUserId';
+import { openLocalFile, withPlaceholder } from './localFile';
+
+export type AssetType = 'photo' | 'video';
+
+interface UploadRequest {
+  /** Of a file on the device; on the web also the file itself, as a "data:" address. */
+  uri: string;
+  type: AssetType;
+  /** Called with the part that has been sent, from 0 to 1. */
+  onProgressChanged?: (part: number) => void;
+}
+
+/** The browser's own addresses of files say nothing: there the file's kind names it. */
+const extensionOf = (uri: string, kind: string | undefined) => {
+  if (uri.startsWith('data:')) return /^data:image\/([^;,]+)/.exec(uri)?.[1] ?? 'jpg';
+  if (uri.startsWith('blob:')) return kind || 'jpg';
+  return /\.([^.?/]+)(\?.*)?$/.exec(uri)?.[1] ?? 'jpg';
+};
+
+/** Stores a photo or video among the user's files, and gives the address under which everybody sees it. */
+export const uploadFile = async ({ uri, type, onProgressChanged }: UploadRequest) => {
+  const file = await openLocalFile(uri);
+  const extension = extensionOf(uri, file.kind);
+  const place = cloud.storage.ref(`users/${currentUserId()}/${randomUUID()}.${extension}`);
+  const upload = file.sendTo(place, {
+    cacheControl: 'max-age=31536000',
+    contentType: `${type === 'photo' ? 'image' : 'video'}/${extension}`,
+  });
+  if (onProgressChanged)
+    upload.onProgress(({ bytesTransferred, totalBytes }) =>
+      onProgressChanged(roundTo(bytesTransferred / totalBytes)),
+    );
+  const { downloadUrl } = await upload;
+  return type === 'photo' ? withPlaceholder(downloadUrl, uri) : downloadUrl;
+};

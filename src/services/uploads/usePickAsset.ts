@@ -1,0 +1,58 @@
+import {
+  type ImagePickerAsset,
+  type ImagePickerResult,
+  launchImageLibraryAsync,
+  requestMediaLibraryPermissionsAsync,
+} from 'expo-image-picker';
+import { useCallback } from 'react';
+import { Platform } from 'react-native';
+import { safeMarkDevFlag } from '@/services/debugFlags/safeMarkDevFlag';
+import { currentUserId } from '@/services/session/currentUserId';
+import { canIgnoreMediaLibraryPermissionError } from './canIgnoreMediaLibraryPermissionError';
+import { PermissionError } from './PermissionError';
+import type { AssetType } from './uploadFile';
+
+export type PickedAsset = { cancelled: true } | ({ cancelled: false } & ImagePickerAsset);
+
+interface PickOptions {
+  skipPermissionCheck?: boolean;
+  /** From 0 to 1. */
+  quality?: number;
+}
+
+const refusesAlways = safeMarkDevFlag(false);
+
+export const toPickedAsset = ({ assets }: ImagePickerResult): PickedAsset => {
+  const asset = assets?.[0];
+  return asset ? { cancelled: false, ...asset } : { cancelled: true };
+};
+
+const permissionError = (cause?: unknown) =>
+  new PermissionError(
+    'Sorry, we need media library permissions to make this work. ' +
+      'Please go to app settings and grant these permissions and try again. ' +
+      (canIgnoreMediaLibraryPermissionError()
+        ? '\n\nIf you are using Android device with system version 13 or above, and has granted permissions to the app once before, you can simply ignore this error and try again. '
+        : ''),
+    cause,
+  );
+
+const requirePermission = async () => {
+  if (refusesAlways) throw permissionError();
+  const { status } = await requestMediaLibraryPermissionsAsync().catch((failure: unknown) => {
+    throw permissionError(failure);
+  });
+  if (status !== 'granted') throw permissionError();
+};
+
+/** Lets the user choose one photo or video of the device. */
+export const usePickAsset = (type: AssetType) =>
+  useCallback(
+    async ({ skipPermissionCheck, quality }: PickOptions = {}) => {
+      if (!currentUserId()) throw new Error('You need to log in first.');
+      if (Platform.OS === 'android' && !skipPermissionCheck) await requirePermission();
+      const mediaTypes = type === 'photo' ? ('images' as const) : ('videos' as const);
+      return toPickedAsset(await launchImageLibraryAsync({ mediaTypes, base64: false, quality }));
+    },
+    [type],
+  );
