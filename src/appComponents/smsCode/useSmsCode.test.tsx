@@ -1,0 +1,89 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { spreadScreens } from '@/components/navigation/spreadScreens';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import { SMSCodeInput } from './SMSCodeInput';
+import { kVerifiedSmsCode, useSmsCode } from './useSmsCode';
+
+jest.useFakeTimers();
+const Stack = createStackNavigator<ParamListBase>();
+const container = createNavigationContainerRef<ParamListBase>();
+const page = () => container.getCurrentRoute()?.name;
+
+const onVerify = jest.fn(async (_code: string) => {});
+let state: ReturnType<typeof useSmsCode>;
+const CodePage = wrapNavigatorScreen(() => {
+  state = useSmsCode({ onVerify });
+  return <SMSCodeInput code={state.autoVerified ? kVerifiedSmsCode : state.code} setCode={state.setCode} />;
+});
+const Plain = wrapNavigatorScreen(() => null, { animation: 'none' });
+
+beforeEach(() => {
+  onVerify.mockReset();
+  render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        {spreadScreens(Stack.Screen, { phone: Plain, code: CodePage, other: Plain })}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => container.dispatch(StackActions.push('code')));
+});
+const type = (text: string) => act(async () => fireEvent.changeText(screen.getByLabelText('Code'), text));
+
+test('the sixth digit verifies, each time it is typed, and a refusal is explained', async () => {
+  onVerify.mockRejectedValue(new Error('Wrong. (auth/invalid-verification-code)'));
+  await type('12345');
+  expect(onVerify).not.toHaveBeenCalled();
+  await type('123 456 7');
+  expect(onVerify).toHaveBeenCalledWith('123456');
+  expect(state).toMatchObject({
+    errorMsg: 'Incorrect code. Please try again.',
+    finished: false,
+    loading: false,
+  });
+
+  onVerify.mockRejectedValue(new Error('Too many tries'));
+  await type('12345');
+  await type('123456');
+  expect(state.errorMsg).toBe('Too many tries');
+  onVerify.mockResolvedValue();
+  await type('12345');
+  await type('123456');
+  expect(onVerify).toHaveBeenCalledTimes(3);
+  expect(state.finished).toBe(true);
+});
+
+test.each([
+  ['another page', () => container.dispatch(StackActions.replace('other')), 'other'],
+  ['the system\'s "back", pressed twice', () => [container.goBack(), container.goBack()], 'phone'],
+])('without a whole code %s waits until the cells have shown as verified', async (_name, leave, next) => {
+  await type('12');
+  act(() => void leave());
+  expect(state.autoVerified).toBe(true);
+  expect(screen.getByLabelText('Code').props.value).toBe('******');
+  act(() => jest.advanceTimersByTime(1900));
+  expect(page()).toBe('code');
+  act(() => jest.advanceTimersByTime(200));
+  expect(page()).toBe(next);
+});
+
+test("the page's own way back, a pop and a whole code hold nothing up", async () => {
+  const open = () => act(() => container.dispatch(StackActions.push('code')));
+  state.backButtonPressed.current = true;
+  act(() => container.goBack());
+  expect(page()).toBe('phone');
+  open();
+  act(() => container.dispatch(StackActions.pop()));
+  expect(page()).toBe('phone');
+  open();
+  await type('123456');
+  act(() => container.goBack());
+  expect(page()).toBe('phone');
+});
