@@ -15,6 +15,7 @@ type Pages = {
 /** Route name to page. A page's code loads when it first opens; its route's parameters are its properties. */
 export const pages: Pages = {
   home: () => import('@/flows/main/MainPage'),
+  onboarding: () => import('@/flows/onboarding/OnboardingPageContent'),
   _appBottomSheet: () => import('@/flows/common/appBottomSheet/AppBottomSheetFlow'),
   _guideToDownloadApp: () => import('@/flows/common/GuideToDownloadAppPageContent'),
   _confirmation: () => import('@/components/modals/ConfirmationPageContent'),

@@ -126,7 +126,8 @@ export type RootStackParamList = {
   mime: NavigatorScreenParams<MeTabParamList> | undefined;
   onboarding:
     | {
-        initialRouteName?: string;
+        /** Leaves out the welcome. */
+        initialRouteName?: '_phoneNumber';
         onCreated?: () => void;
         onDone?: (navigation: RootNavigation) => void;
         onCancel?: () => void;

@@ -1,0 +1,32 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
+import type { RootStackParamList } from '@/components/navigation/routes';
+import { spreadScreens } from '@/components/navigation/spreadScreens';
+import type { OnboardingParamList } from './navigator/OnboardingParamList';
+import { OnboardingScreens } from './navigator/OnboardingScreens';
+import { useFirstOnboardingPage } from './navigator/useFirstOnboardingPage';
+import { useLoginPresentation } from './navigator/useLoginPresentation';
+
+const Stack = createStackNavigator<OnboardingParamList>();
+
+/** Signing in and up, page by page. */
+const OnboardingPageContent = ({
+  initialRouteName,
+  ...presentation
+}: NonNullable<RootStackParamList['onboarding']>) => {
+  useLoginPresentation(presentation);
+  const firstPage = useFirstOnboardingPage(initialRouteName);
+  return (
+    firstPage && (
+      <ResponsiveContextProvider>
+        <Stack.Navigator
+          initialRouteName={firstPage}
+          screenOptions={{ headerShown: false, cardStyle: { backgroundColor: '#000' } }}
+        >
+          {spreadScreens(Stack.Screen, OnboardingScreens)}
+        </Stack.Navigator>
+      </ResponsiveContextProvider>
+    )
+  );
+};
+export default OnboardingPageContent;

@@ -1,0 +1,84 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { dropShadow } from '@/components/layout/dropShadow';
+import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { FontFamily } from '@/components/look/FontFamily';
+
+const picture = require('@/flows/onboarding/assets/intro-bg.webp');
+const widePicture = require('@/flows/onboarding/assets/intro-bg-wide.webp');
+
+interface GettingStartedPageContentProps {
+  getStartedButtonText?: string;
+  onGetStartedPress: () => void;
+  scaled?: Rpx;
+}
+
+export const GettingStartedPageContent = ({
+  getStartedButtonText = 'Get Started',
+  onGetStartedPress,
+  scaled,
+}: GettingStartedPageContentProps) => {
+  const { rpx, dimens } = useResponsiveContext();
+  const { top } = useSafeAreaInsets();
+  const [isPictureDone, setIsPictureDone] = useState(false);
+  const scale = scaled ?? rpx;
+
+  const titleSize = scale(32);
+  const title = {
+    fontSize: titleSize,
+    lineHeight: scale(36),
+    letterSpacing: titleSize * -0.05,
+    marginTop: scale(57) + top / 2,
+  };
+  const height = Math.max(40, scale(48));
+  const button = {
+    width: Math.max(240, scale(242)),
+    height,
+    borderRadius: height / 2,
+    marginBottom: scale(130),
+  };
+  const labelSize = Math.max(21, scale(24));
+  const label = { fontSize: labelSize, lineHeight: scale(35), letterSpacing: labelSize * -0.02 };
+  return (
+    <Animated.View entering={FadeIn.duration(250)} exiting={FadeOut.duration(250)} style={styles.fill}>
+      <View style={[styles.fill, !isPictureDone && styles.hidden]}>
+        <Image
+          source={dimens.width > dimens.height ? widePicture : picture}
+          contentFit="cover"
+          onLoadEnd={() => setIsPictureDone(true)}
+          style={StyleSheet.absoluteFill}
+        />
+        <View style={styles.column}>
+          <Text role="heading" style={[styles.title, title]}>
+            {'Welcome to\nZezozoredaz!\nA live-shopping\ncommunity'}
+          </Text>
+          <TouchableOpacity
+            accessibilityRole="button"
+            onPress={onGetStartedPress}
+            style={[styles.button, button]}
+          >
+            <Text style={[styles.label, label]}>{getStartedButtonText}</Text>
+          </TouchableOpacity>
+        </View>
+      </View>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  hidden: { opacity: 0 },
+  column: { flex: 1, alignItems: 'center', justifyContent: 'space-between' },
+  title: { color: 'black', textAlign: 'center', fontFamily: FontFamily.Sequel100Black45 },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#e4ff5f',
+    ...dropShadow(3, 5, 23, 'rgba(228, 255, 95, 0.89)'),
+  },
+  label: { color: 'black', textAlign: 'center', fontWeight: '600' },
+});

@@ -1,0 +1,24 @@
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import type { PageScreen } from '@/components/navigation/wrapPage';
+import { UserAvatarPage } from '@/flows/onboarding/avatar/UserAvatarPage';
+import { CompletedPage } from '@/flows/onboarding/completed/CompletedPage';
+import { EmailPage } from '@/flows/onboarding/email/EmailPage';
+import { GettingStartedPage } from '@/flows/onboarding/gettingStarted/GettingStartedPage';
+import { InviteCodePage } from '@/flows/onboarding/inviteCode/InviteCodePage';
+import { NameInfoPage } from '@/flows/onboarding/name/NameInfoPage';
+import { PhoneNumberPage } from '@/flows/onboarding/phoneNumber/PhoneNumberPage';
+import { SmsCodePage } from '@/flows/onboarding/smsCode/SmsCodePage';
+import { UsernamePage } from '@/flows/onboarding/username/UsernamePage';
+import type { OnboardingParamList } from './OnboardingParamList';
+
+export const OnboardingScreens: { [Name in keyof OnboardingParamList]?: PageScreen } = {
+  _gettingStarted: wrapNavigatorScreen(GettingStartedPage, { animation: 'none' }),
+  _phoneNumber: wrapNavigatorScreen(PhoneNumberPage),
+  _smsCode: wrapNavigatorScreen(SmsCodePage),
+  _nameInfo: wrapNavigatorScreen(NameInfoPage),
+  _email: wrapNavigatorScreen(EmailPage),
+  _username: wrapNavigatorScreen(UsernamePage),
+  _inviteCode: wrapNavigatorScreen(InviteCodePage),
+  _avatar: wrapNavigatorScreen(UserAvatarPage),
+  _completed: wrapNavigatorScreen(CompletedPage),
+};
