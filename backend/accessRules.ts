@@ -66,6 +66,7 @@ const documentRules: [path: string, rule: DocumentRule][] = [
         (!change.changed || changedFields(change).every((field) => field === 'createdAt')),
     },
   ],
+  ['appSellerApplications/{application}', { read: isNamedIn('userId') }],
   ['orders/{order}', { read: isNamedIn('buyerId', 'sellerId') }],
   [
     'reports/{report}',

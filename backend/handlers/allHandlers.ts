@@ -4,6 +4,8 @@ import { addressHandlers } from './addresses';
 import { followerHandlers } from './followers';
 import { listingHandlers } from './listings';
 import { liveStreamHandlers } from './liveStreams';
+import { searchHandlers } from './search';
+import { sellerAccountHandlers } from './sellerAccounts';
 import { usernameHandlers } from './usernames';
 
 /** The handlers of every resource. An operation without one answers that it is not implemented. */
@@ -14,4 +16,6 @@ export const allHandlers: Handlers = {
   ...listingHandlers,
   ...accountHandlers,
   ...usernameHandlers,
+  ...searchHandlers,
+  ...sellerAccountHandlers,
 };

@@ -1,5 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
+import { readField } from '@/services/cloud/local/documents';
 import { liveStreamHandlers } from './liveStreams';
 
 const openShow = () => {
@@ -56,4 +57,15 @@ test('everybody may watch an open show, its host alone broadcasts, and a gate na
   expect((await ask('show', 'ann', true)).error.status).toBe('PERMISSION_DENIED');
   expect((await ask('gated', 'ann')).error.details[0].reason).toBe('patreon_permission_denied');
   expect((await ask('gated', 'host')).rtc).toBeDefined();
+});
+
+test('a show ends by its host alone', async () => {
+  const { documents, post } = openShow();
+  const isOver = () => readField(documents.get('liveStreams/show'), 'primary.status.finished');
+  expect((await post('show:finish', 'ann')).error.status).toBe('PERMISSION_DENIED');
+  expect((await post('show:finish', null)).error.status).toBe('UNAUTHENTICATED');
+  expect(isOver()).toBe(false);
+  await post('show:finish', 'host');
+  expect(isOver()).toBe(true);
+  expect(documents.get('publicLiveStreamStates/show')).toMatchObject({ isLive: false });
 });

@@ -1,5 +1,6 @@
 import type { Account, Documents } from '@backend/market';
 import { badRequest, errorInfo, refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import { ErrorReasons } from '@/api/errors';
 import { type Fields, readField } from '@/services/cloud/local/documents';
@@ -35,6 +36,14 @@ const countViewers = (documents: Documents, liveStreamId: string) => {
 };
 
 export const liveStreamHandlers: Handlers = {
+  liveStreamApiControllerFinishLiveStream: ({ params: { liveStreamId }, me, market: { documents } }) => {
+    const show = findShow(documents, liveStreamId);
+    if (requireUser(me).uid !== readField(show, 'primary.userId'))
+      refuse('PERMISSION_DENIED', 'Only the host can end this show.');
+    documents.update(`liveStreams/${liveStreamId}`, { 'primary.status.finished': true });
+    countViewers(documents, liveStreamId);
+  },
+
   liveStreamApiControllerGenerateTokens: ({ params, me, market: { documents, channels } }) => {
     const { liveStreamId, generateTokenRequest } = params;
     const show = findShow(documents, liveStreamId);

@@ -1,0 +1,27 @@
+import { randomUUID } from 'node:crypto';
+import { refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Handlers } from '@backend/rest/router';
+import type { ApplicationStatus } from '@/api/enums/sellerApplications';
+import { ProfileUserType } from '@/domain/enums/users';
+import { isSeller } from '@/domain/profile/isSeller';
+
+/** How somebody becomes a seller, and gets to the dashboard as one. */
+export const sellerAccountHandlers: Handlers = {
+  userApiControllerGetLatestAppSellerApplication: ({ params: { userId }, me, market: { documents } }) => {
+    requireUser(me, userId);
+    const [latest] = documents.list('appSellerApplications', {
+      where: [['userId', '==', userId]],
+      order: [['createdAt', 'desc']],
+      limit: 1,
+    });
+    return { data: latest ? { status: latest.data.status as ApplicationStatus } : null };
+  },
+
+  userApiControllerCreateOneTimeLoginCode: ({ me, market: { documents } }) => {
+    const { userType = ProfileUserType.normal } = documents.get(`profiles/${requireUser(me).uid}`) ?? {};
+    if (!isSeller({ userType: userType as ProfileUserType }))
+      refuse('PERMISSION_DENIED', 'The dashboard is for sellers.');
+    return { code: randomUUID(), signature: randomUUID() };
+  },
+};
