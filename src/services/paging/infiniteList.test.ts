@@ -1,0 +1,65 @@
+import { defer } from '@/services/async/defer';
+import { createInfiniteList, type InfiniteListInputs } from './infiniteList';
+
+const numbers = (from: number, count: number) => Array.from({ length: count }, (_, i) => from + i);
+const listOf = (inputs: Partial<InfiniteListInputs<number, string[]>>) =>
+  createInfiniteList<number, string[]>(() => ({ limit: 10, query: async () => [], ...inputs }));
+
+test('pages follow each other until one is not full, and nothing is shown twice', async () => {
+  const asked: number[] = [];
+  const total = 24;
+  const { state$, start, fetchMore, refresh } = listOf({
+    query: async (offset) => {
+      asked.push(offset);
+      // One item has moved down since the page before was read.
+      const from = Math.max(0, offset - 1);
+      return numbers(from, Math.min(10, total - offset));
+    },
+    keyExtractor: (item) => item,
+  });
+  await start();
+  await Promise.all([fetchMore(), fetchMore()]);
+  await fetchMore();
+  await fetchMore();
+  expect(asked).toEqual([0, 10, 20]);
+  expect(state$.value.data).toEqual(numbers(0, 23));
+  expect(state$.value.hasMore).toBe(false);
+  await refresh();
+  expect(state$.value).toMatchObject({ data: numbers(0, 10), hasMore: true, isRefreshing: false });
+});
+
+test('a failed page keeps the list, and is asked for again', async () => {
+  let isDown = false;
+  const { state$, start, fetchMore, fetchSinceLastError } = listOf({
+    query: async (offset) => {
+      if (isDown) throw new Error('down');
+      return numbers(offset, 10);
+    },
+  });
+  await start();
+  await fetchSinceLastError();
+  isDown = true;
+  await fetchMore();
+  expect(state$.value).toMatchObject({ data: numbers(0, 10), error: new Error('down'), isLoading: false });
+  isDown = false;
+  await Promise.all([fetchSinceLastError(), fetchSinceLastError()]);
+  expect(state$.value).toMatchObject({ data: numbers(0, 20), error: undefined });
+});
+
+test.each(['replace', 'fetchWithReset'] as const)('after %s only the latest answer counts', async (again) => {
+  const answers = { old: defer<number[]>(), new: defer<number[]>() };
+  const list = listOf({
+    lazy: true,
+    initialData: [7],
+    query: (_, which) => (which === 'old' ? answers.old.promise : answers.new.promise),
+  });
+  await list.start();
+  expect(list.state$.value).toMatchObject({ initialized: true, isLoading: false, data: [7] });
+  const loads = [list.fetch('old'), list[again]('old'), list[again]('new')];
+  expect(list.state$.value).toMatchObject({ isRefreshing: true, data: [] });
+  answers.new.resolve([2]);
+  await loads[2];
+  answers.old.resolve([1]);
+  await Promise.all(loads);
+  expect(list.state$.value).toMatchObject({ data: [2], isRefreshing: false, isLoading: false });
+});
