@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { filter, merge, skip, startWith } from 'rxjs';
+import { ApplicationStatus } from '@/api/enums/sellerApplications';
+import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
+import { isSeller } from '@/domain/profile/isSeller';
+import { makeDebug } from '@/services/debug';
+import { errorMessage } from '@/services/errors/errorMessage';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+import { sellerApplicationSubmitted$ } from './sellerApplicationSubmitted$';
+
+const failures = makeDebug('seller-application:status', true);
+
+/** How the user's latest application to sell stands: null without one, undefined until the answer is there. */
+export const useGetAppSellerApplicationStatus = () => {
+  const { userService } = useServiceFactory();
+  const isFocused$ = useIsPageFocused$();
+  const userId = useCurrentUserId();
+  const profile = useCurrentUserProfile();
+  const sells = !!profile && isSeller(profile);
+  const [status, setStatus] = useState<ApplicationStatus | null | undefined>(() =>
+    sells ? ApplicationStatus.Approved : undefined,
+  );
+
+  useEffect(() => {
+    if (!userId || sells) return;
+    let isCurrent = true;
+    const refresh = async () => {
+      try {
+        const { data } = await userService.userApiControllerGetLatestAppSellerApplication({ userId });
+        if (isCurrent) setStatus(data?.status ?? null);
+      } catch (failure) {
+        if (errorMessage(failure) !== 'Forbidden resource') failures.error('%s', failure);
+      }
+    };
+    const returns$ = isFocused$.pipe(skip(1), filter(Boolean));
+    const asking = merge(returns$, sellerApplicationSubmitted$).pipe(startWith(null)).subscribe(refresh);
+    return () => {
+      isCurrent = false;
+      asking.unsubscribe();
+    };
+  }, [userId, sells, isFocused$, userService]);
+  return status;
+};

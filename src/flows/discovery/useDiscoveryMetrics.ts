@@ -1,0 +1,20 @@
+import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { useBottomTabsHeight } from '@/flows/main/bottomTabs/useBottomTabsHeight';
+
+/** How the discovery pages share the window. */
+export const useDiscoveryMetrics = () => {
+  const { rpx, safeAreaInsets, vw, vh, mainNavWidth, headerHeight: appHeaderHeight } = useAppLayoutContext();
+  const { isMobile } = useResponsiveContext();
+  const bottomTabsHeight = useBottomTabsHeight();
+  const headerHeight = rpx(44) + Math.max(safeAreaInsets.top, rpx(10));
+  const navBarHeight = rpx(58);
+  const aroundContent = isMobile ? headerHeight + bottomTabsHeight : safeAreaInsets.bottom;
+  return {
+    headerHeight,
+    navBarHeight,
+    bottomTabsHeight,
+    mainContentWidth: vw - mainNavWidth,
+    mainContentHeight: vh - appHeaderHeight - navBarHeight - aroundContent,
+  };
+};
