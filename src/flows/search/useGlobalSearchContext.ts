@@ -1,0 +1,4 @@
+import { use } from 'react';
+import { GlobalSearchContext } from './GlobalSearchContext';
+
+export const useGlobalSearchContext = () => use(GlobalSearchContext);

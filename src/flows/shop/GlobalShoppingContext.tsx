@@ -1,0 +1,55 @@
+import { createContext, type PropsWithChildren, useMemo, useState } from 'react';
+import { BehaviorSubject } from 'rxjs';
+import type {
+  SearchApiControllerSearchPublicListingsV2OrderEnum,
+  SearchApiControllerSearchPublicListingsV2SortByEnum,
+} from '@/api/enums/sorting';
+import type { FeaturedTagRow } from '@/api/models/search';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useGlobalSearchContext } from '@/flows/search/useGlobalSearchContext';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { useFeaturedTags } from './useFeaturedTags';
+
+export interface ProductSort {
+  sortBy: SearchApiControllerSearchPublicListingsV2SortByEnum;
+  sortOrder: SearchApiControllerSearchPublicListingsV2OrderEnum;
+}
+/** What the shop is narrowed to, kept while the user is elsewhere. */
+export interface GlobalShopping {
+  query$: BehaviorSubject<string>;
+  query: string;
+  updateQuery: (query: string) => void;
+  featuredTags: FeaturedTagRow[];
+  selectedFeaturedTags: FeaturedTagRow[];
+  sortInfo: ProductSort | null;
+  setSortInfo: (sort: ProductSort | null) => void;
+}
+
+const noneSelected: FeaturedTagRow[] = [];
+
+// Every page stands inside the provider.
+export const GlobalShoppingContext = createContext(undefined as unknown as GlobalShopping);
+
+export const GlobalShoppingContextProvider = ({ children }: PropsWithChildren) => {
+  const header = useGlobalSearchContext();
+  const own$ = useStableRef(() => new BehaviorSubject(''));
+  // On wide layouts the header's field is the shop's field too.
+  const query$ = useIsMobileLayout() ? own$ : header.query$;
+  const [query, updateQuery] = useBehaviorSubject(query$);
+  const [sortInfo, setSortInfo] = useState<ProductSort | null>(null);
+  const featuredTags = useFeaturedTags();
+  const shopping = useMemo(
+    (): GlobalShopping => ({
+      query$,
+      query,
+      updateQuery,
+      featuredTags,
+      selectedFeaturedTags: noneSelected,
+      sortInfo,
+      setSortInfo,
+    }),
+    [query$, query, updateQuery, featuredTags, sortInfo],
+  );
+  return <GlobalShoppingContext value={shopping}>{children}</GlobalShoppingContext>;
+};

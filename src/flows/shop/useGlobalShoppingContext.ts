@@ -1,0 +1,4 @@
+import { use } from 'react';
+import { GlobalShoppingContext } from './GlobalShoppingContext';
+
+export const useGlobalShoppingContext = () => use(GlobalShoppingContext);
