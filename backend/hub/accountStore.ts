@@ -5,7 +5,7 @@ import { newId } from '@/services/cloud/local/paths';
 import type { AccountChange, SignedIn, SignInWay, UserRecord } from '@/services/cloud/local/protocol';
 import { createIdTokens } from './idTokens';
 import { digestPassword, isPassword } from './passwords';
-import { createSmsCodes } from './smsCodes';
+import { createSmsCodes, plainNumber } from './smsCodes';
 import type { Ticket, Tickets } from './tickets';
 
 const HOUR = 3_600_000;
@@ -88,7 +88,7 @@ export const createAccountStore = (tickets: Tickets): AccountStore => {
         return welcome(account, account.uid, 'password');
       }
       case 'smsCode': {
-        const { phoneNumber } = way;
+        const phoneNumber = plainNumber(way.phoneNumber);
         smsCodes.use(phoneNumber, way.code);
         const known = find((account) => account.phoneNumber === phoneNumber);
         return welcome(known, known?.uid ?? newId(28), 'phone', { phoneNumber });

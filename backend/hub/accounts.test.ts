@@ -21,7 +21,7 @@ test('a text message’s code signs in once, and only the newest one', async () 
   expect(user.phoneNumber).toBe(PHONE);
   await expect(second.confirm(code)).rejects.toMatchObject({ code: 'auth/code-expired' });
 
-  const again = await auth.signInWithPhoneNumber(PHONE);
+  const again = await auth.signInWithPhoneNumber('+1555-0100');
   expect((await again.confirm(codeOf())).additionalUserInfo.isNewUser).toBe(false);
   expect(auth.currentUser?.uid).toBe(user.uid);
 });
