@@ -13,6 +13,7 @@ const enter = (path: string) => (client: Client) => client.database().ref(path).
 const cases: Case[] = [
   ['reads a public profile', read('profiles/mia'), 'mia noah seller nobody'],
   ['changes the avatar', write('profiles/mia', { avatar: 'new' }), 'mia'],
+  ['reads whom mia has blocked', read('profiles/mia/blocked/noah'), 'mia'],
   ['makes itself a seller', write('profiles/mia', { userType: 'verifiedSeller' }), ''],
   ['reads a private profile', read('privateProfiles/mia'), 'mia'],
   ['reads what is missing below another’s private profile', read('privateProfiles/mia/sessions/none'), 'mia'],

@@ -49,6 +49,7 @@ const documentRules: [path: string, rule: DocumentRule][] = [
     },
   ],
   ['profiles/{owner}/followings/{followed}', { write: ownerDeletes }],
+  ['profiles/{owner}/blocked/{blocked}', { read: isOwner }],
   [
     'categorizedResources/{resource}',
     { write: ({ me, document, changed }) => me !== null && document?.userId === me.uid && !changed },
