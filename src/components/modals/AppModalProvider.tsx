@@ -1,3 +1,4 @@
+import '@/components/platform/steadyFrames';
 import type { ReactNode } from 'react';
 import { BehaviorSubject } from 'rxjs';
 import { useStableRef } from '@/services/observables/useStableRef';

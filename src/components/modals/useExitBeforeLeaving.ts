@@ -10,6 +10,7 @@ import {
 import { useEffect, useRef, useState } from 'react';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { browserReturn } from './browserReturn';
 
 const ownStep: NavigationAction = { type: 'GO_BACK' };
 
@@ -48,9 +49,15 @@ export const useExitBeforeLeaving = ({ playExit, onLeft }: ExitOptions) => {
   const goBack = useSafeNavBack({ fallbackToHome: true });
   const held = useRef<NavigationAction[]>([]);
   const phase = useRef<'shown' | 'leaving' | 'gone'>('shown');
+  const returning = useRef<Promise<void>>(undefined);
   const [isLeaving, setIsLeaving] = useState(false);
 
   const letGo = () => {
+    if (returning.current) {
+      returning.current.then(letGo);
+      returning.current = undefined;
+      return;
+    }
     if (phase.current !== 'leaving') return;
     phase.current = 'gone';
     for (const action of held.current) {
@@ -77,6 +84,7 @@ export const useExitBeforeLeaving = ({ playExit, onLeft }: ExitOptions) => {
       navigation.addListener('beforeRemove', (event) => {
         if (phase.current === 'gone' || !navigation.isFocused()) return;
         event.preventDefault();
+        returning.current = browserReturn() ?? returning.current;
         hold(event.data.action);
       }),
     [navigation, hold],

@@ -2,13 +2,14 @@ import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } fro
 import { Gesture } from 'react-native-gesture-handler';
 import { cancelAnimation, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { usePersistFn } from '@/services/async/usePersistFn';
 import { BottomSheetContext } from './BottomSheetContext';
 import { ignoreClickAfterDrag } from './ignoreClickAfterDrag';
 import { SheetDragContext } from './SheetDragContext';
 import { pulledHeight, restingIndex } from './sheetPhysics';
 
 const SPRING = { mass: 1, stiffness: 280, damping: 31 };
+/** Clamped: it stops where it arrives, without coming to rest by and by. */
+const CLOSE = { mass: 1, stiffness: 280, damping: 24, overshootClamping: true };
 
 interface BottomSheetProviderProps {
   /** The heights to rest at, ascending. The first is 0: closed. */
@@ -27,33 +28,42 @@ export const BottomSheetProvider = ({ snapPoints, children }: BottomSheetProvide
   const [index, setIndex] = useState(0);
   /** The content is laid out for this one: at once on the way up, after the way down. */
   const [roomIndex, setRoomIndex] = useState(1);
+  const [closings, setClosings] = useState(0);
   const [preventions, setPreventions] = useState(0);
   const canDismiss = preventions === 0;
 
   const move = useCallback(
-    (to: number, velocity: number, whenThere: () => void) => {
+    (to: number, velocity: number, whenThere: (index: number) => void) => {
       'worklet';
       const height = heights.value[to] ?? 0;
-      if (pos.value === height) scheduleOnRN(whenThere);
-      else
-        pos.value = withSpring(height, { ...SPRING, velocity, overshootClamping: to === 0 }, (finished) => {
-          if (finished) scheduleOnRN(whenThere);
+      if (pos.value === height) {
+        pos.value = height; // a move that has only begun would go on
+        scheduleOnRN(whenThere, to);
+      } else
+        pos.value = withSpring(height, { ...(to ? SPRING : CLOSE), velocity }, (finished) => {
+          if (finished) scheduleOnRN(whenThere, to);
         });
     },
     [pos, heights],
   );
-  const head = usePersistFn((to: number) => {
+  const head = useCallback((to: number) => {
     setIndex(to);
     setRoomIndex((room) => Math.max(room, to));
-  });
-  const rest = usePersistFn(() => setRoomIndex(Math.max(index, 1)));
-  const snapTo = usePersistFn((to: number, whenThere?: () => void) => {
-    head(to);
-    move(to, 0, () => {
-      rest();
-      whenThere?.();
-    });
-  });
+  }, []);
+  const rest = useCallback((at: number) => {
+    setRoomIndex(Math.max(at, 1));
+    if (at === 0) setClosings((count) => count + 1);
+  }, []);
+  const snapTo = useCallback(
+    (to: number, whenThere?: () => void) => {
+      head(to);
+      move(to, 0, (at) => {
+        rest(at);
+        whenThere?.();
+      });
+    },
+    [head, move, rest],
+  );
 
   const drag = useMemo(
     () =>
@@ -112,6 +122,7 @@ export const BottomSheetProvider = ({ snapPoints, children }: BottomSheetProvide
       listOffset,
       isPulled,
       isOpen: index > 0,
+      closings,
       canDismiss,
       preventDismiss: () => {
         setPreventions((count) => count + 1);
@@ -119,7 +130,7 @@ export const BottomSheetProvider = ({ snapPoints, children }: BottomSheetProvide
       },
       hiddenHeight,
     }),
-    [drag, listOffset, isPulled, index, canDismiss, hiddenHeight],
+    [drag, listOffset, isPulled, index, closings, canDismiss, hiddenHeight],
   );
   return (
     <BottomSheetContext.Provider value={scope}>

@@ -1,18 +1,16 @@
-import { useContext } from 'react';
-import { useAnimatedReaction } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useContext, useEffect, useRef } from 'react';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { BottomSheetContext } from './BottomSheetContext';
+import { SheetDragContext } from './SheetDragContext';
 
 /** Tells when the sheet that it is put into has closed, whatever closed it. */
 export const OnBottomSheetDismiss = ({ onDismiss }: { onDismiss: () => void }) => {
-  const pos = useContext(BottomSheetContext)?.pos;
+  const closings = useContext(SheetDragContext)?.closings ?? 0;
+  const known = useRef(closings);
   const dismissed = usePersistFn(onDismiss);
-  useAnimatedReaction(
-    () => (pos?.value ?? 0) > 0,
-    (isOpen, wasOpen) => {
-      if (wasOpen && !isOpen) scheduleOnRN(dismissed);
-    },
-  );
+  useEffect(() => {
+    if (closings === known.current) return;
+    known.current = closings;
+    dismissed();
+  }, [closings, dismissed]);
   return null;
 };

@@ -9,6 +9,8 @@ interface SheetDrag {
   /** Whether the finger has pulled the sheet away from where it rests. */
   isPulled: SharedValue<boolean>;
   isOpen: boolean;
+  /** How often the sheet has closed. */
+  closings: number;
   /** Whether the user may close the sheet. */
   canDismiss: boolean;
   preventDismiss: () => () => void;

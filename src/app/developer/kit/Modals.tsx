@@ -4,7 +4,7 @@ import {
   StackActions,
   useNavigation,
 } from '@react-navigation/native';
-import { useState } from 'react';
+import { lazy, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
@@ -16,12 +16,12 @@ import { AppModalProvider } from '@/components/modals/AppModalProvider';
 import { Aside } from '@/components/modals/Aside';
 import { adaptiveWrapperOptions } from '@/components/modals/adaptiveWrapperOptions';
 import { BottomModalWrapper } from '@/components/modals/BottomModalWrapper';
-import { ConfirmationPage } from '@/components/modals/ConfirmationPage';
 import { centerModalOption } from '@/components/modals/centerModalOption';
 import { FlexModalWrapper, modalWrapperOptions } from '@/components/modals/FlexModalWrapper';
 import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import { useModalWrapperSize } from '@/components/modals/useModalWrapperSize';
 import { withConfirmation } from '@/components/modals/withConfirmation';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { KitGroup } from './KitGroup';
 import { KitStack } from './KitStack';
@@ -146,7 +146,10 @@ const pages = {
   bottom: wrapNavigatorScreen(BottomPage, centerModalOption),
   flex: wrapNavigatorScreen(FlexPage, modalWrapperOptions()),
   plain: wrapNavigatorScreen(PlainPage, { cardStyle: { backgroundColor: '#222' } }),
-  _confirmation: ConfirmationPage,
+  _confirmation: wrapLazyNavigatorScreen(
+    lazy(() => import('@/components/modals/ConfirmationPageContent')),
+    centerModalOption,
+  ),
 };
 
 const Modals = () => <KitStack pages={pages} />;

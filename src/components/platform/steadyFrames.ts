@@ -1,0 +1,2 @@
+// Phones count the time of an animation by its frames alone.
+export {};

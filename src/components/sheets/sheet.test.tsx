@@ -1,0 +1,70 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, useContext } from 'react';
+import { Text } from 'react-native';
+import { BottomSheetContext } from './BottomSheetContext';
+import { MobileBottomPanel } from './MobileBottomPanel';
+import { OnBottomSheetDismiss } from './OnBottomSheetDismiss';
+import { SnapBottomSheet, type SnapBottomSheetHandle } from './SnapBottomSheet';
+import { usePreventDragToDismissWhenMounted } from './usePreventDragToDismissWhenMounted';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+const wait = () => act(() => jest.advanceTimersByTime(1500));
+
+let height: { value: number } | undefined;
+const Content = ({ needsAnswer }: { needsAnswer: boolean }) => {
+  height = useContext(BottomSheetContext)?.pos;
+  usePreventDragToDismissWhenMounted(needsAnswer);
+  return <Text>content</Text>;
+};
+const onDismiss = jest.fn();
+const sheet = createRef<SnapBottomSheetHandle>();
+const panel = (needsAnswer = false, snapPoints = [0, 400, 700]) => (
+  <MobileBottomPanel snapPoints={snapPoints}>
+    <Content needsAnswer={needsAnswer} />
+    <SnapBottomSheet to={1} ref={sheet} />
+    <OnBottomSheetDismiss onDismiss={onDismiss} />
+  </MobileBottomPanel>
+);
+const pressBeside = () => fireEvent.press(screen.UNSAFE_getByProps({ tabIndex: -1 }));
+beforeEach(() => onDismiss.mockClear());
+
+test('a sheet opens, moves, follows a turned window, and says once that it has closed', () => {
+  const { rerender } = render(panel());
+  wait();
+  expect(height?.value).toBe(400);
+  const whenThere = jest.fn();
+  act(() => sheet.current?.snapTo(2, whenThere));
+  expect(whenThere).not.toHaveBeenCalled();
+  wait();
+  expect(height?.value).toBe(700);
+  expect(whenThere).toHaveBeenCalledTimes(1);
+  rerender(panel(false, [0, 200, 350]));
+  wait();
+  expect(height?.value).toBe(350);
+  pressBeside();
+  expect(onDismiss).not.toHaveBeenCalled();
+  wait();
+  expect(height?.value).toBe(0);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('one closed as it opens is closed', () => {
+  render(panel());
+  act(() => sheet.current?.snapTo(0));
+  wait();
+  expect(height?.value).toBe(0);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('a page that needs an answer keeps its sheet open until it goes away', () => {
+  const { rerender } = render(panel(true));
+  wait();
+  pressBeside();
+  wait();
+  expect(height?.value).toBe(400);
+  rerender(panel(false));
+  pressBeside();
+  wait();
+  expect(height?.value).toBe(0);
+});
