@@ -1,0 +1,94 @@
+import { BehaviorSubject, concat, EMPTY, type Observable, of, throwError } from 'rxjs';
+import type { RootNavigation } from '@/components/navigation/routes';
+import type { ServiceFactory } from '@/services/registry/serviceFactory';
+import {
+  DiscoveryContentProviderBase,
+  type DiscoveryContentProviderOptions,
+} from './DiscoveryContentProviderBase';
+
+const mockUser$ = new BehaviorSubject<string | undefined>(undefined);
+jest.mock('@/services/session/currentUserId$', () => ({
+  get currentUserId$() {
+    return mockUser$;
+  },
+}));
+
+class Row extends DiscoveryContentProviderBase {
+  constructor(options?: DiscoveryContentProviderOptions) {
+    super('newShows', {} as ServiceFactory, {} as RootNavigation, options);
+  }
+  available$ = () => EMPTY;
+  renderContent = () => null;
+  renderContentLoader = () => null;
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const MINUTES = 60_000;
+
+test('a row refreshes when its page comes to the front, and every five minutes from then on', () => {
+  const focused$ = new BehaviorSubject(false);
+  let refreshes = 0;
+  const refreshesAfter = (milliseconds: number) => {
+    jest.advanceTimersByTime(milliseconds);
+    return refreshes;
+  };
+  const watching = new Row({ refreshInterval: 5 * MINUTES, focused$ }).refreshSignal$.subscribe(
+    () => refreshes++,
+  );
+  expect(refreshesAfter(9 * MINUTES)).toBe(0);
+  focused$.next(true);
+  expect(refreshesAfter(2 * MINUTES)).toBe(1);
+  mockUser$.next('ann');
+  expect(refreshesAfter(2 * MINUTES)).toBe(1);
+  focused$.next(false);
+  expect(refreshesAfter(6 * MINUTES)).toBe(3);
+  focused$.next(true);
+  expect(refreshesAfter(4 * MINUTES)).toBe(4);
+  expect(refreshesAfter(1 * MINUTES)).toBe(5);
+  watching.unsubscribe();
+});
+
+test.each([{}, { refreshInterval: 0 }])('a row with %j never refreshes', (options) => {
+  const [next, complete] = [jest.fn(), jest.fn()];
+  new Row(options).refreshSignal$.subscribe({ next, complete });
+  expect(next).not.toHaveBeenCalled();
+  expect(complete).toHaveBeenCalled();
+});
+
+test('a request that keeps failing is sent four times, then the row makes do with nothing', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const fetch = jest.fn(async (): Promise<string[]> => {
+    throw new Error('no network');
+  });
+  const heard: string[][] = [];
+  new Row().observableWithAutoRetryAndErrorSilenced(fetch, []).subscribe((shows) => heard.push(shows));
+  const calls: number[] = [];
+  for (const wait of [0, 999, 1, 1999, 1, 2999, 1, 60_000]) {
+    await jest.advanceTimersByTimeAsync(wait);
+    calls.push(fetch.mock.calls.length);
+  }
+  expect(calls).toEqual([1, 1, 2, 2, 3, 3, 4, 4]);
+  expect(heard).toEqual([[]]);
+  expect(log.mock.calls).toEqual([[expect.stringContaining('error fetch new shows: no network')]]);
+});
+
+test('values in between do not renew the retries of a stream', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  let subscriptions = 0;
+  const source$: Observable<number> = concat(
+    of(1),
+    throwError(() => {
+      subscriptions++;
+      return undefined;
+    }),
+  );
+  const heard: number[] = [];
+  new Row()
+    .observableWrappedWithAutoRetryAndErrorSilenced(source$, 0)
+    .subscribe((value) => heard.push(value));
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(subscriptions).toBe(4);
+  expect(heard).toEqual([1, 1, 1, 1, 0]);
+});

@@ -1,0 +1,14 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicatorEllipsis } from './ActivityIndicatorEllipsis';
+
+/** The tile after the last item while more are on their way; its owner gives it the size of an item. */
+export const DiscoveryRowLoadingMore = memo(({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.tile, style]}>
+    <ActivityIndicatorEllipsis />
+  </View>
+));
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#1a1a1a' },
+});

@@ -1,0 +1,198 @@
+import {
+  type ComponentType,
+  memo,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { ActivityIndicator, FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Typography } from '@/components/look/Typography';
+import { isDeepEqual } from '@/domain/basics/isDeepEqual';
+import type { ContentLoaderProps } from '@/flows/discovery/rows/DiscoveryContentProviderBase';
+import { isWeb } from '@/services/environment';
+import { Header } from './Header';
+import { HorizontalScrollButton } from './HorizontalScrollButton';
+import { PagingIndicators } from './PagingIndicators';
+import { preferTouchBehavior } from './preferTouchBehavior';
+import { useContentPaging } from './useContentPaging';
+
+export interface DiscoveryContentSectionHandle {
+  scrollToOffset(to: { offset: number; animated?: boolean }): void;
+  scrollToIndex(to: { index: number; animated?: boolean }): void;
+  getCurrentScrollOffset(): number;
+  getContainerWidth(): number;
+}
+
+type Size = { width: number; height: number };
+
+interface DiscoveryContentSectionProps<Item> {
+  ref?: Ref<DiscoveryContentSectionHandle>;
+  title?: ReactNode;
+  /** Makes the title lead to the whole list. */
+  onHeaderPress?: () => void;
+  /** Undefined until they are loaded. */
+  items: Item[] | undefined;
+  /** Of each item's cell; a number makes squares. */
+  itemSize: number | Size;
+  /** Whether what was drawn for one item can stay for the other. */
+  itemsEqual?: (before: Item, after: Item) => boolean;
+  renderItem: (item: Item, index: number) => ReactNode;
+  /** Draws the cells on view again when it changes. */
+  extraData?: unknown;
+  onLoadMore?: () => void;
+  renderFooter?: () => ReactElement | null;
+  ContentLoader?: ComponentType<ContentLoaderProps>;
+  /** Null leaves an empty row out, title and all. */
+  emptyMessage?: ReactNode;
+  showPagingIndicators?: boolean;
+  onFocusedIndexChange?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+interface CellProps {
+  item: unknown;
+  index: number;
+  size: Size;
+  extraData: unknown;
+  itemsEqual(before: unknown, after: unknown): boolean;
+  renderItem(item: unknown, index: number): ReactNode;
+}
+
+const Cell = memo(
+  ({ item, index, size, renderItem }: CellProps) => <View style={size}>{renderItem(item, index)}</View>,
+  (before, after) =>
+    before.index === after.index &&
+    before.size.width === after.size.width &&
+    before.size.height === after.size.height &&
+    before.extraData === after.extraData &&
+    after.itemsEqual(before.item, after.item),
+);
+
+const BUTTON_SIZE = 60;
+
+/** A row of a discovery page: items of one size side by side, under a title. */
+export const DiscoveryContentSection = <Item,>({
+  ref,
+  title,
+  onHeaderPress,
+  items,
+  itemSize,
+  itemsEqual = isDeepEqual,
+  renderItem,
+  extraData,
+  onLoadMore,
+  renderFooter,
+  ContentLoader,
+  emptyMessage,
+  showPagingIndicators,
+  onFocusedIndexChange,
+  style,
+  contentContainerStyle,
+}: DiscoveryContentSectionProps<Item>) => {
+  const { rpx, dimens } = useResponsiveContext();
+  const size = typeof itemSize === 'number' ? { width: itemSize, height: itemSize } : itemSize;
+  const list = useRef<FlatList<Item>>(null);
+  const [isHovered, setIsHovered] = useState(false);
+  const { pageIndex, measures, onLayout, scrollEvents } = useContentPaging({
+    itemWidth: size.width,
+    onFocusedIndexChange,
+    onLoadMore,
+  });
+  useImperativeHandle(ref, () => ({
+    scrollToOffset: (to) => list.current?.scrollToOffset(to),
+    scrollToIndex: (to) => list.current?.scrollToIndex(to),
+    getCurrentScrollOffset: () => (list.current ? measures.current.offset : 0),
+    getContainerWidth: () => measures.current.containerWidth || dimens.width,
+  }));
+  const scrollByPage = (side: 'left' | 'right') => {
+    const { offset, containerWidth } = measures.current;
+    const distance = side === 'left' ? -containerWidth : containerWidth;
+    list.current?.scrollToOffset({ offset: offset + distance, animated: true });
+  };
+  if (emptyMessage === null && items?.length === 0) return <View />;
+
+  const drawBody = () => {
+    if (items?.length)
+      return (
+        <FlatList
+          ref={list}
+          horizontal
+          data={items}
+          // Cells are places: a refreshed list draws only what differs.
+          keyExtractor={(_, index) => String(index)}
+          getItemLayout={(_, index) => ({ index, length: size.width, offset: index * size.width })}
+          renderItem={({ item, index }) => (
+            <Cell {...{ item, index, size, extraData, itemsEqual, renderItem }} />
+          )}
+          extraData={extraData}
+          ListFooterComponent={renderFooter}
+          windowSize={5}
+          nestedScrollEnabled
+          showsHorizontalScrollIndicator={false}
+          {...scrollEvents}
+          {...(isWeb
+            ? { scrollEventThrottle: 100 }
+            : { snapToInterval: size.width, decelerationRate: 'fast' as const })}
+          style={[{ height: size.height }, !isWeb && styles.unclipped]}
+          contentContainerStyle={contentContainerStyle}
+        />
+      );
+    const loader = ContentLoader ? <ContentLoader containerWidth={dimens.width} /> : <ActivityIndicator />;
+    const message = emptyMessage || "There's nothing here right now";
+    const shown =
+      typeof message === 'string' ? (
+        <Typography.Label semiBold size={rpx(10)} lineHeight={rpx(12)} color="#d9d9d9">
+          {message}
+        </Typography.Label>
+      ) : (
+        message
+      );
+    return <View style={[styles.centred, { height: size.height }]}>{items ? shown : loader}</View>;
+  };
+
+  return (
+    <View
+      style={[{ marginBottom: rpx(10) }, style]}
+      onLayout={onLayout}
+      {...(!preferTouchBehavior() && {
+        onPointerEnter: () => setIsHovered(true),
+        onPointerLeave: () => setIsHovered(false),
+      })}
+    >
+      {title ? <Header title={title} onPress={onHeaderPress} /> : null}
+      {drawBody()}
+      {showPagingIndicators && items?.length ? (
+        <PagingIndicators total={items.length} current={pageIndex} />
+      ) : null}
+      {isHovered && (
+        <>
+          <HorizontalScrollButton
+            type="left"
+            size={BUTTON_SIZE}
+            onPress={scrollByPage}
+            style={[styles.button, styles.left]}
+          />
+          <HorizontalScrollButton
+            type="right"
+            size={BUTTON_SIZE}
+            onPress={scrollByPage}
+            style={[styles.button, styles.right]}
+          />
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  unclipped: { overflow: 'visible' },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  button: { position: 'absolute', top: '50%', marginTop: -BUTTON_SIZE / 2 },
+  left: { left: 0 },
+  right: { right: 0 },
+});
