@@ -1,8 +1,10 @@
 import { registerRootComponent } from 'expo';
 import { App } from '@/app/App';
 import { prepareBrowser } from '@/app/prepareBrowser';
+import { setupAnalytics } from '@/services/analytics/setupAnalytics';
 import { setupCrashTracking } from '@/services/errors/setupCrashTracking';
 
+setupAnalytics();
 setupCrashTracking();
 registerRootComponent(App);
 prepareBrowser();

@@ -5,9 +5,12 @@ import { refuse } from '@backend/rest/refusal';
 import { readAccount } from '@backend/rest/router';
 import { findRoute } from '@backend/rest/routes';
 import { fileResponse } from './fileResponse';
+import { answerFlags } from './flagService';
 import { addressOf, checkLength, readRequest } from './httpAnswer';
 import { createImageResizer } from './imageResizer';
+import { answerLegalPage } from './legalPages';
 import { createOwnFiles } from './ownFiles';
+import { createSinks } from './sinks';
 import type { Uploads } from './uploads';
 
 const LARGEST_UPLOAD = 500_000_000;
@@ -28,6 +31,7 @@ interface SiteParts {
 export const createSite = (parts: SiteParts) => {
   const { address, accounts, uploads, answerOperation, answerSmsCode, answerPage } = parts;
   const ownFiles = createOwnFiles(uploads, [address, address.replace('127.0.0.1', 'localhost')]);
+  const sinks = createSinks();
   const resizeImage = createImageResizer(ownFiles.findByAddress);
 
   const upload = async (incoming: IncomingMessage, path: string) => {
@@ -48,8 +52,10 @@ export const createSite = (parts: SiteParts) => {
     const request = await readRequest(incoming);
     if (path === '/images:resize') return resizeImage(request);
     if (/^\/(files|media)\//.test(path)) return sendFile(request, path);
-    // Page views are counted by an outside service; here they only have to arrive.
-    if (path === '/attribution') return new Response(null, { status: 204 });
+    const sink = sinks[path];
+    if (sink) return sink(request);
+    if (path === '/v1/initialize') return answerFlags(request);
+    if (path.startsWith('/legal/')) return answerLegalPage(path);
     if (answerSmsCode && path.startsWith(SMS_CODES))
       return answerSmsCode(decodeText(path.slice(SMS_CODES.length)));
     if (answerPage && request.method === 'GET' && !findRoute('GET', path)) return answerPage(request, path);

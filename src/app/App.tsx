@@ -24,6 +24,8 @@ import { AppModalProvider } from '@/components/modals/AppModalProvider';
 import { ModalPresentationContextProvider } from '@/components/modals/ModalPresentationContextProvider';
 import { AudioController } from '@/components/playback/AudioController';
 import { WiredSnackbar } from '@/components/snackbar/WiredSnackbar';
+import { GlobalSearchContextProvider } from '@/flows/search/GlobalSearchContext';
+import { GlobalShoppingContextProvider } from '@/flows/shop/GlobalShoppingContext';
 import { OnLineStatusTracking } from '@/services/presence/OnLineStatusTracking';
 import { RefreshUserTokenOnUserTypeChange } from '@/services/presence/RefreshUserTokenOnUserTypeChange';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
@@ -33,6 +35,7 @@ import { EnsureAppReady } from './launch/EnsureAppReady';
 import { EnsureCloudOpen } from './launch/EnsureCloudOpen';
 import { LaunchTrackFinish } from './launch/launchSpans';
 import { launchBegin } from './launch/launchTracker';
+import { WiredStatsigProvider } from './launch/WiredStatsigProvider';
 import { Routes } from './routes/Routes';
 import { RoutesContainer } from './routes/RoutesContainer';
 
@@ -85,6 +88,7 @@ const Root = memo(() =>
     <ModalPresentationContextProvider />,
     <UserInterfaceIdiomProvider name="global" userInterfaceStyle="dark" />,
     <ResponsiveContextProvider />,
+    <WiredStatsigProvider />,
     <ThemeProvider theme={theme} />,
     <DefaultButtonVariantProvider ButtonVariant={ButtonVariant} />,
     <Watchers />,
@@ -93,6 +97,8 @@ const Root = memo(() =>
     <EnsureAppReady />,
     <SafeAreaProvider initialMetrics={initialWindowMetrics} />,
     <AppLayoutProvider />,
+    <GlobalSearchContextProvider />,
+    <GlobalShoppingContextProvider />,
     <ActionSheet />,
     <LoadingIndicatorProvider loadingIndicator={<DefaultLoadingIndicator />} />,
     <Slots />,

@@ -1,23 +1,36 @@
 import { memo, useEffect } from 'react';
+import { trackApplicationLaunch } from '@/appComponents/analytics/trackApplicationLaunch';
+import { useStatsig } from '@/appComponents/flags/useStatsig';
 import { useKeyboardManagerMonitor } from '@/components/navigation/useKeyboardManagerMonitor';
+import { setAnalyticsUser } from '@/services/analytics/setupAnalytics';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { setCrashUser } from '@/services/errors/setCrashUser';
 import { currentUserId$ } from '@/services/session/currentUserId$';
 import { useTrackSession } from '@/services/session/useTrackSession';
+import { useCheckForUpdates } from '@/services/updates/useCheckForUpdates';
+import { useTrackVersionUpgrade } from './updates/useTrackVersionUpgrade';
 import { usePortraitOnPhones } from './usePortraitOnPhones';
 
-/** Tells the reports who is signed in. */
+/** Counts this start, and tells whoever counts and reports who is signed in. */
 const useReportedUser = () => {
   useEffect(() => {
-    const following = currentUserId$.subscribe(setCrashUser);
+    trackApplicationLaunch().catch(onErrorIgnore);
+    const following = currentUserId$.subscribe((uid) => {
+      setCrashUser(uid);
+      setAnalyticsUser(uid);
+    });
     return () => following.unsubscribe();
   }, []);
 };
 
 /** What runs as long as the app and belongs to no screen, in order of start. */
 export const AppHooks = memo(() => {
+  useCheckForUpdates();
   useKeyboardManagerMonitor();
+  useStatsig();
   useReportedUser();
   useTrackSession();
+  useTrackVersionUpgrade();
   usePortraitOnPhones();
   return null;
 });

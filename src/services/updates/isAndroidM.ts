@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { getPlatformApiLevel } from './getPlatformApiLevel';
 
 /** Where notifications need the user's permission at run time. */
-export const isAndroidM = () => Platform.OS === 'android' && Number(Platform.Version) >= 33;
+export const isAndroidM = () => Platform.OS === 'android' && getPlatformApiLevel() >= 33;

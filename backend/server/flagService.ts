@@ -1,0 +1,36 @@
+import { StatsigExperiments } from '@/services/flags/StatsigExperiments';
+import { StatsigGatesType } from '@/services/flags/StatsigGatesType';
+
+interface Asked {
+  user?: { userID?: string; custom?: { isSeller?: boolean } };
+}
+
+const decided = <Value>(values: Record<string, Value>) =>
+  Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [
+      name,
+      { name, value, rule_id: 'local', secondary_exposures: [] },
+    ]),
+  );
+
+/** Opens every gate but those that are about the user, and keeps everybody in the control groups. */
+export const answerFlags = async (request: Request) => {
+  const { user }: Asked = await request.json();
+  const gates = Object.keys(StatsigGatesType).map((gate) => [gate, true]);
+  const experiments = Object.entries(StatsigExperiments).map(([experiment, { parameter }]) => [
+    experiment,
+    { [parameter]: 'Control' },
+  ]);
+  return Response.json({
+    feature_gates: decided({
+      ...Object.fromEntries(gates),
+      seller: user?.custom?.isSeller === true,
+      anonymous_user: !user?.userID,
+    }),
+    dynamic_configs: decided(Object.fromEntries(experiments)),
+    layer_configs: {},
+    has_updates: true,
+    hash_used: 'none',
+    time: Date.now(),
+  });
+};

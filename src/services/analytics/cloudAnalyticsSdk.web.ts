@@ -1,0 +1,1 @@
+export { getAnalytics, logEvent, setUserId } from 'firebase/analytics';

@@ -1,0 +1,35 @@
+import { openCloud } from '@/services/cloud';
+import { appEnvironment } from '@/services/environment';
+
+/** What commerce reports of the cloud backend call these properties. */
+const commerceNames: Record<string, string> = {
+  category: 'item_category',
+  name: 'item_name',
+  order_id: 'transaction_id',
+  product_id: 'item_id',
+  query: 'search_term',
+  total: 'value',
+};
+
+const load = async () => {
+  await openCloud();
+  const sdk = await import('./cloudAnalyticsSdk');
+  return { ...sdk, analytics: sdk.getAnalytics() };
+};
+let loading: ReturnType<typeof load> | undefined;
+
+const withCloudAnalytics = async (use: (sdk: Awaited<ReturnType<typeof load>>) => void) => {
+  // Without this id the cloud backend counts nothing.
+  if (!appEnvironment.firebaseConfig.includes('measurementId')) return;
+  loading ??= load();
+  use(await loading);
+};
+
+export const forwardToCloudAnalytics = {
+  track: (event: string, properties: object = {}) =>
+    withCloudAnalytics(({ analytics, logEvent }) => {
+      const renamed = Object.entries(properties).map(([name, value]) => [commerceNames[name] ?? name, value]);
+      logEvent(analytics, event.replace(/[^A-Za-z0-9]/g, '_'), Object.fromEntries(renamed));
+    }),
+  identify: (uid: string) => withCloudAnalytics(({ analytics, setUserId }) => void setUserId(analytics, uid)),
+};

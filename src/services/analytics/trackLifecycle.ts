@@ -1,0 +1,45 @@
+import { AppState, Linking } from 'react-native';
+import { appEnvironment, isWeb } from '@/services/environment';
+import { withoutSignInSecrets } from '@/services/linking/withoutSignInSecrets';
+import AppStorage from '@/services/storage/AppStorage';
+import { buildRevision } from '@/services/updates/buildRevision';
+
+type Track = (event: string, properties?: object) => void;
+interface Client {
+  track: Track;
+  leave: () => void;
+}
+
+const SEEN_VERSION = 'com.kestrix.analytics.version';
+const { version } = appEnvironment;
+const build = buildRevision.code;
+
+const trackInstallation = async (track: Track) => {
+  const previous = await AppStorage.getData(SEEN_VERSION);
+  if (previous === version) return;
+  if (previous) track('Application Updated', { version, build, previous_version: previous });
+  else track('Application Installed', { version, build });
+  await AppStorage.storeData(SEEN_VERSION, version);
+};
+
+/** Sends what the service itself wants to know: installations, visits, and the links that open the app. */
+export const trackLifecycle = ({ track, leave }: Client) => {
+  const trackOpened = (from_background: boolean) =>
+    track('Application Opened', { version, build, from_background });
+  void trackInstallation(track);
+  trackOpened(false);
+  AppState.addEventListener('change', (state) => {
+    if (state === 'active') trackOpened(true);
+    if (state !== 'background') return;
+    track('Application Backgrounded');
+    leave();
+  });
+
+  // In a browser every page has an address; only phones are opened by links.
+  if (isWeb) return;
+  const trackLink = (url: string | null) => {
+    if (url) track('Deep Link Opened', { url: withoutSignInSecrets(url) });
+  };
+  void Linking.getInitialURL().then(trackLink);
+  Linking.addEventListener('url', ({ url }) => trackLink(url));
+};

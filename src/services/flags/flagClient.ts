@@ -1,0 +1,60 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { StatsigClient } from '@statsig/js-client';
+import { appEnvironment, localBackendUrl } from '@/services/environment';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { storedId } from '@/services/identity/storedId';
+import { type FlagUser, installationUser } from './flagUsers';
+import type { StatsigExperiment } from './StatsigExperimentsType';
+import type { StatsigGate } from './StatsigGatesType';
+
+/** Nobody waits longer for the flag service: what it has not said by then keeps its default. */
+const LONGEST_WAIT = 1000;
+
+const networkConfig = () => {
+  if (appEnvironment.statsigSdkKey) return undefined;
+  return localBackendUrl ? { api: `${localBackendUrl}/v1` } : { preventAllNetworkTraffic: true };
+};
+
+let client: StatsigClient | undefined;
+let clientUser: FlagUser | undefined;
+let stableId: string | undefined;
+
+/** The service counts devices by this id, whoever is signed in. */
+const withStableId = (user: FlagUser) => ({ ...user, customIDs: { stableID: stableId } });
+
+const open = async () => {
+  const [sdk, user, stored] = await Promise.all([
+    import('@statsig/js-client'),
+    installationUser(),
+    storedId(AsyncStorage, 'com.kestrix.flags.stable-id'),
+  ]);
+  stableId = stored.id;
+  clientUser = user;
+  client = new sdk.StatsigClient(appEnvironment.statsigSdkKey || 'client-local', withStableId(user), {
+    networkConfig: networkConfig(),
+    environment: { tier: appEnvironment.env },
+    loggingEnabled: 'disabled',
+    disableStatsigEncoding: !appEnvironment.statsigSdkKey,
+    logLevel: sdk.LogLevel.None,
+  });
+  await client.initializeAsync({ timeoutMs: LONGEST_WAIT });
+};
+let opening: Promise<void> | undefined;
+
+export const flagClient = {
+  /** Ends once the flags are known, or when the wait for them is over. */
+  open: () => {
+    opening ??= open().catch(onErrorIgnore);
+    return opening;
+  },
+  updateUser: async (user: FlagUser) => {
+    await flagClient.open();
+    if (user === clientUser) return;
+    clientUser = user;
+    await client?.updateUserAsync(withStableId(user), { timeoutMs: LONGEST_WAIT });
+  },
+  checkGate: (gate: StatsigGate) => client?.checkGate(gate) ?? false,
+  getExperiment: (experiment: StatsigExperiment): Record<string, unknown> =>
+    client?.getExperiment(experiment).value ?? {},
+  getStableID: () => stableId,
+};

@@ -1,0 +1,38 @@
+import { flagClient } from './flagClient';
+import type { StatsigExperiment } from './StatsigExperimentsType';
+import type { StatsigGate } from './StatsigGatesType';
+import type { StatsigState } from './StatsigState$';
+import { useStatsigState } from './useStatsigState';
+
+const settled: readonly StatsigState[] = ['InitializationFinish', 'UpdateUserFinish'];
+
+interface ReadOptions {
+  disable?: boolean;
+  /** The client's states in which the answer counts. */
+  state?: readonly StatsigState[];
+}
+
+export const statsigCheckGate = (key: StatsigGate, disable = false) =>
+  disable ? undefined : flagClient.checkGate(key);
+
+export const statsigGetExperiment = (
+  experiment: StatsigExperiment,
+  parameter: string,
+  defaultValue: unknown = 'defaultValue',
+) => flagClient.getExperiment(experiment)[parameter] ?? defaultValue;
+
+const useIsReadable = ({ disable = false, state = settled }: ReadOptions) => {
+  const current = useStatsigState();
+  return !disable && state.includes(current);
+};
+
+export const useStatsigCheckGate = ({ key, ...options }: ReadOptions & { key: StatsigGate }) =>
+  useIsReadable(options) ? statsigCheckGate(key) : undefined;
+
+export const useStatsigGetExperiment = ({
+  experiment,
+  parameter,
+  defaultValue,
+  ...options
+}: ReadOptions & { experiment: StatsigExperiment; parameter: string; defaultValue?: unknown }) =>
+  useIsReadable(options) ? statsigGetExperiment(experiment, parameter, defaultValue) : undefined;

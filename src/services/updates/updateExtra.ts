@@ -1,0 +1,31 @@
+type Properties = Record<string, unknown>;
+
+/** What the release process says of an update. One without a target is never applied. */
+export interface UpdateExtra {
+  applyUpdate: string;
+  targetVersion?: string;
+  /** Bundles of this build code and above wait for the next start instead. */
+  immediateUntil?: number;
+  commitHash?: string;
+  commitCount?: number | string;
+}
+
+const isRecord = (value: unknown): value is Properties => typeof value === 'object' && value !== null;
+
+export const extraFromProperties = (properties: Properties) => {
+  const { applyUpdate, targetVersion, immediateUntil, commitHash, commitCount } = properties;
+  return {
+    applyUpdate: applyUpdate ?? 'immediately',
+    targetVersion,
+    immediateUntil: immediateUntil ? Number(immediateUntil) : undefined,
+    commitHash,
+    commitCount,
+  } as UpdateExtra;
+};
+
+export const getExtraFromManifest = (manifest: unknown): UpdateExtra | undefined => {
+  if (!isRecord(manifest) || !isRecord(manifest.extra)) return undefined;
+  const { expoClient } = manifest.extra;
+  const inner = isRecord(expoClient) && isRecord(expoClient.extra) ? expoClient.extra : manifest.extra;
+  return extraFromProperties(inner);
+};

@@ -1,0 +1,23 @@
+import { checkForUpdateAsync, fetchUpdateAsync } from 'expo-updates';
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { checkForNativeUpdates } from './checkForNativeUpdates';
+import { createUpdatePolicy } from './createUpdatePolicy';
+import { getNativeAppVersion } from './getNativeAppVersion';
+import { reloadApp } from './reloadApp';
+
+/** Keeps the app's code, and on request the application itself, up to date. The app does it, once. */
+export const useCheckForUpdates = () => {
+  useEffect(() => {
+    const version = getNativeAppVersion();
+    checkForNativeUpdates(version).catch(onErrorIgnore);
+    const client = { check: checkForUpdateAsync, fetch: fetchUpdateAsync, reload: reloadApp };
+    const policy = createUpdatePolicy(client, version);
+    void policy.checkForUpdate();
+    const following = AppState.addEventListener('change', (state) => {
+      policy.onAppState(state).catch(onErrorIgnore);
+    });
+    return () => following.remove();
+  }, []);
+};

@@ -1,0 +1,2 @@
+/** A browser loads the newest build with the page. */
+export const useCheckForUpdates = () => {};
