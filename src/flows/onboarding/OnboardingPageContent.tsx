@@ -4,6 +4,7 @@ import type { RootStackParamList } from '@/components/navigation/routes';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import type { OnboardingParamList } from './navigator/OnboardingParamList';
 import { OnboardingScreens } from './navigator/OnboardingScreens';
+import { PageFrame } from './navigator/PageFrame';
 import { useFirstOnboardingPage } from './navigator/useFirstOnboardingPage';
 import { useLoginPresentation } from './navigator/useLoginPresentation';
 
@@ -22,6 +23,9 @@ const OnboardingPageContent = ({
         <Stack.Navigator
           initialRouteName={firstPage}
           screenOptions={{ headerShown: false, cardStyle: { backgroundColor: '#000' } }}
+          screenLayout={({ route, children }) =>
+            route.name === '_gettingStarted' ? children : <PageFrame>{children}</PageFrame>
+          }
         >
           {spreadScreens(Stack.Screen, OnboardingScreens)}
         </Stack.Navigator>

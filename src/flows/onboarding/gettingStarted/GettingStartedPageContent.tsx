@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
@@ -7,9 +6,7 @@ import { dropShadow } from '@/components/layout/dropShadow';
 import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { FontFamily } from '@/components/look/FontFamily';
-
-const picture = require('@/flows/onboarding/assets/intro-bg.webp');
-const widePicture = require('@/flows/onboarding/assets/intro-bg-wide.webp');
+import { WelcomePicture } from './WelcomePicture';
 
 interface GettingStartedPageContentProps {
   getStartedButtonText?: string;
@@ -22,7 +19,7 @@ export const GettingStartedPageContent = ({
   onGetStartedPress,
   scaled,
 }: GettingStartedPageContentProps) => {
-  const { rpx, dimens } = useResponsiveContext();
+  const { rpx } = useResponsiveContext();
   const { top } = useSafeAreaInsets();
   const [isPictureDone, setIsPictureDone] = useState(false);
   const scale = scaled ?? rpx;
@@ -46,12 +43,7 @@ export const GettingStartedPageContent = ({
   return (
     <Animated.View entering={FadeIn.duration(250)} exiting={FadeOut.duration(250)} style={styles.fill}>
       <View style={[styles.fill, !isPictureDone && styles.hidden]}>
-        <Image
-          source={dimens.width > dimens.height ? widePicture : picture}
-          contentFit="cover"
-          onLoadEnd={() => setIsPictureDone(true)}
-          style={StyleSheet.absoluteFill}
-        />
+        <WelcomePicture onLoadEnd={() => setIsPictureDone(true)} />
         <View style={styles.column}>
           <Text role="heading" style={[styles.title, title]}>
             {'Welcome to\nZezozoredaz!\nA live-shopping\ncommunity'}
