@@ -58,7 +58,7 @@ export interface NewStore {
   passcode?: string;
   sellerPasscode?: string;
   profile?: ProfileItem;
-  evergreenVideo?: string;
+  evergreenVideo?: { videoURL?: string; previewImageURL?: string };
   defaultCoverImage?: string;
   bio?: string;
   announcement?: string;
