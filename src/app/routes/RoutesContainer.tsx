@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer, useNavigationContainerRef } from '@r
 import type { PropsWithChildren } from 'react';
 import { kitSection } from '@/app/developer/kit/kitSection';
 import { linking } from '@/app/linking/linking';
+import { useTrackNavigator } from '@/appComponents/analytics/useTrackNavigator';
 import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
 import { NavigationContainerRefProvider } from '@/components/navigation/NavigationContainerRefProvider';
@@ -23,9 +24,12 @@ const theme = {
 
 export const RoutesContainer = ({ children }: PropsWithChildren) => {
   const navigationRef = useNavigationContainerRef<RootStackParamList>();
+  const { onReady, onStateChange } = useTrackNavigator('', navigationRef);
   return (
     <NavigationContainer
       ref={navigationRef}
+      onReady={onReady}
+      onStateChange={onStateChange}
       theme={theme}
       linking={kitSection === undefined ? linking : undefined}
       // Pages name themselves.

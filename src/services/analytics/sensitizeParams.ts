@@ -1,0 +1,17 @@
+const isTimestamp = (value: object): value is { toDate(): Date } =>
+  'toDate' in value && typeof value.toDate === 'function';
+
+/** What reports may tell of a page's parameters: plain values, no records and no functions. */
+export const sensitizeParams = (value: unknown, depth = 1): unknown => {
+  if (typeof value === 'number') return Number.isFinite(value) ? value : undefined;
+  if (value === null || ['undefined', 'string', 'boolean'].includes(typeof value)) return value;
+  if (typeof value !== 'object') return undefined;
+  if (isTimestamp(value)) return value.toDate().toISOString();
+  if (depth === 0) return undefined;
+  if (Array.isArray(value)) return value.map((item) => sensitizeParams(item, depth - 1));
+  return Object.fromEntries(
+    Object.entries(value)
+      .map(([name, inner]) => [name, sensitizeParams(inner, depth - 1)])
+      .filter(([, safe]) => typeof safe !== 'object'),
+  );
+};
