@@ -65,6 +65,11 @@ export const BottomSheetProvider = ({ snapPoints, children }: BottomSheetProvide
     [head, move, rest],
   );
 
+  const preventDismiss = useCallback(() => {
+    setPreventions((count) => count + 1);
+    return () => setPreventions((count) => count - 1);
+  }, []);
+
   const drag = useMemo(
     () =>
       Gesture.Pan()
@@ -80,7 +85,7 @@ export const BottomSheetProvider = ({ snapPoints, children }: BottomSheetProvide
             pos.value = pulledHeight(heldAt.value - translationY, heights.value, lowest.value);
           else if (listOffset.value > 0 && !isPulled.value) heldAt.value = pos.value + translationY;
           else {
-            // On a list at its start the finger pulls the sheet down, and back up to where it was; up from there it scrolls.
+            // On a list at its start the finger pulls the sheet down and back; further up it scrolls the list.
             const height = Math.min(heldAt.value - translationY, heldAt.value);
             isPulled.value = height < heldAt.value;
             pos.value = pulledHeight(height, heights.value, lowest.value);
@@ -124,13 +129,10 @@ export const BottomSheetProvider = ({ snapPoints, children }: BottomSheetProvide
       isOpen: index > 0,
       closings,
       canDismiss,
-      preventDismiss: () => {
-        setPreventions((count) => count + 1);
-        return () => setPreventions((count) => count - 1);
-      },
+      preventDismiss,
       hiddenHeight,
     }),
-    [drag, listOffset, isPulled, index, closings, canDismiss, hiddenHeight],
+    [drag, listOffset, isPulled, index, closings, canDismiss, preventDismiss, hiddenHeight],
   );
   return (
     <BottomSheetContext.Provider value={scope}>

@@ -1,14 +1,21 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { Keyboard, type KeyboardEvent, LayoutAnimation, Platform, type View } from 'react-native';
+import { presentKeyboardRequest } from '@/components/navigation/keyboardRequests';
 
-/** How much of the frame's lower end the keyboard covers. `outOfView` of it is covered anyway. */
+/**
+ * How much of the frame's lower end the keyboard covers, where the app doesn't move up by itself.
+ * `outOfView` of it is covered anyway.
+ */
 export const useKeyboardOverlap = (frame: RefObject<View | null>, outOfView: number) => {
   const [overlap, setOverlap] = useState(0);
   useEffect(() => {
     const follow = ({ endCoordinates, duration, easing }: KeyboardEvent) =>
       frame.current?.measureInWindow((_x, y, _width, height) => {
         if (duration) LayoutAnimation.configureNext({ duration, update: { duration, type: easing } });
-        setOverlap(Math.max(0, y + height - outOfView - endCoordinates.screenY));
+        const covered = presentKeyboardRequest().isEnabled
+          ? 0
+          : y + height - outOfView - endCoordinates.screenY;
+        setOverlap(Math.max(0, covered));
       });
     const events =
       Platform.OS === 'ios'
