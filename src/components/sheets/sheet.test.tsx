@@ -4,6 +4,9 @@ import { Text } from 'react-native';
 import { BottomSheetContext } from './BottomSheetContext';
 import { MobileBottomPanel } from './MobileBottomPanel';
 import { OnBottomSheetDismiss } from './OnBottomSheetDismiss';
+import { PanelBottomView } from './PanelBottomView';
+import { PanelScrollView } from './PanelScrollView';
+import { PanelScrollViewProvider } from './PanelScrollViewProvider';
 import { SnapBottomSheet, type SnapBottomSheetHandle } from './SnapBottomSheet';
 import { usePreventDragToDismissWhenMounted } from './usePreventDragToDismissWhenMounted';
 
@@ -15,7 +18,16 @@ let height: { value: number } | undefined;
 const Content = ({ needsAnswer }: { needsAnswer: boolean }) => {
   height = useContext(BottomSheetContext)?.pos;
   usePreventDragToDismissWhenMounted(needsAnswer);
-  return <Text>content</Text>;
+  return (
+    <PanelScrollViewProvider>
+      <PanelScrollView>
+        <Text>content</Text>
+      </PanelScrollView>
+      <PanelBottomView>
+        <Text>buttons</Text>
+      </PanelBottomView>
+    </PanelScrollViewProvider>
+  );
 };
 const onDismiss = jest.fn();
 const sheet = createRef<SnapBottomSheetHandle>();
@@ -47,6 +59,14 @@ test('a sheet opens, moves, follows a turned window, and says once that it has c
   wait();
   expect(height?.value).toBe(0);
   expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('its buttons stay in view, and its list ends above them', () => {
+  render(panel());
+  wait();
+  const drawn = JSON.stringify(screen.toJSON());
+  expect(drawn).toContain('"marginBottom":300');
+  expect(drawn).toContain('"translateY":-300');
 });
 
 test('one closed as it opens is closed', () => {
