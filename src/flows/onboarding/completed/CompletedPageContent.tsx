@@ -33,7 +33,7 @@ export const CompletedPageContent = ({
   ];
   const below = { marginTop: scaled(25) };
   return (
-    <View style={[styles.page, { marginBottom: Math.max(bottom + scaled(25), scaled(50)) }]}>
+    <View style={styles.page}>
       <Confetti />
       <View style={styles.column}>
         <Text role="heading" style={text(26, 31)}>
@@ -52,7 +52,10 @@ export const CompletedPageContent = ({
       <WiredStartLiveShoppingButton
         onPress={onDone}
         scaled={scaled}
-        style={{ marginHorizontal: scaled(20), marginBottom: scaled(25) }}
+        style={{
+          marginHorizontal: scaled(20),
+          marginBottom: scaled(25) + Math.max(bottom + scaled(25), scaled(50)),
+        }}
       />
     </View>
   );

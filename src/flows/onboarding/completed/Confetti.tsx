@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { Colors } from '@/components/look/Colors';
 
-const PIECES = 56;
+/** In square points, for each piece. */
+const ROOM = 4200;
+const MOST_PIECES = 160;
 const colors = [Colors.Lime, Colors.Purple, Colors.LightPurple, Colors.Magenta, Colors.Orange2, Colors.White];
 
 const between = (least: number, most: number) => least + Math.random() * (most - least);
@@ -42,14 +44,13 @@ const along = (height: number, sway: number, turns: number) => (way: number) => 
 
 /** Paper that falls over the whole page for as long as it is open. */
 export const Confetti = () => {
-  const [pieces] = useState(() => Array.from({ length: PIECES }, (_, key) => createPiece(key)));
-  const [height, setHeight] = useState(0);
+  const [pieces] = useState(() => Array.from({ length: MOST_PIECES }, (_, key) => createPiece(key)));
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const isMotionReduced = useReducedMotion();
   return (
-    <View aria-hidden onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.sky}>
-      {height > 0 &&
-        !isMotionReduced &&
-        pieces.map(({ key, duration, headStart, sway, turns, look }) => {
+    <View aria-hidden onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)} style={styles.sky}>
+      {!isMotionReduced &&
+        pieces.slice(0, (width * height) / ROOM).map(({ key, duration, headStart, sway, turns, look }) => {
           const at = along(height, sway, turns);
           return (
             <Animated.View

@@ -17,7 +17,7 @@ export const InfoTip = ({ msg, scaled, style }: InfoTipProps) => (
     color="#8c8c8c"
     size={scaled(16)}
     lineHeight={scaled(20)}
-    mt={scaled(12)}
+    mt={scaled(20)}
     mb={scaled(25)}
     marginHorizontal={scaled(20)}
     style={style}

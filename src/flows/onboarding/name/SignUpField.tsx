@@ -12,7 +12,7 @@ export const SignUpField = ({ scaled, errorMsg, style, ...control }: SignUpField
   <ContainerWithErrorTip
     errorMsg={errorMsg}
     scaled={scaled}
-    style={[{ marginHorizontal: scaled(20) }, style]}
+    style={[{ marginTop: scaled(15), marginHorizontal: scaled(20) }, style]}
   >
     <TextControl scaled={scaled} keyboardType="ascii-capable" {...control} />
   </ContainerWithErrorTip>

@@ -5,6 +5,7 @@ import { TouchableLink } from '@/components/buttons/TouchableLink';
 import { ContainerWithErrorTip } from '@/components/forms/ContainerWithErrorTip';
 import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { Colors } from '@/components/look/Colors';
+import { FontFamily } from '@/components/look/FontFamily';
 import { Typography } from '@/components/look/Typography';
 import { testId } from '@/domain/basics/testId';
 import { PageContainer } from '@/flows/onboarding/kit/PageContainer';
@@ -64,7 +65,7 @@ export const SmsCodePageContent = ({
           <TouchableLink
             text="Resend now."
             onPress={onResendCodePress}
-            textStyle={{ color: Colors.Lime, fontSize: scaled(14), lineHeight: scaled(21) }}
+            textStyle={[styles.resendNow, { fontSize: scaled(14), lineHeight: scaled(21) }]}
           />
         </View>
       </View>
@@ -75,5 +76,6 @@ export const SmsCodePageContent = ({
 const styles = StyleSheet.create({
   code: { alignSelf: 'center' },
   resend: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+  resendNow: { color: Colors.Lime, fontFamily: FontFamily.SemiBold },
   plainField: { color: 'white', fontSize: 24, textAlign: 'center' },
 });
