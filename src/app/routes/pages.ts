@@ -18,6 +18,10 @@ export const pages: Pages = {
   onboarding: () => import('@/flows/onboarding/OnboardingPageContent'),
   _appBottomSheet: () => import('@/flows/common/appBottomSheet/AppBottomSheetFlow'),
   _guideToDownloadApp: () => import('@/flows/common/GuideToDownloadAppPageContent'),
+  _embeddedWebviewPage: async () => ({
+    default: (await import('@/components/platform/EmbeddedWebView')).EmbeddedWebView,
+  }),
+  _otaUpdatesLogs: () => import('@/app/updates/OtaUpdatesLogsPageContent'),
   _confirmation: () => import('@/components/modals/ConfirmationPageContent'),
   debugPanel: () => import('@/app/developer/debugPanel/DebugPanel'),
 };

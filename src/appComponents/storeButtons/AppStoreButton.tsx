@@ -14,7 +14,7 @@ export const AppStoreButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   return (
     <StoreBadge
       mark={
-        <Svg width={24} height={24} viewBox="0 0 24 24">
+        <Svg width={22} height={22} viewBox="0 0 24 24">
           <Path d={strokes} stroke={Colors.White} strokeWidth={2.2} strokeLinecap="round" fill="none" />
         </Svg>
       }

@@ -10,7 +10,7 @@ import { StoreBadge } from './StoreBadge';
 const PlayMark = () => {
   const [id, reference] = useUniqueSvgElementId();
   return (
-    <Svg width={24} height={24} viewBox="0 0 24 24">
+    <Svg width={22} height={22} viewBox="0 0 24 24">
       <Defs>
         <LinearGradient id={id} x1="0" y1="0" x2="1" y2="1">
           <Stop offset="0" stopColor="#00c3ff" />

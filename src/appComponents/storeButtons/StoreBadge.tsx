@@ -23,7 +23,7 @@ export const StoreBadge = ({ mark, caption, store, onPress, style }: StoreBadgeP
       <Typography.Label size={8} lineHeight={10} color={Colors.White} allowFontScaling={false}>
         {caption}
       </Typography.Label>
-      <Typography.Title level={5} lineHeight={17} color={Colors.White} allowFontScaling={false}>
+      <Typography.Title level={5} size={13} lineHeight={16} color={Colors.White} allowFontScaling={false}>
         {store}
       </Typography.Title>
     </View>
@@ -32,12 +32,12 @@ export const StoreBadge = ({ mark, caption, store, onPress, style }: StoreBadgeP
 
 const styles = StyleSheet.create({
   badge: {
-    width: 136,
-    height: 42,
+    width: 124,
+    height: 40,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 10,
+    gap: 6,
+    paddingHorizontal: 8,
     borderRadius: 8,
     borderWidth: 1,
     borderColor: '#a6a6a6',
