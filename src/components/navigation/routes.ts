@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
 import type { ConfirmationPageParams } from '@/components/modals/ConfirmationPageContent';
+import type { EmbeddedWebViewProps } from '@/components/platform/EmbeddedWebView';
 import type { AppBottomSheetParams } from './AppBottomSheetParams';
 
 export type HomeTabParamList = {
@@ -200,7 +201,7 @@ export type RootStackParamList = {
   _shopSearch: { query?: string; onSearch?: (query: string) => void } | undefined;
   _chat: { targetUserId: string };
   _searchChatUsers: undefined;
-  _embeddedWebviewPage: { uri: string; title?: string; mustToken?: boolean };
+  _embeddedWebviewPage: EmbeddedWebViewProps;
   _continuousOnboardingPostItem: { item: { title?: string; subTitle?: string } };
 };
 
