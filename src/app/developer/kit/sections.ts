@@ -18,5 +18,6 @@ export const kitSections: Record<string, () => Promise<{ default: ComponentType 
   menus: () => import('./Menus'),
   badges: () => import('./Badges'),
   listings: () => import('./Listings'),
+  web: () => import('./WebPages'),
   countdown: () => import('./Countdown'),
 };
