@@ -1,0 +1,48 @@
+export interface FullInsets {
+  top: number;
+  right: number;
+  bottom: number;
+  left: number;
+}
+/** On all four sides alike, in pairs, or one by one. */
+export type LayoutInsets = number | { horizontal: number; vertical: number } | FullInsets;
+
+export const layoutInsetsNormalized = (insets: LayoutInsets): FullInsets => {
+  if (typeof insets !== 'number' && 'top' in insets) return insets;
+  const { horizontal, vertical } =
+    typeof insets === 'number' ? { horizontal: insets, vertical: insets } : insets;
+  return { top: vertical, right: horizontal, bottom: vertical, left: horizontal };
+};
+
+interface GridLayout {
+  gridWidth: number;
+  /** May have a fraction, to show a part of the next cell. */
+  numberOfColumns: number;
+  gridPadding: LayoutInsets;
+  cellMargin: LayoutInsets;
+  /** Width over height. */
+  aspectRatio: number;
+  /** The cells touch the edges of the grid: margins stand only between them. */
+  trim?: boolean;
+  maxWidth?: number;
+}
+
+/** The whole points that the content of one cell gets. */
+export const computeGridLayoutItemSize = ({
+  gridWidth,
+  numberOfColumns,
+  gridPadding,
+  cellMargin,
+  aspectRatio,
+  trim = false,
+  maxWidth = Number.POSITIVE_INFINITY,
+}: GridLayout): [width: number, height: number] => {
+  const padding = layoutInsetsNormalized(gridPadding);
+  const margin = layoutInsetsNormalized(cellMargin);
+  const room = gridWidth - padding.left - padding.right;
+  const exactWidth = trim
+    ? (room - margin.right * (numberOfColumns - 1)) / numberOfColumns
+    : room / numberOfColumns - margin.left - margin.right;
+  const width = Math.min(Math.round(exactWidth), maxWidth);
+  return [width, Math.round(width / aspectRatio)];
+};

@@ -1,0 +1,14 @@
+import { memo } from 'react';
+import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { ShowCard, type ShowCardLook } from './ShowCard';
+
+interface WiredShowCardProps extends ShowCardLook {
+  /** Takes the press in place of opening the show. */
+  onSelectShow?: (show: CurrentShow) => void;
+}
+
+export const WiredShowCard = memo(({ onSelectShow, ...card }: WiredShowCardProps) => {
+  const openShow = useCommonAPI().useOpenShow();
+  return <ShowCard {...card} onPress={(show) => (onSelectShow ? onSelectShow(show) : openShow(show))} />;
+});

@@ -1,0 +1,48 @@
+import { useMemo } from 'react';
+import { computeGridLayoutItemSize } from '@/components/layout/gridLayout';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+
+const NARROW_WINDOW = 768;
+
+/** How wide the lists of the discovery pages are. */
+const useListWidth = () => {
+  const { rpx, dimens, isMobile } = useResponsiveContext();
+  if (isMobile) return dimens.width;
+  return dimens.width <= NARROW_WINDOW ? dimens.width - rpx(40) : dimens.width * (750 / 1024);
+};
+
+/** The measures of a row of show cards, or of the grid that shows all of them. */
+export const useDiscoveryShowListMetrics = ({ fullListMode = false } = {}) => {
+  const { rpx, isMobile } = useResponsiveContext();
+  const containerWidth = useListWidth();
+  const margin = rpx(10);
+  const numberOfColumns = !fullListMode ? 1 : isMobile ? 2 : 4;
+  const [columnWidth] = computeGridLayoutItemSize({
+    gridWidth: containerWidth,
+    numberOfColumns,
+    gridPadding: margin / 2,
+    cellMargin: margin / 2,
+    aspectRatio: 5 / 9,
+  });
+  const imageWidth = fullListMode ? columnWidth : rpx(150);
+  const imageHeight = rpx(270);
+  const itemWidth = imageWidth + margin;
+  const itemHeight = imageHeight + (fullListMode ? margin : 0);
+  // The lists lay themselves out anew for another object.
+  const itemSize = useMemo(() => ({ width: itemWidth, height: itemHeight }), [itemWidth, itemHeight]);
+  const numberOfContentLoaders = 5;
+  return {
+    containerWidth,
+    margin,
+    containerPadding: rpx(10),
+    numberOfColumns,
+    imageWidth,
+    imageHeight,
+    itemWidth,
+    itemHeight,
+    itemSize,
+    borderRadius: rpx(12),
+    numberOfContentLoaders,
+    contentLoaderContainerWidth: numberOfContentLoaders * itemWidth,
+  };
+};
