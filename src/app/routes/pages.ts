@@ -14,7 +14,9 @@ type Pages = {
 
 /** Route name to page. A page's code loads when it first opens; its route's parameters are its properties. */
 export const pages: Pages = {
-  home: () => import('@/flows/main/MainPage'),
+  home: () => import('@/flows/main/MainPageContent'),
+  me: () => import('@/flows/main/account/AccountPage'),
+  storefront: () => import('@/flows/main/account/AccountPage'),
   onboarding: () => import('@/flows/onboarding/OnboardingPageContent'),
   _appBottomSheet: () => import('@/flows/common/appBottomSheet/AppBottomSheetFlow'),
   _guideToDownloadApp: () => import('@/flows/common/GuideToDownloadAppPageContent'),

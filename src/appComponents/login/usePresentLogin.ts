@@ -95,7 +95,9 @@ export const usePresentLogin = (defaults: LoginOptions = {}) => {
       runWithRootStack((rootStack) => {
         // A second press while the sign-in still loads: it answers to this call now.
         const isOpening = earlier && flows.includes(rootStack.getState().routes.at(-1)?.name);
-        if (!isOpening) (isScreen ? openScreen : openModal)(rootStack);
+        // The screens also serve a build without the modal.
+        const hasModal = rootStack.getState().routeNames.includes('_auth');
+        if (!isOpening) (isScreen || !hasModal ? openScreen : openModal)(rootStack);
       });
     });
   });

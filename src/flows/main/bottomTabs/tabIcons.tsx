@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { TabIconProps } from './TabItemTrait';
@@ -9,16 +10,17 @@ const tabIcon =
   ({ color, scale = 1, onLayout }: TabIconProps) => {
     const { rpx } = useResponsiveContext();
     return (
-      <Svg
-        width={rpx(width) * scale}
-        height={rpx(height) * scale}
-        // A little air, or a frame between two pixels cuts the edges off.
-        viewBox={`-0.5 -0.5 ${width + 1} ${height + 1}`}
-        fill="none"
-        onLayout={onLayout}
-      >
-        {shapes(color)}
-      </Svg>
+      <View onLayout={onLayout}>
+        <Svg
+          width={rpx(width) * scale}
+          height={rpx(height) * scale}
+          // A little air, or a frame between two pixels cuts the edges off.
+          viewBox={`-0.5 -0.5 ${width + 1} ${height + 1}`}
+          fill="none"
+        >
+          {shapes(color)}
+        </Svg>
+      </View>
     );
   };
 

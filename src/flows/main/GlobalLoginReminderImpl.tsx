@@ -1,0 +1,72 @@
+import { useEffect, useRef } from 'react';
+import { useIsLoginPresentationSuppressed } from '@/appComponents/login/useIsLoginPresentationSuppressed';
+import { useLogin } from '@/appComponents/login/useLogin';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { isDebugEnabled, makeDebug } from '@/services/debug';
+import { isCurrentUserAnonymous } from '@/services/session/isCurrentUserAnonymous';
+
+const debug = makeDebug('login-reminder', isDebugEnabled('loginReminder'));
+
+interface GlobalLoginReminderImplProps {
+  /** 0 sets no limit. */
+  maxCount: number;
+  /** Both in milliseconds. */
+  initialDelay: number;
+  interval: number;
+}
+
+export const GlobalLoginReminderImpl = ({
+  maxCount,
+  initialDelay,
+  interval,
+}: GlobalLoginReminderImplProps) => {
+  const isSuppressed = useIsLoginPresentationSuppressed();
+  const { login } = useLogin({
+    onLogin: (linkId) => AnalyticEvents.default.appLoginReminderShown({ linkId }),
+    onLoggedIn: (linkId) => AnalyticEvents.default.appLoginReminderActionTaken({ linkId }),
+  });
+  const count = useRef(0);
+  const wasSuppressed = useRef(isSuppressed);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isMounted = useRef(false);
+
+  const schedule = usePersistFn((delay: number) => {
+    if (maxCount > 0 && count.current >= maxCount) return debug('max login remind exceeded, end');
+    clearTimeout(timer.current);
+    timer.current = setTimeout(remind, delay);
+    const which = count.current === 0 ? 'initial' : 'next';
+    debug('scheduled %s remind in %ds, (%d of %d)', which, delay / 1000, count.current + 1, maxCount);
+  });
+  const remind = usePersistFn(async () => {
+    count.current += 1;
+    clearTimeout(timer.current);
+    debug('begin login flow... ');
+    await login({ proactively: false });
+    const isStillAnonymous = await isCurrentUserAnonymous();
+    debug(isStillAnonymous ? 'login canceled' : 'login successful');
+    if (isStillAnonymous && isMounted.current) schedule(interval);
+  });
+
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new limit begins a new wait
+  useEffect(() => {
+    if (isSuppressed) {
+      wasSuppressed.current = true;
+      return debug('login presentation suppressed temporarily!');
+    }
+    if (wasSuppressed.current) debug('log presentation resumed');
+    wasSuppressed.current = false;
+    schedule(count.current === 0 ? initialDelay : interval);
+    return () => {
+      clearTimeout(timer.current);
+      debug('next remind canceled');
+    };
+  }, [initialDelay, interval, maxCount, isSuppressed, schedule]);
+  return null;
+};

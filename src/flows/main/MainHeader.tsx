@@ -1,0 +1,100 @@
+import { PortalHost } from '@gorhom/portal';
+import { memo, Suspense } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
+import { Colors } from '@/components/look/Colors';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { useHasPage } from '@/components/navigation/useHasPage';
+import { BecomeASellerButton } from '@/flows/discovery/header/BecomeASellerButton';
+import { SellerDashboardLink } from '@/flows/discovery/header/SellerDashboardLink';
+import { useSellerInvitation } from '@/flows/discovery/header/useSellerInvitation';
+import { WiredUserButton } from '@/flows/discovery/header/WiredUserButton';
+import { useGlobalSearchContext } from '@/flows/search/useGlobalSearchContext';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { WiredMobileSearchBar } from './searchBar/WiredMobileSearchBar';
+
+/** Where the page in front may put a control of its own, right of the search field. */
+export const SEARCH_BAR_COMPLEMENT = 'main-header-search-bar-complement';
+
+const WIDEST_WITH_FIELD_AT_THE_LEFT = 1024;
+
+const SearchArea = () => {
+  const { rpx, vw } = useAppLayoutContext();
+  const { query$, client$ } = useGlobalSearchContext();
+  const [client] = useBehaviorSubject(client$);
+  const navigation = useAppModalNavigation();
+  const hasPage = useHasPage();
+  if (!client && !hasPage('search')) return null;
+
+  const search = () => {
+    if (client) client.search();
+    else if (query$.value) navigation.push('search');
+  };
+  const width = Math.min(rpx(400), vw * 0.33);
+  const beside: ViewStyle = {
+    position: 'absolute',
+    left: width,
+    top: 0,
+    bottom: 0,
+    justifyContent: 'center',
+  };
+  return (
+    <WiredMobileSearchBar
+      query$={query$}
+      onSearch={search}
+      style={{ width, paddingLeft: 0, paddingRight: 0 }}
+      contentContainerStyle={{ height: rpx(44) }}
+      searchIconColor="rgba(255, 255, 255, 0.35)"
+      activeSearchIconColor={Colors.Lime}
+    >
+      <View style={beside}>
+        <PortalHost name={SEARCH_BAR_COMPLEMENT} />
+      </View>
+    </WiredMobileSearchBar>
+  );
+};
+
+const SellerItem = () => {
+  const { navigate } = useAppModalNavigation();
+  const hasPage = useHasPage();
+  const invitation = useSellerInvitation();
+  if (invitation === 'open the dashboard') return <SellerDashboardLink />;
+  if (!invitation || !hasPage('becomeASeller')) return null;
+  return <BecomeASellerButton onPress={() => navigate('becomeASeller')} />;
+};
+
+/** The band across the top of wide layouts. */
+export const MainHeader = memo(() => {
+  const { rpx, vw, headerHeight, mainNavWidth, safeAreaInsets } = useAppLayoutContext();
+  const alignItems = vw <= WIDEST_WITH_FIELD_AT_THE_LEFT ? 'flex-start' : 'center';
+  return (
+    <View
+      role="banner"
+      style={[styles.band, { height: headerHeight, left: mainNavWidth, paddingTop: safeAreaInsets.top }]}
+    >
+      <View style={[styles.search, { top: safeAreaInsets.top, alignItems }]}>
+        <SearchArea />
+      </View>
+      <View style={[styles.items, { gap: rpx(16), paddingRight: rpx(20) }]}>
+        <Suspense>
+          <SellerItem />
+        </Suspense>
+        <WiredUserButton />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  band: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    zIndex: 1,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    backgroundColor: '#000',
+  },
+  search: { position: 'absolute', left: 0, right: 0, bottom: 0, justifyContent: 'center' },
+  items: { flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,45 @@
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
+import { AppModalProvider } from '@/components/modals/AppModalProvider';
+import type { HomeTabParamList } from '@/components/navigation/routes';
+import { spreadBottomTabs } from '@/components/navigation/spreadScreens';
+import { BottomTabs } from './bottomTabs/BottomTabs';
+import { MainHeader } from './MainHeader';
+import { MainNav } from './sideNav/MainNav';
+import { useMainScreens } from './useMainScreens';
+
+const Tab = createBottomTabNavigator<HomeTabParamList>();
+
+const drawBottomTabs = (bar: BottomTabBarProps) => <BottomTabs {...bar} />;
+const drawMainNav = (bar: BottomTabBarProps) => <MainNav {...bar} />;
+
+/** The main pages, with a bar of tabs on phones, and a column and a header on wide layouts. */
+export const MainTabs = memo(() => {
+  const { isMobileLayout, headerHeight } = useAppLayoutContext();
+  const screens = useMainScreens();
+  return (
+    <AppModalProvider>
+      <View style={styles.page}>
+        {!isMobileLayout && <MainHeader />}
+        <Tab.Navigator
+          tabBar={isMobileLayout ? drawBottomTabs : drawMainNav}
+          screenOptions={{
+            headerShown: false,
+            tabBarShowLabel: false,
+            tabBarPosition: isMobileLayout ? 'bottom' : 'left',
+            sceneStyle: [styles.scene, { paddingTop: headerHeight }],
+          }}
+        >
+          {spreadBottomTabs(Tab.Screen, screens)}
+        </Tab.Navigator>
+      </View>
+    </AppModalProvider>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: '#000' },
+  scene: { backgroundColor: '#000' },
+});

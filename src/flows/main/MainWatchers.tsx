@@ -1,0 +1,29 @@
+import { memo, Suspense } from 'react';
+import { useCampaignTracker } from '@/appComponents/campaigns/useCampaignTracker';
+import { UseHook } from '@/services/async/UseHook';
+import { useCampaignRestoreFromLaunch } from '@/services/campaigns/useCampaignRestoreFromLaunch';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { GlobalLoginReminder } from './GlobalLoginReminder';
+import { InitialUrlHandler } from './InitialUrlHandler';
+import { ResumeLiveStreamAlert } from './ResumeLiveStreamAlert';
+import { useNameOwnTab } from './useNameOwnTab';
+
+const CampaignTracker = ({ linkId }: { linkId?: string }) => {
+  useCampaignTracker(linkId);
+  return null;
+};
+
+/** What runs as long as the main page lives, in this order. Only the inner group may wait for the operators' settings. */
+export const MainWatchers = memo(({ campaignId }: { campaignId?: string }) => (
+  <Suspense>
+    <CampaignTracker linkId={campaignId} />
+    <UseHook hook={useCampaignRestoreFromLaunch} />
+    <UseHook hook={useCurrentUserId} />
+    <UseHook hook={useNameOwnTab} />
+    <ResumeLiveStreamAlert />
+    <InitialUrlHandler />
+    <Suspense>
+      <GlobalLoginReminder />
+    </Suspense>
+  </Suspense>
+));

@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { take } from 'rxjs';
+import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import { withConfirmation } from '@/components/modals/withConfirmation';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { collectionDataWithIdWithoutCache } from '@/services/cloud';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { getInitialState } from '@/services/linking/initialUrlState';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
+import { sellerLatestLiveStreamQuery } from '@/services/shows/sellerLiveStreamObservable';
+import { askToResumeStream } from './askToResumeStream';
+
+/** What the user who has just come has still on air. */
+const runningStreams$ = skipForUnauthenticatedUsers(
+  (uid) => collectionDataWithIdWithoutCache(sellerLatestLiveStreamQuery(uid)).pipe(take(1)),
+  [],
+);
+
+/** Leads a host back to the show that still runs, unless another page is in front. */
+export const ResumeLiveStreamAlert = () => {
+  const navigation = useNavigation();
+  const openShow = useCommonAPI().useOpenShow();
+  const { livestreamsService } = useServiceFactory();
+
+  const ask = usePersistFn((stream: LiveStream) => {
+    const liveStreamId = stream.id;
+    const finish = () =>
+      livestreamsService.liveStreamApiControllerFinishLiveStream({ liveStreamId }).catch(onErrorAlert);
+    askToResumeStream(stream.title, {
+      resume: () => openShow(CurrentShow.LiveShow.create(stream)),
+      remove: () => withConfirmation(finish),
+    });
+  });
+  useEffect(() => {
+    const following = runningStreams$.subscribe({
+      next: ([stream]) => {
+        const isCoveredSoon = !!getInitialState()?.index;
+        if (stream && navigation.isFocused() && !isCoveredSoon) ask(stream);
+      },
+      error: onErrorIgnore,
+    });
+    return () => following.unsubscribe();
+  }, [navigation, ask]);
+  return null;
+};

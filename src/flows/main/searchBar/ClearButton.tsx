@@ -1,0 +1,23 @@
+import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { ClearIcon } from '@/components/icons/ClearIcon';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+
+interface ClearButtonProps {
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const ClearButton = ({ onPress, style }: ClearButtonProps) => {
+  const { rpx } = useResponsiveContext();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-label="Clear"
+      hitSlop={10}
+      onPress={onPress}
+      style={style}
+    >
+      <ClearIcon size={rpx(22)} />
+    </TouchableOpacity>
+  );
+};

@@ -1,0 +1,24 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import { isDesktopBrowser } from '@/components/layout/isDesktopBrowser';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { getInitialPath } from '@/services/linking/initialUrlState';
+
+type TabBar = Pick<BottomTabBarProps, 'state' | 'navigation'>;
+
+/** Whoever opens the site's root at a desk goes on to the shop; what searches the web stays at the root. */
+export const useDesktopLanding = ({ state, navigation }: TabBar) => {
+  const land = usePersistFn(() => {
+    const shop = state.routes.find(({ name }) => name === 'shop');
+    const isLanding =
+      state.index === 0 &&
+      isDesktopBrowser() &&
+      getInitialPath() === '/' &&
+      !/bot/i.test(navigator.userAgent);
+    if (shop && isLanding) navigation.navigate(shop.name, shop.params);
+  });
+  useEffect(() => {
+    const timer = setTimeout(land, 300);
+    return () => clearTimeout(timer);
+  }, [land]);
+};

@@ -1,0 +1,19 @@
+import { lazy } from 'react';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import type { HomeTabParamList } from '@/components/navigation/routes';
+import { wrapLazyBottomTabNavigatorScreen } from '@/components/navigation/wrapLazyBottomTabNavigatorScreen';
+import type { PageScreen } from '@/components/navigation/wrapPage';
+
+type Tabs = Partial<Record<keyof HomeTabParamList, PageScreen>>;
+
+/** The main tabs in their order. */
+const tabs: Tabs = {
+  discovery: wrapLazyBottomTabNavigatorScreen(lazy(() => import('./liveNow/LiveNowPage'))),
+};
+/** Wide layouts have a button for the person's own page in the header. */
+const phoneTabs: Tabs = {
+  ...tabs,
+  user: wrapLazyBottomTabNavigatorScreen(lazy(() => import('./account/AccountPage'))),
+};
+
+export const useMainScreens = () => (useIsMobileLayout() ? phoneTabs : tabs);
