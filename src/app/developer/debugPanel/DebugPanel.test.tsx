@@ -5,6 +5,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { Alert } from 'react-native';
+import { AppContextProvider } from '@/appComponents/AppContext';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { CategorizedResourceType } from '@/domain/enums/users';
 import { provideCloud } from '@/services/cloud';
@@ -25,13 +26,15 @@ const Page = () => null;
 const openPanel = async (params: RootStackParamList['debugPanel'] = {}) => {
   render(
     <Suspense>
-      <NavigationContainer ref={container}>
-        <Stack.Navigator>
-          <Stack.Screen name="home" component={Page} />
-          <Stack.Screen name="debugPanel">{({ route }) => <DebugPanel {...route.params} />}</Stack.Screen>
-          <Stack.Screen name="_auth" component={Page} />
-        </Stack.Navigator>
-      </NavigationContainer>
+      <AppContextProvider>
+        <NavigationContainer ref={container}>
+          <Stack.Navigator>
+            <Stack.Screen name="home" component={Page} />
+            <Stack.Screen name="debugPanel">{({ route }) => <DebugPanel {...route.params} />}</Stack.Screen>
+            <Stack.Screen name="_auth" component={Page} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </AppContextProvider>
     </Suspense>,
   );
   await act(async () => container.navigate('debugPanel', params));

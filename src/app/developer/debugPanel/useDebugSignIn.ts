@@ -1,3 +1,4 @@
+import { useOnboardingProgress } from '@/appComponents/onboarding/useOnboardingProgress';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { useIsMobilePhone } from '@/components/layout/useIsMobilePhone';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
@@ -12,11 +13,12 @@ export const useDebugSignIn = (signIn: (auth: typeof cloud.auth) => Promise<Cred
   const returnToFirstPage = useReturnToFirstPage();
   const isPhone = useIsMobilePhone();
   const logout = useLogout();
+  const { complete } = useOnboardingProgress();
   return useOnPromise(async () => {
     await logout({ safeForNavigate: true });
     await signIn(cloud.auth);
+    if (isPhone) return complete(navigation);
     returnToFirstPage();
-    if (isPhone) return navigation.replace('home');
     await sleep(1000);
     navigation.push('_auth', { screen: 'login', params: {} });
   });
