@@ -3,9 +3,15 @@ import { BehaviorSubject } from 'rxjs';
 import type { RootNavigation } from '@/components/navigation/routes';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 
+/** As it was when the viewer came to it. */
+export type WatchedShow = CurrentShow & {
+  /** Watched in a preview that stands in another page. */
+  isNested?: boolean;
+};
+
 interface AppContextValue {
   /** The show that the show room displays. */
-  currentShow$: BehaviorSubject<CurrentShow | undefined>;
+  currentShow$: BehaviorSubject<WatchedShow | undefined>;
   /** The profile that a profile page opened last. */
   currentProfileId$: BehaviorSubject<string | undefined>;
   /** Called when onboarding completes, in place of going home. */
@@ -16,7 +22,7 @@ interface AppContextValue {
 export const AppContext = createContext(undefined as unknown as AppContextValue);
 
 const createAppContext = (): AppContextValue => ({
-  currentShow$: new BehaviorSubject<CurrentShow | undefined>(undefined),
+  currentShow$: new BehaviorSubject<WatchedShow | undefined>(undefined),
   currentProfileId$: new BehaviorSubject<string | undefined>(undefined),
   onboardingCompletionHandler: { current: undefined },
 });

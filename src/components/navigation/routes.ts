@@ -2,7 +2,9 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
 import type { ConfirmationPageParams } from '@/components/modals/ConfirmationPageContent';
 import type { EmbeddedWebViewProps } from '@/components/platform/EmbeddedWebView';
+import type { Listing } from '@/domain/listing/Listing';
 import type { AppBottomSheetParams } from './AppBottomSheetParams';
+import type { ScreenLinkIdParams } from './ScreenLinkIdParams';
 
 export type HomeTabParamList = {
   videoFeeds: undefined;
@@ -69,16 +71,18 @@ export type ProfileStackParamList = {
 };
 
 /** What every address of a profile accepts besides the name of that profile. */
-export interface ProfileRouteParams {
+export interface ProfileRouteParams extends ScreenLinkIdParams {
   title?: string;
   initialTab?: keyof ProfileTabParamList;
+  /** Opens on top once the profile is known. */
+  initialNavigateTarget?: { target: 'listing'; listing: Listing };
   mobilePresentation?: 'bottomSheet';
   scene?: string;
   hideFloatingCanvas?: boolean;
   isShowCaseFocused?: boolean;
 }
 
-export interface ShowcaseRouteParams {
+export interface ShowcaseRouteParams extends ScreenLinkIdParams {
   urlCode: string;
   /** Links carry this key, with any value or none, to ask for the reel alone. */
   reel?: string;
@@ -91,7 +95,6 @@ export interface ShowcaseRouteParams {
   viewingPastShow?: boolean;
   fromAdmin?: boolean;
   gatedShowPassword?: string;
-  c?: string;
   isEmbedded?: boolean;
   embedded?: boolean;
   onOpen?: () => void;
@@ -120,7 +123,7 @@ export type RootStackParamList = {
     | { type?: 'signIn' | 'tokenSignIn'; email?: string; password?: string; token?: string }
     | undefined;
   slacklogin: { uuid?: string } | undefined;
-  home: NavigatorScreenParams<HomeTabParamList> | undefined;
+  home: (NavigatorScreenParams<HomeTabParamList> & ScreenLinkIdParams) | undefined;
   search: NavigatorScreenParams<SearchTabParamList> | undefined;
   me: NavigatorScreenParams<MeTabParamList> | undefined;
   storefront: NavigatorScreenParams<StorefrontTabParamList> | undefined;
@@ -174,7 +177,7 @@ export type RootStackParamList = {
   referralGifting: { id: string };
   featuredEvents: undefined;
   featuredStores: undefined;
-  discoveryEvent: { eventId: string };
+  discoveryEvent: { eventId: string } & ScreenLinkIdParams;
   settings: NavigatorScreenParams<SettingsStackParamList> | undefined;
   ordersFlow: (OrdersFlowParams & Partial<NavigatorScreenParams<OrderStackParamList>>) | undefined;
   _orderStatusUpdatedNotification: { orderId: string };

@@ -1,22 +1,41 @@
-import { BlurView } from 'expo-blur';
 import type { PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { cachedResizedImage } from '@/components/images/imageResize';
 import { KesImage } from '@/components/images/KesImage';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { showInfo } from '@/domain/show/showInfo';
 
-/** The show's picture. Wide layouts blur it, as the video covers only its middle. */
-export const ShowBackground = ({ children }: PropsWithChildren) => {
+const useShowPicture = () => {
   const { background } = showInfo(useCurrentShow());
-  const intensity = useIsMobileLayout() ? 0 : 100;
+  return background && cachedResizedImage(background);
+};
+
+/** The show's picture behind all else. Wide layouts blur it, as an upright video fills only their middle. */
+export const ShowBackground = ({ children }: PropsWithChildren) => {
+  const isMobile = useIsMobileLayout();
   return (
-    <>
-      <KesImage uri={background && cachedResizedImage(background)} style={StyleSheet.absoluteFill} />
-      <BlurView tint="dark" intensity={intensity} style={StyleSheet.absoluteFill}>
-        {children}
-      </BlurView>
-    </>
+    <View style={[StyleSheet.absoluteFill, styles.frame]}>
+      <KesImage
+        uri={useShowPicture()}
+        blurRadius={isMobile ? 0 : 30}
+        style={isMobile ? StyleSheet.absoluteFill : styles.blurred}
+      />
+      <View style={[StyleSheet.absoluteFill, !isMobile && styles.shade]}>{children}</View>
+    </View>
   );
 };
+
+/** The picture where the video would be; phones show it in full behind everything already. */
+export const ShowPoster = () => {
+  const uri = useShowPicture();
+  return !useIsMobileLayout() && <KesImage uri={uri} style={styles.poster} />;
+};
+
+const styles = StyleSheet.create({
+  frame: { backgroundColor: 'black', overflow: 'hidden' },
+  // A blur fades towards the picture's edges, which stay out of sight.
+  blurred: { position: 'absolute', inset: -100 },
+  shade: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  poster: { height: '100%', aspectRatio: 9 / 16, alignSelf: 'center' },
+});

@@ -1,27 +1,73 @@
+import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
-import { ShowBackground } from './ShowBackground';
+import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingControlsLayout';
+import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
+import { isWeb } from '@/services/environment';
+import { BindShowToDocumentTitle } from './BindShowToDocumentTitle';
+import { BlackOverlay } from './BlackOverlay';
+import { ShowBackground, ShowPoster } from './ShowBackground';
+import { ShowCaseSingleShowGestureDetector } from './ShowCaseSingleShowGestureDetector';
 
-export interface ShowCaseContentImplProps {
-  videoOnly?: boolean;
-  commentsOnly?: boolean;
+interface FullRoomProps {
   /** The viewer looks back at a show that is over, and knows it. */
   viewingPastShow?: boolean;
   shouldBeMuted?: boolean;
   onEnterFullScreen?: () => void;
 }
+export interface ShowCaseContentImplProps extends FullRoomProps {
+  videoOnly?: boolean;
+  commentsOnly?: boolean;
+}
 
-export const ShowCaseContentImpl = ({ videoOnly }: ShowCaseContentImplProps) => {
-  useStatusBarStyle('light');
-  if (videoOnly) return <ShowBackground />;
+const ShowPicture = () => (
+  <ShowBackground>
+    <ShowPoster />
+  </ShowBackground>
+);
+
+const CommentsAlone = () => {
+  const { edgePadding, logo } = useFloatingControlsLayout();
+  const { top, right, bottom, left } = edgePadding;
   return (
-    <View pointerEvents="box-none" style={styles.room}>
-      {/* Back to front. */}
-      <ShowBackground />
+    <View
+      style={[
+        styles.comments,
+        { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left },
+      ]}
+    >
+      {logo}
     </View>
   );
 };
 
+/** Back to front. A layer that still waits for its code or its data stands in a `Suspense` of its own. */
+const FullRoom = (_: FullRoomProps) => {
+  const isVisible = !useIsShowCaseNotVisible();
+  const isReplay = useCurrentShow().type === 'replay';
+  return (
+    <View pointerEvents="box-none" style={styles.room}>
+      <ShowCaseSingleShowGestureDetector style={StyleSheet.absoluteFill}>
+        <ShowPicture />
+        {!(isReplay && isWeb) && <BlackOverlay />}
+        {isVisible && (
+          <Suspense>
+            <BindShowToDocumentTitle />
+          </Suspense>
+        )}
+      </ShowCaseSingleShowGestureDetector>
+    </View>
+  );
+};
+
+export const ShowCaseContentImpl = ({ videoOnly, commentsOnly, ...room }: ShowCaseContentImplProps) => {
+  useStatusBarStyle('light');
+  if (videoOnly) return <ShowPicture />;
+  return commentsOnly ? <CommentsAlone /> : <FullRoom {...room} />;
+};
+
 const styles = StyleSheet.create({
   room: { flex: 1, backgroundColor: 'white', overflow: 'hidden' },
+  comments: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'black' },
 });

@@ -1,0 +1,8 @@
+/** What a page hands on when it gives way to another one: the campaign link that led there. */
+export interface ScreenLinkIdParams {
+  c?: string;
+}
+
+export const ScreenLinkIdParams = {
+  pick: (params: ScreenLinkIdParams): ScreenLinkIdParams => ('c' in params ? { c: params.c } : {}),
+};

@@ -1,0 +1,9 @@
+import { useShowcaseRoute } from './useShowcaseRoute';
+
+/** What the address asks for. A link may hand the parameters over one level deeper. */
+export const useUrlCodeInfo = () => {
+  const { params } = useShowcaseRoute();
+  const given = 'params' in params && params.params ? { ...params, ...params.params } : params;
+  return { urlCode: given.urlCode, reelOnly: 'reel' in given, present: given.present };
+};
+export const useUrlCode = () => useUrlCodeInfo().urlCode;

@@ -1,0 +1,100 @@
+import { type ReactNode, Suspense, useMemo, useState } from 'react';
+import { showCaseRow$ } from '@/appComponents/commonActions/showCaseRow$';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { ErrorFallback } from '@/components/errors/ErrorFallback';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+import { ShowBackground, ShowPoster } from '@/flows/showcase/room/ShowBackground';
+import { SwipeArea } from '@/flows/showcase/room/SwipeArea';
+import { isWeb } from '@/services/environment';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { CenterLoading } from './CenterLoading';
+import { ShowCaseFetching } from './ShowCaseFetching';
+import { ShowCaseRowGestureContainer } from './ShowCaseRowGestureContainer';
+import { ShowCaseRowItemGestureContainer } from './ShowCaseRowItemGestureContainer';
+
+/** Phones keep the shows before and after the present one ready; browsers show their pictures in passing. */
+const READY_DISTANCE = isWeb ? 0 : 1;
+
+interface ShowCaseMultipleShowsProps {
+  initialUrlCode: string;
+  reelOnly?: boolean;
+  onSwitch?: (index: number, count: number) => void;
+  /** Draws one show; `isCurrent` is false for one that waits beside the show on view. */
+  children: (show: CurrentShow, isCurrent: boolean) => ReactNode;
+}
+
+/** The row of shows from which the page was opened, or its one show alone. */
+export const ShowCaseMultipleShows = ({
+  initialUrlCode,
+  reelOnly,
+  onSwitch,
+  children,
+}: ShowCaseMultipleShowsProps) => {
+  const navigation = useRootNavigation();
+  const [row] = useBehaviorSubject(showCaseRow$);
+  const [currentCode, setCurrentCode] = useState(initialUrlCode);
+  const codes = useMemo(() => {
+    const rowCodes = row.map((show) => showInfo(show).urlCode);
+    return rowCodes.includes(currentCode) ? rowCodes : [currentCode];
+  }, [row, currentCode]);
+  const currentIndex = codes.indexOf(currentCode);
+  const [initialIndex] = useState(currentIndex);
+
+  const switchTo = (index: number) => {
+    const code = codes[index];
+    if (code === undefined) return;
+    setCurrentCode(code);
+    onSwitch?.(index, codes.length);
+  };
+  const leave = () => (navigation.canGoBack() ? navigation.pop() : navigation.replace('home'));
+
+  const items = codes.map((code, index) => {
+    const distance = Math.abs(index - currentIndex);
+    if (distance > 1) return null;
+    const picture = row[index];
+    return (
+      <ShowCaseRowItemGestureContainer
+        key={codes.indexOf(code) === index ? code : index + code}
+        index={index}
+      >
+        {distance > READY_DISTANCE ? (
+          picture && (
+            <CurrentShowProvider show={picture}>
+              <ShowBackground>
+                <ShowPoster />
+              </ShowBackground>
+            </CurrentShowProvider>
+          )
+        ) : (
+          <Suspense
+            fallback={
+              <SwipeArea style={{ flex: 1 }}>
+                <CenterLoading msg="Loading..." />
+              </SwipeArea>
+            }
+          >
+            <ErrorBoundary fallback={ErrorFallback}>
+              <ShowCaseFetching urlCode={code} reelOnly={reelOnly}>
+                {(show) => children(show, distance === 0)}
+              </ShowCaseFetching>
+            </ErrorBoundary>
+          </Suspense>
+        )}
+      </ShowCaseRowItemGestureContainer>
+    );
+  });
+  return (
+    <ShowCaseRowGestureContainer
+      initialIndex={initialIndex}
+      currentIndex={currentIndex}
+      totalCount={codes.length}
+      onSwitch={switchTo}
+      onDismiss={leave}
+    >
+      {items}
+    </ShowCaseRowGestureContainer>
+  );
+};

@@ -1,0 +1,52 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { useLoading } from '@/components/actions/useLoading';
+import type { ScreenLinkIdParams } from '@/components/navigation/ScreenLinkIdParams';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
+import { useUrlCode } from '@/flows/showcase/context/useUrlCodeInfo';
+import { some } from '@/services/async/some';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useRedirectFromUserCode } from './useRedirectFromUserCode';
+import { useRedirectToEventDiscoveryPageIfNeeded } from './useRedirectToEventDiscoveryPageIfNeeded';
+
+interface SpecialUrlCodeHandlerProps {
+  screenLinkIdParams: ScreenLinkIdParams;
+  redirectToEventPage: boolean;
+}
+
+/** Sends the user on when the code stands for something that a show room can't show. */
+export const SpecialUrlCodeHandler = ({
+  screenLinkIdParams: link,
+  redirectToEventPage,
+  children,
+}: PropsWithChildren<SpecialUrlCodeHandlerProps>) => {
+  const navigation = useAppModalNavigation();
+  const loading = useLoading();
+  const urlCode = useUrlCode();
+  const redirectFromUserCode = useRedirectFromUserCode(link);
+  const redirectToEvent = useRedirectToEventDiscoveryPageIfNeeded(link);
+  const [isChecked, setChecked] = useState(false);
+
+  const redirect = usePersistFn(async (toEvent: boolean) => {
+    if (SpecialUrlCode.isMatch(urlCode) && !SpecialUrlCode.isCurrentShowSpecialUrlCode(urlCode)) {
+      navigation.replace('home', { ...link, state: undefined });
+      return true;
+    }
+    return some(Boolean, [redirectFromUserCode(), ...(toEvent ? [redirectToEvent()] : [])]);
+  });
+
+  useEffect(() => {
+    let isPresent = true;
+    loading.show();
+    redirect(redirectToEventPage).then((isRedirected) => {
+      if (!isPresent) return;
+      loading.hide();
+      // A page that was replaced draws nothing while it fades.
+      setChecked(!isRedirected || navigation.isFocused());
+    });
+    return () => {
+      isPresent = false;
+    };
+  }, [navigation, loading, redirect, redirectToEventPage]);
+  return isChecked && children;
+};

@@ -1,0 +1,27 @@
+import type { ScreenLinkIdParams } from '@/components/navigation/ScreenLinkIdParams';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { DecodedSpecialUrlCode, SpecialUrlCode } from '@/domain/SpecialUrlCode';
+import { useUrlCode } from '@/flows/showcase/context/useUrlCodeInfo';
+import { useGetShowFn } from './useGetShowFn';
+
+const useGetEventId = () => {
+  const getShow = useGetShowFn();
+  return async (code: string) => {
+    if (SpecialUrlCode.isEvent(code)) return DecodedSpecialUrlCode.decodeEvent(code).eventId;
+    if (SpecialUrlCode.isCurrentShowSpecialUrlCode(code)) return undefined;
+    const show = await getShow(code);
+    return show?.type === 'event' ? show.event.id : undefined;
+  };
+};
+
+/** An event has a page of its own. Tells whether it has taken this one's place. */
+export const useRedirectToEventDiscoveryPageIfNeeded = (link: ScreenLinkIdParams) => {
+  const navigation = useAppModalNavigation();
+  const getEventId = useGetEventId();
+  const urlCode = useUrlCode();
+  return async () => {
+    const eventId = await getEventId(urlCode);
+    if (eventId) navigation.replace('discoveryEvent', { ...link, eventId });
+    return eventId !== undefined;
+  };
+};

@@ -1,0 +1,57 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import type { useRowKeysAndWheel as onPhones } from './useRowKeysAndWheel';
+
+const STEPS = new Map<string, 1 | -1>([
+  ['ArrowDown', 1],
+  ['PageDown', 1],
+  ['ArrowUp', -1],
+  ['PageUp', -1],
+]);
+/** A trackpad goes on rolling after the fingers have left it: one roll, one show. */
+const ROLL_ENDS_AFTER = 150;
+const ROLL_COUNTS_FROM = 30;
+
+const scrolls = (element: Element) =>
+  element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);
+
+/** Something under the pointer or the cursor wants the movement for itself. */
+const isTaken = (target: EventTarget | null, row: HTMLElement) => {
+  for (let at = target instanceof Element ? target : null; at && at !== row; at = at.parentElement)
+    if (scrolls(at) || at.matches('input, textarea, select, [contenteditable], [role=slider], [role=dialog]'))
+      return true;
+  return false;
+};
+
+export const useRowKeysAndWheel: typeof onPhones = (onStep) => {
+  const ref = useRef<View & HTMLElement>(null);
+  const isFocused = useIsFocused();
+  const step = usePersistFn(onStep);
+  useEffect(() => {
+    const row = ref.current;
+    if (!row || !isFocused) return;
+    const onKey = (event: KeyboardEvent) => {
+      const by = STEPS.get(event.key);
+      if (by && !event.defaultPrevented && !isTaken(event.target, row)) step(by);
+    };
+    let rolled = 0;
+    let lastRollAt = 0;
+    const onWheel = ({ deltaY, target, timeStamp, ctrlKey }: WheelEvent) => {
+      if (ctrlKey || isTaken(target, row)) return;
+      if (timeStamp - lastRollAt > ROLL_ENDS_AFTER) rolled = 0;
+      lastRollAt = timeStamp;
+      const before = Math.abs(rolled);
+      rolled += deltaY;
+      if (before < ROLL_COUNTS_FROM && Math.abs(rolled) >= ROLL_COUNTS_FROM) step(rolled > 0 ? 1 : -1);
+    };
+    window.addEventListener('keydown', onKey);
+    row.addEventListener('wheel', onWheel, { passive: true });
+    return () => {
+      window.removeEventListener('keydown', onKey);
+      row.removeEventListener('wheel', onWheel);
+    };
+  }, [isFocused, step]);
+  return ref;
+};

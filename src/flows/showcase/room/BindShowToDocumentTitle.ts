@@ -1,0 +1,2 @@
+/** Only a browser has a page title. */
+export const BindShowToDocumentTitle = () => null;
