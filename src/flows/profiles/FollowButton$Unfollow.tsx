@@ -1,10 +1,12 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { TinyButton } from '@/components/buttons/TinyButton';
+import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { type FollowVariantProps, styleOf } from './followStyle';
 
 interface UnfollowVariantProps extends FollowVariantProps {
   textCss?: StyleProp<TextStyle>;
   backgroundColor?: string;
+  /** White or black in place of the quiet grey. */
   whiteText?: boolean;
 }
 
@@ -16,23 +18,23 @@ export const FollowButton$Unfollow = ({
   isLoading,
   onPress,
   backgroundColor = 'transparent',
-  whiteText = false,
-}: UnfollowVariantProps) => (
-  <TinyButton
-    title="Following"
-    onPress={onPress}
-    loading={isLoading}
-    backgroundColor={backgroundColor}
-    whiteText={whiteText}
-    style={[styles.button, styleOf(style, true)]}
-    textCss={[styles.text, textCss]}
-    textStyle={styleOf(textStyle, true)}
-    testID={testID}
-  />
-);
+  whiteText,
+}: UnfollowVariantProps) => {
+  const isDarkMode = useIsDarkMode();
+  const quiet = isDarkMode ? 'rgba(255, 255, 255, 0.5)' : 'rgba(99, 99, 99, 0.4)';
+  return (
+    <TinyButton
+      title="Following"
+      onPress={onPress}
+      loading={isLoading}
+      backgroundColor={backgroundColor}
+      whiteText={whiteText ?? isDarkMode}
+      style={[styles.button, { borderColor: quiet }, styleOf(style, true)]}
+      textCss={[whiteText === undefined && { color: quiet }, textCss]}
+      textStyle={styleOf(textStyle, true)}
+      testID={testID}
+    />
+  );
+};
 
-const quiet = 'rgba(99, 99, 99, 0.4)';
-const styles = StyleSheet.create({
-  button: { alignSelf: 'center', borderWidth: 1, borderColor: quiet },
-  text: { color: quiet },
-});
+const styles = StyleSheet.create({ button: { alignSelf: 'center', borderWidth: 1 } });

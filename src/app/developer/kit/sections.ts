@@ -12,6 +12,7 @@ export const kitSections: Record<string, () => Promise<{ default: ComponentType 
   cells: () => import('./Cells'),
   lists: () => import('./Lists'),
   avatars: () => import('./Avatars'),
+  people: () => import('./People'),
   modals: () => import('./Modals'),
   snackbar: () => import('./Snackbars'),
   sheets: () => import('./Sheets'),
@@ -19,5 +20,7 @@ export const kitSections: Record<string, () => Promise<{ default: ComponentType 
   badges: () => import('./Badges'),
   listings: () => import('./Listings'),
   web: () => import('./WebPages'),
+  abTest: () => import('@/flows/settings/developer/ABTestPageContent'),
+  playground: () => import('@/flows/settings/developer/PlaygroundPageContent'),
   countdown: () => import('./Countdown'),
 };
