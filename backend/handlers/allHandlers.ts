@@ -1,7 +1,9 @@
 import type { Handlers } from '@backend/rest/router';
 import { accountHandlers } from './accounts';
 import { addressHandlers } from './addresses';
+import { discoveryHandlers } from './discovery';
 import { followerHandlers } from './followers';
+import { linkHandlers } from './links';
 import { listingHandlers } from './listings';
 import { liveStreamHandlers } from './liveStreams';
 import { searchHandlers } from './search';
@@ -13,9 +15,11 @@ export const allHandlers: Handlers = {
   ...liveStreamHandlers,
   ...followerHandlers,
   ...addressHandlers,
+  ...linkHandlers,
   ...listingHandlers,
   ...accountHandlers,
   ...usernameHandlers,
   ...searchHandlers,
   ...sellerAccountHandlers,
+  ...discoveryHandlers,
 };

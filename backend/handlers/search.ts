@@ -1,7 +1,7 @@
 import type { Handlers } from '@backend/rest/router';
 
 /** One page of what was found. */
-const pageOf = <Row>(rows: Row[], { pageNo, pageSize }: { pageNo: number; pageSize: number }) => ({
+export const pageOf = <Row>(rows: Row[], { pageNo, pageSize }: { pageNo: number; pageSize: number }) => ({
   data: { rows: rows.slice((pageNo - 1) * pageSize, pageNo * pageSize) },
   total: rows.length,
 });

@@ -1,0 +1,139 @@
+import type { Account, Documents } from '@backend/market';
+import type { Handlers } from '@backend/rest/router';
+import type { DiscoveryLiveStream, DiscoveryPromotion, DiscoveryUpcomingShow } from '@/api/models/discovery';
+import type { LiveStreamItem, UpcomingShowItem } from '@/api/models/records';
+import { type Fields, readField } from '@/services/cloud/local/documents';
+import { Timestamp } from '@/services/cloud/local/values';
+import { pageOf } from './search';
+
+/** Who looks, and at which part of the market. */
+interface Look {
+  documents: Documents;
+  me: Account | null;
+  categoryRowId?: string | null;
+  eventId?: string | null;
+}
+
+/** Followers' shows are for followers, practice shows for nobody, and a blocked seller is not to be seen. */
+const isOpenTo = ({ documents, me }: Look, host: string, { permission }: Fields) => {
+  const hasOf = (list: string) => me !== null && documents.has(`profiles/${me.uid}/${list}/${host}`);
+  if (hasOf('blocked')) return false;
+  return permission === 'all' || (permission === 'follower' && (me?.uid === host || hasOf('followings')));
+};
+
+/** A show stands under its own categories and under its seller's. */
+const categoryFilter = ({ documents, categoryRowId }: Look) => {
+  if (!categoryRowId) return () => true;
+  const { categoryIds } = documents.get(`categoryDiscoveryRows/${categoryRowId}`) ?? {};
+  const owners = documents
+    .list('categorizedResources', { where: [['categoryId', 'in', categoryIds ?? []]] })
+    .flatMap(({ data }) => [data.liveStreamId, data.upcomingShowId, data.storeId]);
+  const found = new Set(owners);
+  return (id: string, host: string) => found.has(id) || found.has(host);
+};
+
+/** The best attended first. */
+const liveShows = (look: Look): DiscoveryLiveStream[] => {
+  const { documents, eventId } = look;
+  const isInCategory = categoryFilter(look);
+  const audience = (id: string) => Number(documents.get(`publicLiveStreamStates/${id}`)?.activeViewer ?? 0);
+  return documents
+    .list('liveStreams', {
+      where: [
+        ['primary.status.initialized', '==', true],
+        ['primary.status.finished', '==', false],
+        ['primary.status.aborted', '==', false],
+      ],
+    })
+    .filter(({ id, data }) => {
+      const host = String(readField(data, 'primary.userId'));
+      // Shows of an event stay in the event unless it lets them out.
+      const isInPlace = eventId
+        ? data.eventId === eventId
+        : !data.eventId || data.visibilityOfEventShowOnDiscovery === true;
+      return isInPlace && isOpenTo(look, host, data) && isInCategory(id, host);
+    })
+    .sort((a, b) => audience(b.id) - audience(a.id))
+    .map(({ id, data }) => ({
+      type: 'liveStream',
+      liveStreamId: id,
+      liveStream: { id, ...data } as LiveStreamItem,
+    }));
+};
+
+/** The next first. One that is on air already stands among the live shows. */
+const upcomingShows = (look: Look): DiscoveryUpcomingShow[] => {
+  const isInCategory = categoryFilter(look);
+  return look.documents
+    .list('upcomingShows', {
+      where: [
+        ['available', '==', true],
+        ['startsAt', '>=', Timestamp.now()],
+      ],
+      order: [['startsAt', 'asc']],
+    })
+    .filter(({ id, data }) => {
+      const host = String(data.userId);
+      const isInPlace = !look.eventId || data.eventId === look.eventId;
+      return isInPlace && !data.liveStreamId && isOpenTo(look, host, data) && isInCategory(id, host);
+    })
+    .map(({ id, data }) => ({
+      type: 'upcomingShow',
+      upcomingShowId: id,
+      upcomingShow: { id, ...data } as UpcomingShowItem,
+    }));
+};
+
+const promotions = ({ documents }: Look): DiscoveryPromotion[] =>
+  documents
+    .list('appGlobal', { where: [['enabled', '==', true]] })
+    .map(({ id, data }) => ({ type: 'promotionPage', promotionPageId: id, promotionPage: data }));
+
+const categoryRows = (documents: Documents) =>
+  documents
+    .list('categoryDiscoveryRows', { where: [['enabled', '==', true]], order: [['sort', 'asc']] })
+    .map(({ id, data }) => ({
+      categoryRowId: id,
+      title: String(data.title),
+      urlCode: String(data.urlCode ?? ''),
+    }));
+
+export const discoveryHandlers: Handlers = {
+  discoveryApiControllerGetCategoryRows: ({ market }) => ({ data: categoryRows(market.documents) }),
+  discoveryApiControllerGetTopCategoryRows: ({ market }) => ({ topRows: categoryRows(market.documents) }),
+
+  searchApiControllerSearchShows: ({ params, me, market: { documents } }) => {
+    const look = { documents, me, categoryRowId: params.categoryRowId };
+    const words = params.query?.trim().toLowerCase() ?? '';
+    const tells = (title: unknown, host: { storeFrontName?: string } | undefined) =>
+      `${title} ${host?.storeFrontName}`.toLowerCase().includes(words);
+    const rows = [
+      ...liveShows(look).map(({ liveStream }) => ({ showType: 'liveStream' as const, liveStream })),
+      ...upcomingShows(look).map(({ upcomingShow }) => ({ showType: 'upcomingShow' as const, upcomingShow })),
+    ].filter((row) =>
+      row.showType === 'liveStream'
+        ? tells(row.liveStream.title, row.liveStream.primary.profile)
+        : tells(row.upcomingShow.title, row.upcomingShow.user),
+    );
+    return pageOf(rows, params);
+  },
+
+  discoveryApiControllerGetDiscoveryRowShows: ({ params, me, market: { documents } }) => {
+    const look = { documents, me, ...params };
+    const isWholeMarket = !params.categoryRowId && !params.eventId;
+    return { data: [...liveShows(look), ...(isWholeMarket ? promotions(look) : []), ...upcomingShows(look)] };
+  },
+  discoveryApiControllerGetLiveShows: ({ params, me, market: { documents } }) => ({
+    data: liveShows({ documents, me, ...params }),
+  }),
+  discoveryApiControllerGetLiveShowsByEventId: ({ params, me, market: { documents } }) => ({
+    data: liveShows({ documents, me, ...params }),
+  }),
+
+  discoveryApiControllerGetCategoryRowLiveStreams: ({ params, me, market: { documents } }) => ({
+    liveStreams: liveShows({ documents, me, categoryRowId: params.categoryDiscoveryRowId }),
+  }),
+  discoveryApiControllerGetCategoryRowUpcomingShows: ({ params, me, market: { documents } }) => ({
+    upcomingShows: upcomingShows({ documents, me, categoryRowId: params.categoryDiscoveryRowId }),
+  }),
+};

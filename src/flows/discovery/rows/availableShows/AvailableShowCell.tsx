@@ -1,0 +1,36 @@
+import { memo } from 'react';
+import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import { AvatarWithShowBadge } from '@/components/avatars/AvatarWithShowBadge';
+import { useUserInterfaceStyle } from '@/components/layout/useUserInterfaceStyle';
+import { profileDisplayTextForAvatarFallback } from '@/domain/profile/profileDisplayTextForAvatarFallback';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+import { isAvailableShow } from './fetchAvailableShows';
+import { useAvailableShowsMetrics } from './useAvailableShowsMetrics';
+
+interface AvailableShowCellProps {
+  show: CurrentShow;
+  selected: boolean;
+  onPress: (show: CurrentShow) => void;
+}
+
+/** A seller who is on air, or when the next show begins. */
+export const AvailableShowCell = memo(({ show, selected, onPress }: AvailableShowCellProps) => {
+  const { avatarSize } = useAvailableShowsMetrics();
+  const userInterfaceStyle = useUserInterfaceStyle();
+  const { seller, upcoming } = showInfo(show);
+  const isFollowing = useCommonAPI().useIsFollowing(seller?.id ?? '');
+  return (
+    <AvatarWithShowBadge
+      size={avatarSize}
+      type={isAvailableShow(show) ? show.type : undefined}
+      avatar={seller?.avatar}
+      isFollowing={isFollowing}
+      selected={selected}
+      fallbackDisplayName={profileDisplayTextForAvatarFallback(seller)}
+      startsAt={upcoming?.startsAt}
+      userInterfaceStyle={userInterfaceStyle}
+      onPress={() => onPress(show)}
+    />
+  );
+});

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+
+const identifierOf = (show: CurrentShow | undefined) => show && showInfo(show).identifier;
+
+/** The show that the row has picked out: the first one, until the viewer chooses, and once the chosen one is gone. */
+export const useSelectedShow = (shows: CurrentShow[]) => {
+  const [identifier, setIdentifier] = useState<string>();
+  const place = shows.findIndex((show) => identifierOf(show) === identifier);
+  const selected = shows[place] ?? shows[0];
+  const present = identifierOf(selected);
+  if (present !== identifier) setIdentifier(present);
+  return {
+    selected,
+    select: (show: CurrentShow | undefined) => setIdentifier(identifierOf(show)),
+    /** Goes round in the row; gives the new place, or nothing where there is no other show. */
+    step: (step: 1 | -1) => {
+      if (shows.length < 2) return undefined;
+      const next = (Math.max(place, 0) + step + shows.length) % shows.length;
+      setIdentifier(identifierOf(shows[next]));
+      return next;
+    },
+  };
+};

@@ -1,0 +1,93 @@
+import { Suspense } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { BehaviorSubject } from 'rxjs';
+import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
+import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+import { useDiscoveryMetrics } from '@/flows/discovery/useDiscoveryMetrics';
+import { ShowCaseUserInteractedContext } from '@/flows/showcase/context/ShowCaseUserInteractedContext';
+import { useIsShowCasePageFocused } from '@/flows/showcase/context/useIsShowCasePageFocused';
+import { AutoAdvanceArrow } from '@/flows/showcase/page/AutoAdvanceArrow';
+import { TrackCurrentShow } from '@/flows/showcase/page/TrackCurrentShow';
+import { isWeb } from '@/services/environment';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { EmbeddedShowRoom } from './EmbeddedShowRoom';
+import { useIsDiscoveryPageFocused } from './useIsDiscoveryPageFocused';
+import { useIsLatestPreview } from './useIsLatestPreview';
+
+/** As high as the window allows, with the row below it still on view. */
+const usePreviewHeight = () => {
+  const { rpx, mainContentHeight } = useAppLayoutContext();
+  const { navBarHeight } = useDiscoveryMetrics();
+  const room = mainContentHeight - navBarHeight;
+  return Math.min(room - rpx(115), Math.max(rpx(isWeb ? 600 : 510), 0.65 * room));
+};
+
+interface DesktopPreviewProps {
+  show?: CurrentShow;
+  onLeftPressed: () => void;
+  onRightPressed: () => void;
+  onEnterFullScreen?: (show: CurrentShow) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Plays the picked show above its row, with sound, comments and all. */
+export const DesktopPreview = ({
+  show,
+  onLeftPressed,
+  onRightPressed,
+  onEnterFullScreen,
+  style,
+}: DesktopPreviewProps) => {
+  const height = usePreviewHeight();
+  const interaction = useStableRef(() => ({ interacted$: new BehaviorSubject(false) }));
+  const isPageFocused = useIsDiscoveryPageFocused();
+  const isLatest = useIsLatestPreview();
+  const isShowRoomOpen = useIsShowCasePageFocused();
+  const isPlaying = isPageFocused && isLatest && !isShowRoomOpen;
+  return (
+    <ShowCaseUserInteractedContext value={interaction}>
+      <View style={[styles.stage, { height }, style]}>
+        <TrackCurrentShow show={show} isNested />
+        {show && isPlaying && (
+          <Suspense>
+            <EmbeddedShowRoom
+              key={showInfo(show).identifier}
+              show={show}
+              onEnterFullScreen={onEnterFullScreen}
+            />
+          </Suspense>
+        )}
+        <TouchableOpacity
+          role="button"
+          aria-label="Previous show"
+          onPress={onLeftPressed}
+          style={styles.previous}
+        >
+          <ChevronRightIcon width={14} height={24} fill="white" style={styles.turned} />
+        </TouchableOpacity>
+        <AutoAdvanceArrow
+          show={show}
+          onPress={onRightPressed}
+          disableAutoAdvancing={show?.type === 'event' && show.asCover}
+        />
+      </View>
+    </ShowCaseUserInteractedContext>
+  );
+};
+
+const styles = StyleSheet.create({
+  stage: { overflow: 'hidden', backgroundColor: 'black' },
+  previous: {
+    position: 'absolute',
+    left: 10,
+    top: '50%',
+    marginTop: -32,
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  turned: { transform: [{ rotate: '180deg' }] },
+});

@@ -1,0 +1,5 @@
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { currentShowEquals } from '@/domain/show/currentShowEquals';
+
+/** The same show in the same state: one that went on air is drawn anew. */
+export const showEquals = (a: CurrentShow, b: CurrentShow) => a.type === b.type && currentShowEquals(a, b);

@@ -1,0 +1,29 @@
+import type { RootNavigation } from '@/components/navigation/routes';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import type { DiscoveryContentProviderOptions } from '@/flows/discovery/rows/DiscoveryContentProviderBase';
+import type { ServiceFactory } from '@/services/registry/serviceFactory';
+import { ShowListContentProvider } from './ShowListContentProvider';
+
+const isLive = (show: CurrentShow | undefined) => show?.type === 'liveShow';
+
+/** What is on air, in an event or in a category. */
+export class LiveShowsContentProvider extends ShowListContentProvider {
+  constructor(
+    serviceFactory: ServiceFactory,
+    navigation: RootNavigation,
+    options: DiscoveryContentProviderOptions = {},
+  ) {
+    const { discoveryService } = serviceFactory;
+    const { eventId, categoryRowId } = options;
+    const fetchShows = () =>
+      eventId
+        ? discoveryService.discoveryApiControllerGetLiveShowsByEventId({ eventId })
+        : discoveryService.discoveryApiControllerGetLiveShows({ categoryRowId });
+    super(
+      { key: 'liveShows', title: 'Live', fetchShows, isShown: isLive },
+      serviceFactory,
+      navigation,
+      options,
+    );
+  }
+}
