@@ -78,12 +78,3 @@ export const seedPromotion = ({ documents, media }: Seeding) =>
     coverImage: media('events/welcome.webp'),
     video: media('films/welcome.webm'),
   } satisfies Stored<Promotion>);
-
-/** Switches that operators turn on; whatever is missing keeps the app's own default. */
-export const seedPublicConfig = ({ documents }: Seeding) =>
-  documents.set('config/public_config', {
-    enable_referral_gifting: true,
-    allow_remove_categories: true,
-    kvr_features: { enable_kes_clips_seller: true },
-    moderation: { user_blocking: true },
-  });

@@ -1,10 +1,12 @@
 import type { Market } from '@backend/market';
 import { seedCategories } from './categories';
 import { seedComments } from './comments';
-import { seedEvents, seedPromotion, seedPublicConfig } from './events';
+import { seedEvents, seedPromotion } from './events';
 import { seedFollows } from './follows';
+import { seedLinks } from './links';
 import { seedBuyers } from './people';
 import { seedListings } from './products';
+import { seedPublicConfig } from './publicConfig';
 import { createSeeding, type SeedOptions } from './seeding';
 import { seedSellers } from './sellers';
 import { seedShows } from './shows';
@@ -22,4 +24,5 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedPromotion(seeding);
   seedComments(seeding);
   seedFollows(seeding);
+  seedLinks(seeding);
 };
