@@ -1,3 +1,5 @@
+import '@/components/platform/steadyFrames';
+
 /** Older browsers don't tell whether the visitor has touched the page yet, which sound has to wait for. */
 const followFirstClick = () => {
   if (navigator.userActivation) return;

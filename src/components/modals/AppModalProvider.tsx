@@ -1,4 +1,3 @@
-import '@/components/platform/steadyFrames';
 import type { ReactNode } from 'react';
 import { BehaviorSubject } from 'rxjs';
 import { useStableRef } from '@/services/observables/useStableRef';
