@@ -1,0 +1,168 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Alert } from 'react-native';
+import { loginPresentationSuppressed$ } from '@/appComponents/login/loginPresentationSuppressed$';
+import type { RootStackParamList } from '@/components/navigation/routes';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { provideCloud } from '@/services/cloud';
+import { setInitialPath } from '@/services/linking/initialUrlState';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { MainWatchers } from './MainWatchers';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.useFakeTimers();
+// The sign-in's route carries callbacks, of which React Navigation warns.
+jest.spyOn(console, 'warn').mockImplementation();
+
+const hub = createHub();
+const { documents, accounts } = hub;
+const client = provideCloud(openClient(hub));
+answerFetch(hub);
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+const Root = createStackNavigator<RootStackParamList>();
+const container = createNavigationContainerRef<RootStackParamList>();
+const front = () => container.getCurrentRoute()?.name;
+const SignIn = ({ route: { params } }: StackScreenProps<RootStackParamList, 'onboarding'>) => {
+  useEffect(() => {
+    params?.onCreated?.();
+    return params?.onCancel;
+  }, [params]);
+  return null;
+};
+const Nothing = () => null;
+const openApp = async () => {
+  render(
+    <ServiceFactoryProvider>
+      <NavigationContainer ref={container}>
+        <Root.Navigator screenOptions={{ animation: 'none' }}>
+          <Root.Screen name="home">{() => <MainWatchers />}</Root.Screen>
+          <Root.Screen name="onboarding" component={SignIn} />
+          <Root.Screen name="showcase" component={Nothing} />
+          <Root.Screen name="debugPanel" component={Nothing} />
+        </Root.Navigator>
+      </NavigationContainer>
+    </ServiceFactoryProvider>,
+  );
+  await wait(50);
+};
+const decline = () => act(async () => container.goBack());
+
+afterEach(async () => {
+  await act(() => client.auth.signOut());
+  loginPresentationSuppressed$.next(false);
+});
+
+describe('the reminder to sign in', () => {
+  const events: string[] = [];
+  AnalyticEvents.default.addEventListener((name) => events.push(name));
+  const remindEvery = (initial: number, interval: number, max?: number) =>
+    documents.set('config/public_config', {
+      auth: {
+        initial_login_remind_delay: initial,
+        recurrent_login_remind_interval: interval,
+        login_remind_max_count: max,
+      },
+    });
+
+  test('comes after a while, returns when it is declined, and stops at its limit', async () => {
+    setInitialPath('/?c=link');
+    remindEvery(3000, 9000, 2);
+    await openApp();
+    await wait(2800);
+    expect(front()).toBe('home');
+    await wait(300);
+    expect(front()).toBe('onboarding');
+    await decline();
+    await wait(8800);
+    expect(front()).toBe('home');
+    await wait(300);
+    expect(front()).toBe('onboarding');
+    await decline();
+    await wait(60_000);
+    expect(front()).toBe('home');
+    expect(events).toHaveLength(2);
+  });
+
+  test('waits anew after a page that wants no sign-in, and ends with a sign-in elsewhere', async () => {
+    remindEvery(3000, 9000);
+    await openApp();
+    await wait(2000);
+    act(() => loginPresentationSuppressed$.next(true));
+    await wait(20_000);
+    act(() => loginPresentationSuppressed$.next(false));
+    await wait(2900);
+    expect(front()).toBe('home');
+    await wait(200);
+    expect(front()).toBe('onboarding');
+    await decline();
+
+    documents.set('profiles/ann', { firstName: 'Ann', userType: 'normal' });
+    accounts.put({ uid: 'ann' });
+    await act(() => client.auth.signInWithCustomToken(accounts.customToken('ann')));
+    await wait(60_000);
+    expect(front()).toBe('home');
+  });
+
+  test.each([
+    ['/discovery', undefined],
+    ['/', false],
+  ])('spares who opened %s while its switch is %s', async (path, login_remind_enabled) => {
+    setInitialPath(path);
+    documents.set('config/public_config', { auth: { login_remind_enabled, initial_login_remind_delay: 0 } });
+    await openApp();
+    await wait(60_000);
+    expect(front()).toBe('home');
+  });
+});
+
+describe('a host whose show still runs', () => {
+  const signInHost = async () => {
+    setInitialPath('/discovery');
+    accounts.put({ uid: 'bo' });
+    documents.set('profiles/bo', { firstName: 'Bo', userType: 'seller' });
+    const status = { initialized: true, finished: false, aborted: false };
+    documents.set('liveStreams/s1', { title: 'Hats', permission: 'all', primary: { userId: 'bo', status } });
+    await act(() => client.auth.signInWithCustomToken(accounts.customToken('bo')));
+    await wait(50);
+  };
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const press = async (label: string) => {
+    const buttons = alert.mock.lastCall?.[2];
+    await act(async () => buttons?.find(({ text }) => text === label)?.onPress?.());
+    await wait(50);
+  };
+  beforeEach(() => alert.mockClear());
+
+  test('can go back to it', async () => {
+    await openApp();
+    await signInHost();
+    expect(alert.mock.calls.map(([title, text]) => [title, text])).toEqual([['Hats', 'Resume streaming?']]);
+    await press('Resume');
+    expect(container.getCurrentRoute()).toMatchObject({
+      name: 'showcase',
+      params: { urlCode: 'live_show_s1' },
+    });
+  });
+
+  test('learns when it could not be ended', async () => {
+    await openApp();
+    await signInHost();
+    await press('Delete');
+    documents.update('liveStreams/s1', { 'primary.userId': 'somebody else' });
+    await press('Confirm');
+    expect(alert.mock.lastCall?.[0]).toBe('Only the host can end this show.');
+  });
+
+  test('is not asked while another page is in front', async () => {
+    await openApp();
+    act(() => container.navigate('showcase', { urlCode: 'x' }));
+    await signInHost();
+    expect(alert).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,49 @@
+import { act, createElement, type ReactNode } from 'react';
+import { setInitialPath } from '@/services/linking/initialUrlState';
+import { useDesktopLanding } from './useDesktopLanding';
+
+interface Dom {
+  createRoot(place: Element): { render(content: ReactNode): void; unmount(): void };
+}
+const { createRoot } = jest.requireActual<Dom>('react-dom/client');
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+jest.useFakeTimers();
+
+let mockIsDesktop = true;
+jest.mock('@/components/layout/isDesktopBrowser', () => ({ isDesktopBrowser: () => mockIsDesktop }));
+
+type TabBar = Parameters<typeof useDesktopLanding>[0];
+const Column = (bar: TabBar) => {
+  useDesktopLanding(bar);
+  return null;
+};
+
+const [feed, shop] = [
+  { key: 'f', name: 'videoFeeds' },
+  { key: 's', name: 'shop', params: { categoryUrlCode: 'toys' } },
+];
+const opened = ({ path = '/', agent = 'Browser', isDesktop = true, index = 0, routes = [feed, shop] }) => {
+  mockIsDesktop = isDesktop;
+  setInitialPath(path);
+  jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue(agent);
+  const navigate = jest.fn();
+  const bar = { state: { index, routes }, navigation: { navigate } } as unknown as TabBar;
+  const root = createRoot(document.createElement('div'));
+  act(() => root.render(createElement(Column, bar)));
+  jest.advanceTimersByTime(299);
+  expect(navigate).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  return navigate.mock.calls;
+};
+
+test('a desktop browser goes on from the root to the shop', () =>
+  expect(opened({})).toEqual([['shop', { categoryUrlCode: 'toys' }]]));
+
+test.each([
+  { path: '/?c=link' },
+  { path: '/discovery' },
+  { agent: 'SearchBOT/2.0' },
+  { isDesktop: false },
+  { index: 1 },
+  { routes: [feed] },
+])('it stays where it is with %j', (visit) => expect(opened(visit)).toEqual([]));
