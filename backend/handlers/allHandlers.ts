@@ -8,6 +8,7 @@ import { listingHandlers } from './listings';
 import { liveStreamHandlers } from './liveStreams';
 import { searchHandlers } from './search';
 import { sellerAccountHandlers } from './sellerAccounts';
+import { upcomingShowTokenHandlers } from './showTokens';
 import { usernameHandlers } from './usernames';
 
 /** The handlers of every resource. An operation without one answers that it is not implemented. */
@@ -22,4 +23,5 @@ export const allHandlers: Handlers = {
   ...searchHandlers,
   ...sellerAccountHandlers,
   ...discoveryHandlers,
+  ...upcomingShowTokenHandlers,
 };

@@ -1,9 +1,10 @@
 import type { Account, Documents } from '@backend/market';
-import { badRequest, errorInfo, refuse } from '@backend/rest/refusal';
+import { errorInfo, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import { ErrorReasons } from '@/api/errors';
 import { type Fields, readField } from '@/services/cloud/local/documents';
+import { messageTokens, requireDevice, tokenFor } from './showTokens';
 
 const findShow = (documents: Documents, liveStreamId: string) =>
   documents.get(`liveStreams/${liveStreamId}`) ?? refuse('NOT_FOUND', 'This show does not exist.');
@@ -48,24 +49,15 @@ export const liveStreamHandlers: Handlers = {
     const { liveStreamId, generateTokenRequest } = params;
     const show = findShow(documents, liveStreamId);
     const { deviceId, publish } = generateTokenRequest;
-    if (!deviceId) refuse('INVALID_ARGUMENT', 'A show is watched on a device.', badRequest('deviceId'));
+    requireDevice(deviceId);
     if (!isStreamer(show, me)) {
       if (publish) refuse('PERMISSION_DENIED', 'Only the host can broadcast this show.');
       checkGates(show);
     }
-    const tokenFor = (channel: string, uid: string) => ({
-      uid,
-      channel,
-      token: channels.token(channel, uid),
-    });
-    // The app enters the message channels once, under one name, whoever signs in later.
-    const messagesIn = (channel: string) => tokenFor(`${channel}-${liveStreamId}`, deviceId);
     return {
       // A streamer is found among the channel's accounts by the device.
-      rtc: tokenFor(videoChannelOf(show, liveStreamId), `${me?.uid ?? 'visitor'} ${deviceId}`),
-      rtmLightningBolts: messagesIn('lightning-bolts'),
-      rtmComments: messagesIn('comments'),
-      rtmCommentUpvotes: messagesIn('comment-upvotes'),
+      rtc: tokenFor(channels, videoChannelOf(show, liveStreamId), `${me?.uid ?? 'visitor'} ${deviceId}`),
+      ...messageTokens(channels, liveStreamId, deviceId),
     };
   },
 

@@ -5,6 +5,7 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
 import { ShowCaseThemeProvider } from '@/flows/showcase/context/ShowCaseThemeProvider';
+import { WiredAgoraTokensCreator } from '@/flows/showcase/tokens/WiredAgoraTokensCreator';
 import { ShowCaseContentImpl, type ShowCaseContentImplProps } from './ShowCaseContentImpl';
 
 interface ShowCaseContentProps extends ShowCaseContentImplProps {
@@ -29,6 +30,7 @@ export const ShowCaseContent = memo(
           <ShowCaseThemeProvider show={show} />,
           <CurrentShowProvider show={show} isNested={isNested} />,
           <ShowCaseNavigatorProvider />,
+          <WiredAgoraTokensCreator show={show} gatedShowPassword={gatedShowPassword} />,
           <ShowCaseContentImpl {...body} />,
         )}
       </Fragment>

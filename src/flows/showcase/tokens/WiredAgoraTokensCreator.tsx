@@ -1,0 +1,35 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { from } from 'rxjs';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useTokenCreators } from './useTokenCreators';
+
+interface WiredAgoraTokensCreatorProps {
+  show: CurrentShow;
+  gatedShowPassword?: string;
+}
+
+/** Opens a show room's video and message channels while the room is on view. */
+export const WiredAgoraTokensCreator = ({
+  show,
+  gatedShowPassword,
+  children,
+}: PropsWithChildren<WiredAgoraTokensCreatorProps>) => {
+  const { rtcToken$ } = useShowCaseContext();
+  const creators = useTokenCreators({ show, gatedShowPassword });
+  const visibleCreators = useIsShowCaseNotVisible() ? undefined : creators;
+  const createRtcToken = visibleCreators?.createRtcToken;
+
+  useEffect(() => {
+    if (!createRtcToken) return;
+    const answer = from(createRtcToken()).subscribe({
+      next: (token) => rtcToken$.next(token),
+      error: onErrorIgnore, // the viewer has been told
+    });
+    return () => answer.unsubscribe();
+  }, [createRtcToken, rtcToken$]);
+
+  return children;
+};
