@@ -28,7 +28,7 @@ const App = () => {
   return (
     <NavigationContainer {...tracking}>
       <Stack.Navigator>
-        {['home', 'categoryDiscovery', 'profile', 'debugPanel'].map((name) => (
+        {['featuredStores', 'categoryDiscovery', 'profile', 'debugPanel'].map((name) => (
           <Stack.Screen key={name} name={name} component={Page} />
         ))}
       </Stack.Navigator>
@@ -51,15 +51,15 @@ test('each new page is told once, without what belongs to nobody else', async ()
   await go('debugPanel', { type: 'signIn', email: 'ann@example.test', password: 'hush' });
 
   expect(events().map(({ utm_source, context }) => [utm_source, context.route, context.url])).toEqual([
-    ['internal', '/home', 'kestrix://home'],
+    ['internal', '/featuredStores', 'kestrix://featured-stores'],
     ['letter', '/categoryDiscovery', 'kestrix://discovery/category/toys'],
     ['letter', '/debugPanel', 'kestrix://debugPanel'],
   ]);
   const campaigns = events().map(({ utm_campaign }) => utm_campaign);
   expect(new Set(campaigns).size).toBe(3);
   expect(jest.mocked(addBreadcrumb).mock.calls.map(([{ data }]) => data)).toEqual([
-    { from: 'Launch', to: 'home', params: undefined },
-    { from: 'home', to: 'categoryDiscovery', params: '{\n  "categoryId": "toys"\n}' },
+    { from: 'Launch', to: 'featuredStores', params: undefined },
+    { from: 'featuredStores', to: 'categoryDiscovery', params: '{\n  "categoryId": "toys"\n}' },
     { from: 'categoryDiscovery', to: 'profile', params: '{\n  "uid": "ann"\n}' },
     { from: 'profile', to: 'debugPanel', params: undefined },
   ]);

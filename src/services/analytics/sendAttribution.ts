@@ -7,6 +7,7 @@ import { config, isWeb } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { deviceId$ } from '@/services/identity/deviceId$';
 import { SESSION_KEY } from '@/services/identity/getSessionId';
+import { screens } from '@/services/linking/screens';
 import { currentUserId } from '@/services/session/currentUserId';
 
 const isSilent = safeMarkDevFlag(false);
@@ -70,10 +71,15 @@ export const sendAttribution = (event: AttributionEvent) => {
   if (!isSilent) send(event).catch(onErrorIgnore);
 };
 
-/** A profile names itself only once its own tabs have opened. */
-const isUnnamedProfile = (route: string) =>
-  /^(sellerProfile|userProfile|profile)(\/home(.*\/home)?)?$/.test(route);
+const pagesWithPagesOfTheirOwn = new Set(
+  Object.entries(screens).flatMap(([name, screen]) =>
+    typeof screen === 'object' && 'screens' in screen ? [name] : [],
+  ),
+);
+/** While such a page opens it has no name yet: its tab tells what is shown. */
+const isUnnamed = (route: string) =>
+  pagesWithPagesOfTheirOwn.has(route) || /^(sellerProfile|userProfile|profile)\/home(.*\/home)?$/.test(route);
 
 export const sendPageView = (place: Place) => {
-  if (!isUnnamedProfile(place.route)) sendAttribution({ ...place, type: 'PAGE_VIEW', content: 'navigation' });
+  if (!isUnnamed(place.route)) sendAttribution({ ...place, type: 'PAGE_VIEW', content: 'navigation' });
 };
