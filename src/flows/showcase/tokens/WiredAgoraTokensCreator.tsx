@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { from } from 'rxjs';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { RTMServiceProvider } from '@/flows/showcase/channels/RTMServiceProvider';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
@@ -31,5 +32,9 @@ export const WiredAgoraTokensCreator = ({
     return () => answer.unsubscribe();
   }, [createRtcToken, rtcToken$]);
 
-  return children;
+  return (
+    <RTMServiceProvider show={show} createTokens={visibleCreators?.createRtmTokens}>
+      {children}
+    </RTMServiceProvider>
+  );
 };

@@ -1,0 +1,68 @@
+import { createContext, type PropsWithChildren, use, useEffect, useState } from 'react';
+import type { ShowMessageTokens } from '@/api/models/shows';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+import { RtmService } from '@/services/channels/RtmService';
+import { RtmTokenlessService } from '@/services/channels/RtmTokenlessService';
+import type {
+  ChatUpvoteMessage,
+  CommentChannelMessage,
+  LightingBoltMessage,
+  RandomPickerMessage,
+} from '@/services/channels/showMessages';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+
+const createServices = (showType: CurrentShow['type'], showId: string) => ({
+  lightingBoltRTM: new RtmService<LightingBoltMessage>(),
+  commentsRTM: new RtmService<CommentChannelMessage>(),
+  chatUpvoteRTM: new RtmService<ChatUpvoteMessage>(),
+  randomSelectorModalStateRTM: new RtmTokenlessService<RandomPickerMessage>(
+    `${showType}-${showId}-randomSelectorModalStateRTM`,
+  ),
+});
+type ShowChannels = ReturnType<typeof createServices>;
+
+const RTMServiceContext = createContext<ShowChannels | undefined>(undefined);
+
+/** The channels of the open show; nothing until they are ready, and in rooms that have none. */
+export const useRTMService = () => use(RTMServiceContext);
+
+interface RTMServiceProviderProps {
+  show: CurrentShow;
+  /** Without it the room has no channels. */
+  createTokens?: () => Promise<ShowMessageTokens>;
+}
+
+/** Opens the show's message channels and leaves them with the room. */
+export const RTMServiceProvider = ({
+  show,
+  createTokens,
+  children,
+}: PropsWithChildren<RTMServiceProviderProps>) => {
+  const { type } = show;
+  const { identifier } = showInfo(show);
+  const [provided, provide] = useState<ShowChannels>();
+
+  useEffect(() => {
+    if (!createTokens) return provide(undefined);
+    const services = createServices(type, identifier);
+    let isLatest = true;
+    const open = async () => {
+      const tokens = await createTokens();
+      await Promise.all([
+        services.lightingBoltRTM.signIn(tokens.rtmLightningBolts),
+        services.commentsRTM.signIn(tokens.rtmComments),
+        services.chatUpvoteRTM.signIn(tokens.rtmCommentUpvotes),
+      ]);
+      await services.randomSelectorModalStateRTM.joinChannel();
+      if (isLatest) provide(services);
+    };
+    const opened = open().catch(onErrorIgnore);
+    return () => {
+      isLatest = false;
+      opened.then(() => Object.values(services).forEach((service) => void service.cleanup()));
+    };
+  }, [createTokens, type, identifier]);
+
+  return <RTMServiceContext value={createTokens && provided}>{children}</RTMServiceContext>;
+};

@@ -1,0 +1,72 @@
+import { defer } from '@/services/async/defer';
+import { makeDebug } from '@/services/debug';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import type { Channels } from './channels';
+import { createChannels } from './createChannels';
+
+const debug = makeDebug('showcase:rtm');
+
+/** The app's one member of all message channels. Several holders of a channel share its membership. */
+export class AgoraRtmNative {
+  static readonly shared = new AgoraRtmNative(createChannels());
+
+  private attempt?: Promise<void>;
+  private readonly firstAttempt = defer();
+  /** Released for good after the first attempt to log in, whatever came of it. */
+  readonly loggedIn = this.firstAttempt.promise;
+
+  /** The last step of each channel's joins and leaves, which run one after the other. */
+  private readonly steps = new Map<string, Promise<void>>();
+  private readonly joinCounts = new Map<string, number>();
+
+  constructor(private readonly channels: Channels) {}
+
+  /** The first credential holds for the whole run of the app, whoever signs in later. */
+  async login(uid: string, token: string) {
+    this.attempt ??= this.channels.login(uid, token).catch((failure) => {
+      this.attempt = undefined;
+      onErrorIgnore(failure);
+    });
+    await this.attempt;
+    this.firstAttempt.resolve();
+  }
+
+  /** Fulfils once the step is queued. */
+  async joinChannel(channel: string) {
+    this.enqueue(channel, async (count) => {
+      if (count <= 0) {
+        debug('joinChannel %s', channel);
+        await this.channels.join(channel);
+      }
+      this.joinCounts.set(channel, count + 1);
+    });
+  }
+
+  /** Fulfils once the step is queued. */
+  async leaveChannel(channel: string) {
+    this.enqueue(channel, async (count) => {
+      if (count <= 1) {
+        debug('leaveChannel %s', channel);
+        await this.channels.leave(channel).catch(onErrorIgnore);
+      }
+      this.joinCounts.set(channel, count - 1);
+    });
+  }
+
+  async postMessage(channel: string, text: string) {
+    debug('postMessage %s %s', channel, text);
+    await this.channels.send(channel, text);
+  }
+
+  onChannelMessage(channel: string, listener: (text: string) => void) {
+    return this.channels.onMessage((from, text) => {
+      if (from === channel) listener(text);
+    });
+  }
+
+  private enqueue(channel: string, step: (joinCount: number) => Promise<void>) {
+    const previous = this.steps.get(channel) ?? Promise.resolve();
+    const run = () => step(this.joinCounts.get(channel) ?? 0);
+    this.steps.set(channel, previous.then(run).catch(onErrorIgnore));
+  }
+}

@@ -1,0 +1,38 @@
+import { merge, type Observable, Subject, share } from 'rxjs';
+import { sleep } from '@/services/async/sleep';
+import { AgoraRtmNative } from './AgoraRtmNative';
+import { type MessageReader, messagesFrom } from './messageReaders';
+
+/** How long a channel needs to be joined after the login, in ms. */
+const JOIN_TIME = 1000;
+
+/** A channel that everybody may join by its name. */
+export class RtmTokenlessService<Message extends object> {
+  private readonly echo$ = new Subject<MessageReader<Message>>();
+  readonly readyToPost: Promise<void>;
+  /** The words of others, and one's own once they can be sent. */
+  readonly channelMessage: Observable<MessageReader<Message>>;
+
+  constructor(
+    readonly channelId: string,
+    private readonly engine = AgoraRtmNative.shared,
+  ) {
+    this.readyToPost = engine.loggedIn.then(() => sleep(JOIN_TIME));
+    this.channelMessage = merge(this.echo$, messagesFrom<Message>(engine, channelId)).pipe(share());
+  }
+
+  /** Fulfils at once; the channel is joined after the login. */
+  async joinChannel() {
+    this.engine.loggedIn.then(() => this.engine.joinChannel(this.channelId));
+  }
+
+  async postMessage(message: Message) {
+    await this.readyToPost;
+    this.echo$.next(() => message);
+    await this.engine.postMessage(this.channelId, JSON.stringify(message));
+  }
+
+  async cleanup() {
+    await this.engine.leaveChannel(this.channelId);
+  }
+}

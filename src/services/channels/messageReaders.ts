@@ -1,0 +1,27 @@
+import { Observable } from 'rxjs';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import type { AgoraRtmNative } from './AgoraRtmNative';
+
+/** Gives a message; nothing when its text was not one. A text is parsed when somebody first asks for it. */
+export type MessageReader<Message> = () => Message | undefined;
+
+const readerOf = <Message>(text: string): MessageReader<Message> => {
+  let parsed: { message?: Message } | undefined;
+  return () => {
+    if (!parsed) {
+      try {
+        parsed = { message: JSON.parse(text) };
+      } catch (failure) {
+        onErrorIgnore(failure);
+        parsed = {};
+      }
+    }
+    return parsed.message;
+  };
+};
+
+/** What others write into a channel. */
+export const messagesFrom = <Message>(engine: AgoraRtmNative, channel: string) =>
+  new Observable<MessageReader<Message>>((subscriber) =>
+    engine.onChannelMessage(channel, (text) => subscriber.next(readerOf(text))),
+  );

@@ -1,0 +1,105 @@
+import { sleep } from '@/services/async/sleep';
+import { AgoraRtmNative } from './AgoraRtmNative';
+import type { Channels } from './channels';
+import { RtmService } from './RtmService';
+import { RtmTokenlessService } from './RtmTokenlessService';
+
+const openEngine = (logins: ('accepted' | 'refused')[] = []) => {
+  const calls: string[] = [];
+  const listeners = new Set<(channel: string, text: string) => void>();
+  const note = async (...call: string[]) => void calls.push(call.join(' '));
+  const service: Channels = {
+    login: async (uid, token) => {
+      await note('login', uid, token);
+      if (logins.shift() === 'refused') throw new Error('no network');
+    },
+    join: (channel) => note('join', channel),
+    leave: (channel) => note('leave', channel),
+    send: (channel, text) => note('send', channel, text),
+    onMessage: (listener) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+  const say = (channel: string, text: string) => {
+    for (const listener of listeners) listener(channel, text);
+  };
+  return { engine: new AgoraRtmNative(service), calls, say, listeners };
+};
+const credential = (channel: string) => ({ uid: 'device', token: `key-${channel}`, channel });
+const settled = () => sleep(0);
+
+test('the app logs in once, with the first credential, and tries again after a failure', async () => {
+  const { engine, calls } = openEngine(['refused']);
+  const signInAll = () =>
+    Promise.all(['a', 'b', 'c'].map((channel) => new RtmService(engine).signIn(credential(channel))));
+  await signInAll();
+  await signInAll();
+  expect(calls.filter((call) => call.startsWith('login'))).toEqual([
+    'login device key-a',
+    'login device key-a',
+  ]);
+});
+
+test('a channel is joined for its first holder and left with its last', async () => {
+  const { engine, calls } = openEngine();
+  const [one, two] = [new RtmService(engine), new RtmService(engine)];
+  await one.signIn(credential('talk'));
+  await two.signIn(credential('talk'));
+  await one.cleanup();
+  await settled();
+  expect(calls).toEqual(['login device key-talk', 'join talk']);
+  await two.cleanup();
+  await settled();
+  expect(calls.at(-1)).toBe('leave talk');
+
+  await engine.leaveChannel('never joined');
+  await engine.joinChannel('never joined');
+  await settled();
+  expect(calls.slice(-2)).toEqual(['leave never joined', 'join never joined']);
+});
+
+test('a message is heard here at once and sent after the sign-in; those of others are parsed once', async () => {
+  const { engine, calls, say, listeners } = openEngine();
+  const service = new RtmService<{ n: number }>(engine);
+  const heard: (() => { n: number } | undefined)[] = [];
+  const listening = service.channelMessage.subscribe((read) => heard.push(read));
+  const own = { n: 1 };
+  const posted = service.postMessage(own);
+  expect(heard[0]?.()).toBe(own);
+  expect(calls).toEqual([]);
+  await service.signIn(credential('talk'));
+  await posted;
+  expect(calls.at(-1)).toBe('send talk {"n":1}');
+
+  say('talk', '{"n":2}');
+  say('elsewhere', '{"n":3}');
+  say('talk', 'no JSON');
+  say('talk', '{"n":4}');
+  expect(heard.slice(1).map((read) => read())).toEqual([{ n: 2 }, undefined, { n: 4 }]);
+  expect(heard[1]?.()).toBe(heard[1]?.());
+
+  listening.unsubscribe();
+  expect(listeners.size).toBe(0);
+  await service.cleanup();
+  void service.postMessage({ n: 5 });
+  await settled();
+  expect(calls.at(-1)).toBe('leave talk');
+});
+
+test('a free channel is joined after the login and takes messages a second later', async () => {
+  jest.useFakeTimers();
+  const { engine, calls } = openEngine();
+  const picker = new RtmTokenlessService<{ n: number }>('free', engine);
+  await picker.joinChannel();
+  const posted = picker.postMessage({ n: 1 });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(calls).toEqual([]);
+  await engine.login('device', 'key');
+  await jest.advanceTimersByTimeAsync(999);
+  expect(calls).toEqual(['login device key', 'join free']);
+  await jest.advanceTimersByTimeAsync(1);
+  await posted;
+  expect(calls.at(-1)).toBe('send free {"n":1}');
+  jest.useRealTimers();
+});
