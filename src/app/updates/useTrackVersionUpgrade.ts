@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { appEnvironment } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { parseVersionPlain } from '@/services/updates/versions';
-import { presentNewVersion } from './presentNewVersion';
 
 const SEEN_VERSION = 'com.kestrix.app.version';
 
@@ -17,7 +16,9 @@ const compareWithLastStart = async () => {
   const seen = await AsyncStorage.getItem(SEEN_VERSION);
   if (seen === version) return;
   await AsyncStorage.setItem(SEEN_VERSION, version);
-  if (seen !== null && !isSameRelease(seen, version)) presentNewVersion();
+  if (seen === null || isSameRelease(seen, version)) return;
+  const { presentNewVersion } = await import('./presentNewVersion');
+  presentNewVersion();
 };
 
 /** Offers the list of changes once after a larger update. */
