@@ -6,6 +6,7 @@ import { EmailPage } from '@/flows/onboarding/email/EmailPage';
 import { GettingStartedPage } from '@/flows/onboarding/gettingStarted/GettingStartedPage';
 import { InviteCodePage } from '@/flows/onboarding/inviteCode/InviteCodePage';
 import { NameInfoPage } from '@/flows/onboarding/name/NameInfoPage';
+import { untilAnswered } from '@/flows/onboarding/name/untilAnswered';
 import { PhoneNumberPage } from '@/flows/onboarding/phoneNumber/PhoneNumberPage';
 import { SmsCodePage } from '@/flows/onboarding/smsCode/SmsCodePage';
 import { UsernamePage } from '@/flows/onboarding/username/UsernamePage';
@@ -15,9 +16,9 @@ export const OnboardingScreens: { [Name in keyof OnboardingParamList]?: PageScre
   _gettingStarted: wrapNavigatorScreen(GettingStartedPage, { animation: 'none' }),
   _phoneNumber: wrapNavigatorScreen(PhoneNumberPage),
   _smsCode: wrapNavigatorScreen(SmsCodePage),
-  _nameInfo: wrapNavigatorScreen(NameInfoPage),
-  _email: wrapNavigatorScreen(EmailPage),
-  _username: wrapNavigatorScreen(UsernamePage),
+  _nameInfo: wrapNavigatorScreen(untilAnswered(NameInfoPage)),
+  _email: wrapNavigatorScreen(untilAnswered(EmailPage)),
+  _username: wrapNavigatorScreen(untilAnswered(UsernamePage)),
   _inviteCode: wrapNavigatorScreen(InviteCodePage),
   _avatar: wrapNavigatorScreen(UserAvatarPage),
   _completed: wrapNavigatorScreen(CompletedPage),

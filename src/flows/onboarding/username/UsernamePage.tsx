@@ -2,6 +2,7 @@ import { useSetupUserProfile } from '@/appComponents/login/useSetupUserProfile';
 import { useBeginOnboardingPhase } from '@/appComponents/onboarding/useBeginOnboardingPhase';
 import { useOnboardingContext } from '@/appComponents/onboarding/useOnboardingContext';
 import { useLoading } from '@/components/actions/useLoading';
+import { rememberAnswers } from '@/flows/onboarding/name/untilAnswered';
 import { useOnboardingNavigation } from '@/flows/onboarding/navigator/useOnboardingNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
@@ -29,7 +30,7 @@ export const UsernamePage = () => {
     try {
       await setupUserProfile(userData$.value);
       AnalyticEvents.default.newOnboardingSignupFinishSetupProfile({ linkId });
-      // From here on nobody goes back to what they have filled in.
+      rememberAnswers();
       navigation.reset({ index: 0, routes: [{ name: '_inviteCode' }] });
     } catch (failure) {
       onErrorAlert(failure);
