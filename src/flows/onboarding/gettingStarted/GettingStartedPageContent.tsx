@@ -6,6 +6,7 @@ import { dropShadow } from '@/components/layout/dropShadow';
 import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { FontFamily } from '@/components/look/FontFamily';
+import { RisingHearts } from './RisingHearts';
 import { WelcomePicture } from './WelcomePicture';
 
 interface GettingStartedPageContentProps {
@@ -44,6 +45,7 @@ export const GettingStartedPageContent = ({
     <Animated.View entering={FadeIn.duration(250)} exiting={FadeOut.duration(250)} style={styles.fill}>
       <View style={[styles.fill, !isPictureDone && styles.hidden]}>
         <WelcomePicture onLoadEnd={() => setIsPictureDone(true)} />
+        <RisingHearts />
         <View style={styles.column}>
           <Text role="heading" style={[styles.title, title]}>
             {'Welcome to\nZezozoredaz!\nA live-shopping\ncommunity'}
