@@ -32,9 +32,14 @@ export const useRowKeysAndWheel: typeof onPhones = (onStep) => {
   useEffect(() => {
     const row = ref.current;
     if (!row || !isFocused) return;
+    // The keys would still belong to the page beneath.
+    row.tabIndex = -1;
+    row.style.outline = 'none';
+    row.focus({ preventScroll: true });
     const onKey = (event: KeyboardEvent) => {
       const by = STEPS.get(event.key);
-      if (by && !event.defaultPrevented && !isTaken(event.target, row)) step(by);
+      const isHere = event.target === document.body || row.contains(event.target as Node);
+      if (by && isHere && !event.defaultPrevented && !isTaken(event.target, row)) step(by);
     };
     let rolled = 0;
     let lastRollAt = 0;

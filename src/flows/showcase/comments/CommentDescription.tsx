@@ -1,0 +1,29 @@
+import { memo } from 'react';
+import { describeComment } from '@/domain/show/describeComment';
+import type { ShowComment } from '@/domain/show/ShowComment';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { CommentText } from './CommentText';
+
+interface CommentDescriptionProps {
+  comment: ShowComment;
+  storeSellerId: string | undefined;
+  storeName?: string;
+}
+
+/** What somebody did, in one line. */
+export const CommentDescription = memo(({ comment, storeSellerId, storeName }: CommentDescriptionProps) => {
+  const userId = useCurrentUserId();
+  return (
+    <CommentText numberOfLines={1}>
+      {describeComment(comment, { userId, storeSellerId, storeName }).map(({ text, as }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a text's parts never change places
+        <CommentText
+          key={index}
+          {...(as === 'icon' ? { style: { fontFamily: 'Font-Icons' } } : { type: as })}
+        >
+          {text}
+        </CommentText>
+      ))}
+    </CommentText>
+  );
+});

@@ -1,0 +1,19 @@
+import type { Observable } from 'rxjs';
+import { Colors } from '@/components/look/Colors';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import { CommentText } from './CommentText';
+
+interface UpvoteCountProps {
+  upvoteCount$: Observable<number>;
+  /** As it was when the comment was read. */
+  stored?: number;
+}
+
+export const UpvoteCount = ({ upvoteCount$, stored }: UpvoteCountProps) => {
+  const count = useLocalObservable(() => upvoteCount$, [upvoteCount$], 0) || stored;
+  return count ? (
+    <CommentText type="strong" color={Colors.Lime}>
+      {` x${count}`}
+    </CommentText>
+  ) : null;
+};

@@ -1,0 +1,35 @@
+import { memo, useMemo } from 'react';
+import { View } from 'react-native';
+import { distinctUntilChanged, map } from 'rxjs';
+import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import type { CommentMention } from '@/domain/show/ShowComment';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { CommentCell, type CommentCellProps } from './CommentCell';
+
+type WiredCommentCellProps = Omit<CommentCellProps, 'upvoteCount$' | 'onSelectMention'>;
+
+export const WiredCommentCell = memo((props: WiredCommentCellProps) => {
+  const { id } = props.comment;
+  const { rpx } = useResponsiveContext();
+  const { commentsUpvoteCount$ } = useShowCaseContext();
+  const openUserProfile = useOpenUserProfile();
+  const upvoteCount$ = useMemo(
+    () =>
+      commentsUpvoteCount$.pipe(
+        map((counts) => counts[id] ?? 0),
+        distinctUntilChanged(),
+      ),
+    [commentsUpvoteCount$, id],
+  );
+  const openMentioned = usePersistFn(({ userId }: CommentMention) => {
+    openUserProfile({ uid: userId }).catch(onErrorAlert);
+  });
+  return (
+    <View style={{ paddingBottom: rpx(5) }}>
+      <CommentCell {...props} upvoteCount$={upvoteCount$} onSelectMention={openMentioned} />
+    </View>
+  );
+});
