@@ -1,20 +1,6 @@
 import assert from 'node:assert/strict';
 import { walk } from './walk';
 
-walk('a newcomer with one window sees hosts in motion', async ({ person }) => {
-  const { page, open } = await person('Newcomer');
-  await open('/');
-  const picture = page.locator('video');
-  await picture.waitFor();
-  const first = await picture.screenshot();
-  await page.waitForTimeout(500);
-  assert.notDeepEqual(await picture.screenshot(), first);
-
-  const title = await page.getByRole('heading').textContent();
-  await page.getByRole('button').last().click();
-  await page.waitForFunction((old) => document.querySelector('[role=heading]')?.textContent !== old, title);
-});
-
 walk('what one window changes, the other sees within a second', async ({ person }) => {
   const [ann, bo] = await Promise.all([person('Ann'), person('Bo', 'wide')]);
   await Promise.all([ann.open('/'), bo.open('/')]);

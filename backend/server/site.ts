@@ -56,6 +56,7 @@ export const createSite = (parts: SiteParts) => {
     if (sink) return sink(request);
     if (path === '/v1/initialize') return answerFlags(request);
     if (path.startsWith('/legal/')) return answerLegalPage(path);
+    if (path === '/otclogin') return answerLegalPage('/legal/seller-dashboard');
     if (answerSmsCode && path.startsWith(SMS_CODES))
       return answerSmsCode(decodeText(path.slice(SMS_CODES.length)));
     if (answerPage && request.method === 'GET' && !findRoute('GET', path)) return answerPage(request, path);

@@ -42,7 +42,8 @@ export const config = {
   zqEventTrackingEndpoint:
     process.env.EXPO_PUBLIC_EVENT_TRACKING_ENDPOINT || `${localBackendUrl}/attribution`,
   /** The one value that changes at run time: the debug panel writes it. */
-  sellerDashboardUrl: process.env.EXPO_PUBLIC_SELLER_DASHBOARD_URL || `${url}/seller-dashboard`,
+  sellerDashboardUrl:
+    process.env.EXPO_PUBLIC_SELLER_DASHBOARD_URL || `${localBackendUrl || url}/seller-dashboard`,
   IS_PROD: () => isProd,
   stripePublishableKey: () => process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY || '',
 };
