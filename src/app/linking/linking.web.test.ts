@@ -72,6 +72,7 @@ test.each([
   ['/@alice', over({ name: 'userProfile', params: { username: 'alice' } })],
   ['/products/s1/l1?utm_source=x', over({ name: 'storeListingDetail', params: listing })],
   ['/login', over({ name: 'onboarding', params: { onDone: () => {}, user: { id: 1 } } })],
+  ['/abc?c=1', over({ name: 'showcase', params: { urlCode: 'abc', gatedShowPassword: 'secret', c: '1' } })],
   ['/abc?present=a%26b', over({ name: 'showcase', params: { urlCode: 'abc', present: 'a&b', c: null } })],
   ['/profile', over({ name: 'profile', params: { screen: 'home', params: { screen: 'Clips' } } })],
   ['/login', over({ name: 'onboarding' }, { name: '_auth', params: { screen: 'login' } })],

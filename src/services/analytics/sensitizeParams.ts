@@ -1,7 +1,10 @@
 const isTimestamp = (value: object): value is { toDate(): Date } =>
   'toDate' in value && typeof value.toDate === 'function';
 
-/** What reports may tell of a page's parameters: plain values, no records and no functions. */
+/** Opens a show to whoever has it. */
+const SECRET = 'gatedShowPassword';
+
+/** What reports may tell of a page's parameters: plain values, no records, no functions and no password. */
 export const sensitizeParams = (value: unknown, depth = 1): unknown => {
   if (typeof value === 'number') return Number.isFinite(value) ? value : undefined;
   if (value === null || ['undefined', 'string', 'boolean'].includes(typeof value)) return value;
@@ -12,6 +15,6 @@ export const sensitizeParams = (value: unknown, depth = 1): unknown => {
   return Object.fromEntries(
     Object.entries(value)
       .map(([name, inner]) => [name, sensitizeParams(inner, depth - 1)])
-      .filter(([, safe]) => typeof safe !== 'object'),
+      .filter(([name, safe]) => name !== SECRET && typeof safe !== 'object'),
   );
 };

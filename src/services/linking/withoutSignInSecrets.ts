@@ -6,8 +6,17 @@ const decoded = (text: string) => {
   }
 };
 
-/** The debug panel's address may carry a password or a token: drop its query before the address is kept or sent. */
+const isShowPassword = (parameter: string) => decoded(parameter).startsWith('gatedShowPassword=');
+
+/**
+ * Called before an address is kept or sent: the debug panel's may carry a password or a token, so it loses its query,
+ * and a gated show's its password.
+ */
 export const withoutSignInSecrets = (address: string): string => {
-  const path = address.split('?', 1)[0] ?? '';
-  return decoded(path).includes('debugPanel') ? path : address;
+  const [path = '', ...rest] = address.split('?');
+  if (decoded(path).includes('debugPanel')) return path;
+  const query = rest.join('?').split('&');
+  if (!query.some(isShowPassword)) return address;
+  const kept = query.filter((parameter) => !isShowPassword(parameter));
+  return kept.length ? `${path}?${kept.join('&')}` : path;
 };

@@ -1,5 +1,6 @@
 import { memo, useEffect } from 'react';
 import { BehaviorSubject } from 'rxjs';
+import { useCampaignTracker } from '@/appComponents/campaigns/useCampaignTracker';
 import { showCaseRow$ } from '@/appComponents/commonActions/showCaseRow$';
 import { ErrorFallback } from '@/components/errors/ErrorFallback';
 import { withErrorBoundary } from '@/components/errors/withErrorBoundary';
@@ -61,6 +62,7 @@ const ShowCasePageContent = memo((params: ShowcaseRouteParams) => {
             screenLinkIdParams={ScreenLinkIdParams.pick(params)}
             redirectToEventPage={!showTicket && !present && !commentsOnly}
           >
+            {!!params.c && <UseHook hook={useCampaignTracker} arg={params.c} />}
             <ShowCaseMultipleShows
               key={urlCode}
               initialUrlCode={urlCode}

@@ -7,6 +7,7 @@ import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavi
 import { ShowCaseThemeProvider } from '@/flows/showcase/context/ShowCaseThemeProvider';
 import { WiredAgoraTokensCreator } from '@/flows/showcase/tokens/WiredAgoraTokensCreator';
 import { ShowCaseContentImpl, type ShowCaseContentImplProps } from './ShowCaseContentImpl';
+import { useReportShowOpened } from './useReportShowOpened';
 
 interface ShowCaseContentProps extends ShowCaseContentImplProps {
   show: CurrentShow;
@@ -19,6 +20,7 @@ interface ShowCaseContentProps extends ShowCaseContentImplProps {
 /** One show's room. */
 export const ShowCaseContent = memo(
   ({ show, isNested = false, gatedShowPassword, ...body }: ShowCaseContentProps) => {
+    useReportShowOpened(show);
     const { exists, identifier } = showInfo(show);
     if (!exists) return null;
     return (
