@@ -1,0 +1,18 @@
+import type { PrivateProfile } from '@/domain/profile/PrivateProfile';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
+import type { PaymentMethod, SavedCreditCard } from './PaymentMethod';
+
+type Choice = Pick<PrivateProfile, 'defaultPaymentType' | 'defaultPayment'>;
+
+/** What the buyer pays with unless told otherwise. A default that is gone gives way to the first card. */
+export const getDefaultPaymentMethod = (
+  profile: Choice | null | undefined,
+  cards: readonly SavedCreditCard[],
+  isApplePayAllowed: boolean,
+): PaymentMethod | undefined => {
+  if (!profile) return undefined;
+  if (isApplePayAllowed && profile.defaultPaymentType === 'applepay') return { type: 'applePay' };
+  const card = cards.find(({ id }) => id === profile.defaultPayment) ?? cards[0];
+  if (card) return { type: 'creditCard', card };
+  return isApplePayAllowed && featureFlags.defaultToApplePay ? { type: 'applePay' } : undefined;
+};
