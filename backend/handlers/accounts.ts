@@ -1,16 +1,11 @@
-import type { Account, Documents } from '@backend/market';
+import type { Documents } from '@backend/market';
 import { badRequest, refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import { errorMessage } from '@/domain/validators/errorMessage';
 import { validateEmail } from '@/domain/validators/validateEmail';
 import { type Fields, Timestamp } from '@/services/cloud/local/values';
 import { acceptUsername } from './usernames';
-
-const requireOwner = (me: Account | null, userId: string) => {
-  if (!me) return refuse('UNAUTHENTICATED', 'Please sign in first.');
-  if (me.uid !== userId) return refuse('PERMISSION_DENIED', 'You can only change your own profile.');
-  return me;
-};
 
 const acceptEmail = (email: string) => {
   if (validateEmail(email).type === 'invalid')
@@ -38,7 +33,7 @@ const writeProfile = (documents: Documents, uid: string, { email, ...fields }: F
 export const accountHandlers: Handlers = {
   userApiControllerCreateUserV2: ({ params, me, market: { documents, accounts } }) => {
     const { userId, createUserParamsV2 } = params;
-    const { uid, phoneNumber, claims } = requireOwner(me, userId);
+    const { uid, phoneNumber, claims } = requireUser(me, userId);
     if (documents.has(`profiles/${uid}`)) refuse('ALREADY_EXISTS', 'You have a profile already.');
     const { username, firstName, lastName, email } = trimmed(createUserParamsV2);
     writeProfile(documents, uid, {
@@ -61,7 +56,7 @@ export const accountHandlers: Handlers = {
 
   userApiControllerUpdateUserV2: ({ params, me, market: { documents } }) => {
     const { userId, updateUserParamsV2 } = params;
-    const { uid } = requireOwner(me, userId);
+    const { uid } = requireUser(me, userId);
     if (!documents.has(`profiles/${uid}`)) refuse('NOT_FOUND', 'This user has no profile yet.');
     const { updateMask, ...given } = updateUserParamsV2;
     const fields = trimmed(given);

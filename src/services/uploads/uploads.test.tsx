@@ -1,0 +1,101 @@
+import { act, renderHook } from '@testing-library/react-native';
+import * as picker from 'expo-image-picker';
+import { Platform } from 'react-native';
+import { type Cloud, type FileMetadata, provideCloud } from '@/services/cloud';
+import { showAlert } from '@/services/errors/showAlert';
+import { PermissionError } from './PermissionError';
+import { uploadFile } from './uploadFile';
+import { usePickAndUploadAsset } from './usePickAndUploadAsset';
+import { usePickAsset } from './usePickAsset';
+import { useTakeANewImage } from './useTakeANewImage';
+
+jest.mock('expo-crypto', () => ({ randomUUID: () => 'uuid' }));
+jest.mock('expo-image-picker');
+jest.mock('@/services/errors/showAlert');
+const mockHash = jest.fn(async () => 'LE:h/#');
+jest.mock('expo-image', () => ({ Image: { generateBlurhashAsync: () => mockHash() } }));
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: { JPEG: 'jpeg' },
+  ImageManipulator: {
+    manipulate: () => ({
+      resize: () => ({ renderAsync: async () => ({ saveAsync: async () => ({ uri: 'small.jpg' }) }) }),
+    }),
+  },
+}));
+
+const sent: [path: string, uri: string, metadata?: FileMetadata][] = [];
+let failure: Error | undefined;
+const auth = { currentUser: { uid: 'ada' } as { uid: string } | null };
+const ref = (path: string) => ({
+  putFile: (uri: string, metadata?: FileMetadata) => {
+    sent.push([path, uri, metadata]);
+    const done = failure ? Promise.reject(failure) : Promise.resolve({ downloadUrl: 'https://files/1' });
+    const onProgress = (listen: (progress: object) => void) => listen({ bytesTransferred: 1, totalBytes: 3 });
+    return Object.assign(done, { onProgress });
+  },
+});
+provideCloud({ auth, storage: { ref } } as unknown as Cloud);
+
+const { launchImageLibraryAsync, launchCameraAsync, requestCameraPermissionsAsync } = jest.mocked(picker);
+const { requestMediaLibraryPermissionsAsync } = jest.mocked(picker);
+const chosen = (uri: string) => ({ canceled: false as const, assets: [{ uri, width: 1, height: 1 }] });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  sent.length = 0;
+  failure = undefined;
+  auth.currentUser = { uid: 'ada' };
+});
+
+test.each([
+  ['file:///a.b/me.jpeg?v=1.2', 'photo', 'jpeg', 'image/jpeg'],
+  ['data:image/png;base64,AA', 'photo', 'png', 'image/png'],
+  ['data:video/mp4;base64,AA', 'video', 'jpg', 'video/jpg'],
+  ['file:///clip.mov', 'video', 'mov', 'video/mov'],
+] as const)('%s is kept as %s under a name of its own', async (uri, type, extension, contentType) => {
+  const onProgressChanged = jest.fn();
+  const address = await uploadFile({ uri, type, onProgressChanged });
+  expect(sent).toEqual([
+    [`users/ada/uuid.${extension}`, uri, { contentType, cacheControl: 'max-age=31536000' }],
+  ]);
+  expect(onProgressChanged).toHaveBeenCalledWith(0.33);
+  expect(address).toBe(type === 'photo' ? 'https://files/1#LE%3Ah%2F%23' : 'https://files/1');
+});
+
+test('without a placeholder a picture is still uploaded', async () => {
+  mockHash.mockRejectedValueOnce(new Error('no such file'));
+  expect(await uploadFile({ uri: 'a.png', type: 'photo' })).toBe('https://files/1');
+});
+
+test('a choice given up, a refused camera and a failed upload give nothing', async () => {
+  const { result } = renderHook(() => ({ library: usePickAndUploadAsset(), camera: useTakeANewImage() }));
+  const { library, camera } = result.current;
+  launchImageLibraryAsync.mockResolvedValueOnce({ canceled: true, assets: null });
+  expect(await act(library.onPress)).toBeUndefined();
+  requestCameraPermissionsAsync.mockResolvedValueOnce({ status: 'denied' } as never);
+  expect(await act(camera.onPress)).toBeUndefined();
+  expect(launchCameraAsync).not.toHaveBeenCalled();
+  expect(sent).toEqual([]);
+
+  failure = new Error('The upload broke off.');
+  launchImageLibraryAsync.mockResolvedValueOnce(chosen('a.png'));
+  expect(await act(library.onPress)).toBeUndefined();
+  expect(showAlert).toHaveBeenCalledWith('The upload broke off.');
+  failure = undefined;
+  launchImageLibraryAsync.mockResolvedValueOnce(chosen('a.png'));
+  expect(await act(library.onPress)).toContain('https://files/1');
+});
+
+test('photos are for signed-in users, and on Android for those who allow it', async () => {
+  const pick = renderHook(() => usePickAsset('photo')).result.current;
+  jest.replaceProperty(Platform, 'OS', 'android');
+  requestMediaLibraryPermissionsAsync.mockResolvedValueOnce({ status: 'denied' } as never);
+  await expect(pick()).rejects.toBeInstanceOf(PermissionError);
+  const cause = new Error('no activity');
+  requestMediaLibraryPermissionsAsync.mockRejectedValueOnce(cause);
+  await expect(pick()).rejects.toMatchObject({ cause, message: expect.stringContaining('grant these') });
+  launchImageLibraryAsync.mockResolvedValueOnce(chosen('a.png'));
+  expect(await pick({ skipPermissionCheck: true })).toMatchObject({ cancelled: false, uri: 'a.png' });
+  auth.currentUser = null;
+  await expect(pick()).rejects.toThrow('You need to log in first.');
+});
