@@ -12,7 +12,7 @@ import { SmsCodePage } from '@/flows/onboarding/smsCode/SmsCodePage';
 import { UsernamePage } from '@/flows/onboarding/username/UsernamePage';
 import type { OnboardingParamList } from './OnboardingParamList';
 
-export const OnboardingScreens: { [Name in keyof OnboardingParamList]?: PageScreen } = {
+export const OnboardingScreens: { [Name in keyof OnboardingParamList]: PageScreen } = {
   _gettingStarted: wrapNavigatorScreen(GettingStartedPage, { animation: 'none' }),
   _phoneNumber: wrapNavigatorScreen(PhoneNumberPage),
   _smsCode: wrapNavigatorScreen(SmsCodePage),
