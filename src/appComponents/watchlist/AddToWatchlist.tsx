@@ -18,6 +18,7 @@ const InListIcon = icon((color) => (
 ));
 const NotInListIcon = icon((color) => (
   <>
+    <Path d={ribbon} fill="rgba(0, 0, 0, 0.5)" />
     <LinePath d={ribbon} color={color} width={1.8} />
     <LinePath d="M12 6.9v5.4M9.3 9.6h5.4" color={color} width={1.8} />
   </>

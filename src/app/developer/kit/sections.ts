@@ -23,4 +23,5 @@ export const kitSections: Record<string, () => Promise<{ default: ComponentType 
   abTest: () => import('@/flows/settings/developer/ABTestPageContent'),
   playground: () => import('@/flows/settings/developer/PlaygroundPageContent'),
   countdown: () => import('./Countdown'),
+  discovery: () => import('./Discovery'),
 };

@@ -113,7 +113,7 @@ export const ShowCard = ({
       style={style}
     >
       <View style={[styles.card, { borderRadius: rpx(13) }, cardStyle]}>
-        <GradientMaskedImage imageURI={background} resizeTo={showCardSize} style={StyleSheet.absoluteFill} />
+        <GradientMaskedImage imageURI={background} resizeTo={showCardSize} style={styles.picture} />
         {badge}
         {customization?.showTitle !== false && (
           <BelowBadgeText style={{ marginHorizontal: rpx(7) }}>{title}</BelowBadgeText>
@@ -127,8 +127,10 @@ export const ShowCard = ({
 };
 
 const styles = StyleSheet.create({
-  card: { flex: 1, alignItems: 'flex-start', overflow: 'hidden', backgroundColor: Neutrals.Gray4 },
+  card: { flex: 1, alignItems: 'flex-start', overflow: 'hidden' },
+  // On the clipping box itself the ground would shine through along the edges.
+  picture: { ...StyleSheet.absoluteFill, backgroundColor: Neutrals.Gray4 },
   seller: { flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, justifyContent: 'center' },
-  nameText: { marginVertical: 0, marginHorizontal: 0, height: undefined },
+  nameText: { marginVertical: 0, marginHorizontal: 0, height: 'auto' },
 });

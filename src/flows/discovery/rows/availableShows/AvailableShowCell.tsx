@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import Animated, { css } from 'react-native-reanimated';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
 import { AvatarWithShowBadge } from '@/components/avatars/AvatarWithShowBadge';
 import { useUserInterfaceStyle } from '@/components/layout/useUserInterfaceStyle';
@@ -21,16 +22,24 @@ export const AvailableShowCell = memo(({ show, selected, onPress }: AvailableSho
   const { seller, upcoming } = showInfo(show);
   const isFollowing = useCommonAPI().useIsFollowing(seller?.id ?? '');
   return (
-    <AvatarWithShowBadge
-      size={avatarSize}
-      type={isAvailableShow(show) ? show.type : undefined}
-      avatar={seller?.avatar}
-      isFollowing={isFollowing}
-      selected={selected}
-      fallbackDisplayName={profileDisplayTextForAvatarFallback(seller)}
-      startsAt={upcoming?.startsAt}
-      userInterfaceStyle={userInterfaceStyle}
-      onPress={() => onPress(show)}
-    />
+    <Animated.View style={[styles.cell, selected && styles.selected]}>
+      <AvatarWithShowBadge
+        size={avatarSize}
+        type={isAvailableShow(show) ? show.type : undefined}
+        avatar={seller?.avatar}
+        isFollowing={isFollowing}
+        selected={selected}
+        fallbackDisplayName={profileDisplayTextForAvatarFallback(seller)}
+        startsAt={upcoming?.startsAt}
+        userInterfaceStyle={userInterfaceStyle}
+        onPress={() => onPress(show)}
+      />
+    </Animated.View>
   );
+});
+
+const styles = css.create({
+  cell: { alignSelf: 'flex-start', transitionProperty: 'transform', transitionDuration: 200 },
+  // Live sellers have the ring of the selected one anyway.
+  selected: { transform: [{ scale: 1.12 }] },
 });

@@ -1,4 +1,5 @@
 import { exhaustMap, filter, map, type Observable, of, shareReplay, takeWhile } from 'rxjs';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import type { RootNavigation } from '@/components/navigation/routes';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import {
@@ -6,11 +7,19 @@ import {
   DiscoveryContentProviderBase,
   type DiscoveryContentProviderOptions,
 } from '@/flows/discovery/rows/DiscoveryContentProviderBase';
+import { DesktopPreviewLoader } from '@/flows/discovery/rows/preview/DesktopPreviewLoader';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { AvailableShowsContentLoader } from './AvailableShowsContentLoader';
 import { AvailableShowsDiscoveryContent } from './AvailableShowsDiscoveryContent';
 import { getAvailableShowPageSize } from './availableShowPageSize';
 import { fetchAvailableShows } from './fetchAvailableShows';
+
+const AvailableShowsPlaceholder = (props: ContentLoaderProps) => (
+  <>
+    {!useIsMobileLayout() && <DesktopPreviewLoader {...props} />}
+    <AvailableShowsContentLoader {...props} />
+  </>
+);
 
 /** Who is on air or comes next, one round picture each. */
 export class AvailableShowsContentProvider extends DiscoveryContentProviderBase {
@@ -56,6 +65,6 @@ export class AvailableShowsContentProvider extends DiscoveryContentProviderBase 
   }
 
   renderContentLoader(props: ContentLoaderProps) {
-    return <AvailableShowsContentLoader {...props} />;
+    return <AvailableShowsPlaceholder {...props} />;
   }
 }

@@ -2,27 +2,17 @@ import { Suspense } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
-import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
-import { useDiscoveryMetrics } from '@/flows/discovery/useDiscoveryMetrics';
 import { ShowCaseUserInteractedContext } from '@/flows/showcase/context/ShowCaseUserInteractedContext';
 import { useIsShowCasePageFocused } from '@/flows/showcase/context/useIsShowCasePageFocused';
 import { AutoAdvanceArrow } from '@/flows/showcase/page/AutoAdvanceArrow';
 import { TrackCurrentShow } from '@/flows/showcase/page/TrackCurrentShow';
-import { isWeb } from '@/services/environment';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { EmbeddedShowRoom } from './EmbeddedShowRoom';
 import { useIsDiscoveryPageFocused } from './useIsDiscoveryPageFocused';
 import { useIsLatestPreview } from './useIsLatestPreview';
-
-/** As high as the window allows, with the row below it still on view. */
-const usePreviewHeight = () => {
-  const { rpx, mainContentHeight } = useAppLayoutContext();
-  const { navBarHeight } = useDiscoveryMetrics();
-  const room = mainContentHeight - navBarHeight;
-  return Math.min(room - rpx(115), Math.max(rpx(isWeb ? 600 : 510), 0.65 * room));
-};
+import { usePreviewHeight } from './usePreviewHeight';
 
 interface DesktopPreviewProps {
   show?: CurrentShow;

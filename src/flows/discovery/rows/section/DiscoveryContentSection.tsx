@@ -74,6 +74,8 @@ const Cell = memo(
 );
 
 const BUTTON_SIZE = 60;
+/** Browsers cut a scrolling row off at its edges: this much is left for what glows. */
+const GLOW_ROOM = isWeb ? 12 : 0;
 
 /** A row of a discovery page: items of one size side by side, under a title. */
 export const DiscoveryContentSection = <Item,>({
@@ -138,8 +140,8 @@ export const DiscoveryContentSection = <Item,>({
           {...(isWeb
             ? { scrollEventThrottle: 100 }
             : { snapToInterval: size.width, decelerationRate: 'fast' as const })}
-          style={[{ height: size.height }, !isWeb && styles.unclipped]}
-          contentContainerStyle={contentContainerStyle}
+          style={[styles.list, { height: size.height + 2 * GLOW_ROOM }]}
+          contentContainerStyle={[styles.cells, contentContainerStyle]}
         />
       );
     const loader = ContentLoader ? <ContentLoader containerWidth={dimens.width} /> : <ActivityIndicator />;
@@ -190,7 +192,8 @@ export const DiscoveryContentSection = <Item,>({
 };
 
 const styles = StyleSheet.create({
-  unclipped: { overflow: 'visible' },
+  list: { marginVertical: -GLOW_ROOM, overflow: isWeb ? undefined : 'visible' },
+  cells: { paddingVertical: GLOW_ROOM },
   centred: { alignItems: 'center', justifyContent: 'center' },
   button: { position: 'absolute', top: '50%', marginTop: -BUTTON_SIZE / 2 },
   left: { left: 0 },

@@ -1,0 +1,39 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { ScrollView, View } from 'react-native';
+import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
+import type { DiscoveryContentProviderBase } from '@/flows/discovery/rows/DiscoveryContentProviderBase';
+import { useConfiguredDiscoveryContentProviders } from '@/flows/discovery/rows/useConfiguredDiscoveryContentProviders';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
+
+/** Its placeholder above, its content below. */
+const Row = ({ provider }: { provider: DiscoveryContentProviderBase }) => {
+  const { vw } = useAppLayoutContext();
+  const isAvailable = useLocalObservable(() => provider.available$(), [provider]);
+  return (
+    <>
+      <View style={{ marginBottom: 15 }}>{provider.renderContentLoader({ containerWidth: vw })}</View>
+      {isAvailable && provider.renderContent()}
+    </>
+  );
+};
+
+const Rows = () => (
+  <ScrollView>
+    {useConfiguredDiscoveryContentProviders().map((provider) => (
+      <Row key={provider.key} provider={provider} />
+    ))}
+  </ScrollView>
+);
+
+// The preview plays only on the discovery tab.
+const Tab = createBottomTabNavigator<{ discovery: undefined }>();
+
+const Discovery = () => (
+  <Tab.Navigator
+    tabBar={() => null}
+    screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: '#000' } }}
+  >
+    <Tab.Screen name="discovery" component={Rows} />
+  </Tab.Navigator>
+);
+export default Discovery;

@@ -1,0 +1,22 @@
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { ShimmerDrawing } from '@/components/placeholders/ShimmerDrawing';
+import { useDiscoveryContentLoader } from '@/flows/discovery/rows/loaders/useDiscoveryContentLoader';
+import { usePreviewHeight } from './usePreviewHeight';
+
+/** Keeps the room of the preview, so that the rows below stay in their places. */
+export const DesktopPreviewLoader = ({ containerWidth: width }: { containerWidth: number }) => {
+  const { rpx } = useResponsiveContext();
+  const { bgColor, fgColor } = useDiscoveryContentLoader();
+  const height = usePreviewHeight();
+  return (
+    <ShimmerDrawing
+      key={width}
+      width={width}
+      height={height}
+      shapes={[{ x: 0, y: 0, width, height, radius: 0 }]}
+      bgColor={bgColor}
+      fgColor={fgColor}
+      style={{ marginBottom: rpx(15) }}
+    />
+  );
+};

@@ -1,0 +1,11 @@
+import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
+import { useDiscoveryMetrics } from '@/flows/discovery/useDiscoveryMetrics';
+import { isWeb } from '@/services/environment';
+
+/** As high as the window allows, with the row below still on view. */
+export const usePreviewHeight = () => {
+  const { rpx, mainContentHeight } = useAppLayoutContext();
+  const { navBarHeight } = useDiscoveryMetrics();
+  const room = mainContentHeight - navBarHeight;
+  return Math.min(room - rpx(115), Math.max(rpx(isWeb ? 600 : 510), 0.65 * room));
+};
