@@ -24,6 +24,7 @@ import { AppModalProvider } from '@/components/modals/AppModalProvider';
 import { ModalPresentationContextProvider } from '@/components/modals/ModalPresentationContextProvider';
 import { AudioController } from '@/components/playback/AudioController';
 import { WiredSnackbar } from '@/components/snackbar/WiredSnackbar';
+import { DiscoveryGlobalProvider } from '@/flows/discovery/contexts/DiscoveryGlobalContext';
 import { GlobalSearchContextProvider } from '@/flows/search/GlobalSearchContext';
 import { GlobalShoppingContextProvider } from '@/flows/shop/GlobalShoppingContext';
 import { OnLineStatusTracking } from '@/services/presence/OnLineStatusTracking';
@@ -104,6 +105,7 @@ const Root = memo(() =>
     <Slots />,
     <AppModalProvider />,
     <CommonAPIProvider />,
+    <DiscoveryGlobalProvider />,
     <RoutesContainer />,
     <Screens />,
   ),
