@@ -1,11 +1,13 @@
 import type { Handlers } from '@backend/rest/router';
 import { accountHandlers } from './accounts';
 import { addressHandlers } from './addresses';
+import { billingAddressHandlers } from './billingAddresses';
 import { discoveryHandlers } from './discovery';
 import { followerHandlers } from './followers';
 import { linkHandlers } from './links';
 import { listingHandlers } from './listings';
 import { liveStreamHandlers } from './liveStreams';
+import { paymentHandlers } from './payments';
 import { searchHandlers } from './search';
 import { sellerAccountHandlers } from './sellerAccounts';
 import { upcomingShowTokenHandlers } from './showTokens';
@@ -24,4 +26,6 @@ export const allHandlers: Handlers = {
   ...sellerAccountHandlers,
   ...discoveryHandlers,
   ...upcomingShowTokenHandlers,
+  ...billingAddressHandlers,
+  ...paymentHandlers,
 };

@@ -1,4 +1,5 @@
 import type { Market } from '@backend/market';
+import { seedCards } from './cards';
 import { seedCategories } from './categories';
 import { seedComments } from './comments';
 import { seedEvents, seedPromotion } from './events';
@@ -25,4 +26,5 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedComments(seeding);
   seedFollows(seeding);
   seedLinks(seeding);
+  seedCards(seeding);
 };
