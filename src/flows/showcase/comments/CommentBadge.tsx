@@ -13,13 +13,13 @@ interface CommentBadgeProps {
 
 const roleOf = ({ comment, storeSellerId }: CommentBadgeProps) => {
   const author = commentProfile(comment);
-  if (storeSellerId === comment.userId) return { name: 'Host', color: Colors.Orange2 };
-  if (isKvr(author)) return { name: 'Kvr', color: Colors.Orange2 };
-  return isSeller(author) ? { name: 'Seller', color: Colors.Tiel } : undefined;
+  if (storeSellerId === comment.userId) return { text: ' Host', color: Colors.Orange2 };
+  if (isKvr(author)) return { text: ' Kvr', color: Colors.Orange2 };
+  return isSeller(author) ? { text: ' Seller', color: Colors.Tiel } : undefined;
 };
 
 /** Behind the author's name: who is more than a guest in this show. */
 export const CommentBadge = memo((props: CommentBadgeProps) => {
   const role = roleOf(props);
-  return role && <CommentText color={role.color}> {role.name}</CommentText>;
+  return role && <CommentText color={role.color}>{role.text}</CommentText>;
 });

@@ -12,10 +12,9 @@ interface CommentContentProps {
 /** A message in which the names of others stand out and lead to them. */
 export const CommentContent = memo(({ content, mentions, onSelect }: CommentContentProps) => (
   <CommentText type="message">
-    {splitByMentions(content, mentions).map(({ text, mention }, index) =>
+    {splitByMentions(content, mentions).map(({ text, mention }) =>
       mention ? (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a text's parts never change places
-        <CommentText key={index} type="strong" onPress={() => onSelect(mention)}>
+        <CommentText key={mention.offset} type="strong" onPress={() => onSelect(mention)}>
           {text}
         </CommentText>
       ) : (

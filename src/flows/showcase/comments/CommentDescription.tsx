@@ -15,12 +15,8 @@ export const CommentDescription = memo(({ comment, storeSellerId, storeName }: C
   const userId = useCurrentUserId();
   return (
     <CommentText numberOfLines={1}>
-      {describeComment(comment, { userId, storeSellerId, storeName }).map(({ text, as }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a text's parts never change places
-        <CommentText
-          key={index}
-          {...(as === 'icon' ? { style: { fontFamily: 'Font-Icons' } } : { type: as })}
-        >
+      {describeComment(comment, { userId, storeSellerId, storeName }).map(({ text, as }) => (
+        <CommentText key={text} {...(as === 'icon' ? { style: { fontFamily: 'Font-Icons' } } : { type: as })}>
           {text}
         </CommentText>
       ))}

@@ -10,10 +10,13 @@ interface UpvoteCountProps {
 }
 
 export const UpvoteCount = ({ upvoteCount$, stored }: UpvoteCountProps) => {
-  const count = useLocalObservable(() => upvoteCount$, [upvoteCount$], 0) || stored;
-  return count ? (
-    <CommentText type="strong" color={Colors.Lime}>
-      {` x${count}`}
-    </CommentText>
-  ) : null;
+  const count = useLocalObservable(() => upvoteCount$, [upvoteCount$], 0) || stored || null;
+  const text = count && ` x${count}`;
+  return (
+    text && (
+      <CommentText type="strong" color={Colors.Lime}>
+        {text}
+      </CommentText>
+    )
+  );
 };

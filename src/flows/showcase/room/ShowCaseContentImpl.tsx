@@ -2,6 +2,8 @@ import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
+import { CommentSection } from '@/flows/showcase/comments/CommentSection';
+import { FloatingComments } from '@/flows/showcase/comments/FloatingComments';
 import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingControlsLayout';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { isWeb } from '@/services/environment';
@@ -37,7 +39,7 @@ const CommentsAlone = () => {
         { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left },
       ]}
     >
-      {logo}
+      <CommentSection height="fullWidth" logo={logo} />
     </View>
   );
 };
@@ -51,6 +53,11 @@ const FullRoom = (_: FullRoomProps) => {
       <ShowCaseSingleShowGestureDetector style={StyleSheet.absoluteFill}>
         <ShowPicture />
         {!(isReplay && isWeb) && <BlackOverlay />}
+        {isVisible && (
+          <Suspense>
+            <FloatingComments />
+          </Suspense>
+        )}
         {isVisible && (
           <Suspense>
             <BindShowToDocumentTitle />

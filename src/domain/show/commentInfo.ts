@@ -1,0 +1,96 @@
+import type { Profile } from '@/domain/profile/Profile';
+import type { CommentMention, GiveawayCommentStatus, ShowComment } from './ShowComment';
+
+const giveawaySteps: Record<GiveawayCommentStatus, string> = {
+  created: 'Added a giveaway',
+  userJoined: 'Entered giveaway',
+  sellerPickedWinner: 'Winner',
+  winnerAccepted: 'Accepted',
+  winnerDeclined: 'Declined',
+  canceled: 'Cancelled',
+};
+export const giveawayCommentActionPrefix = (status: GiveawayCommentStatus) => giveawaySteps[status];
+
+/** Who did it. The server may have written nobody. */
+const authorOf = (comment: ShowComment): Partial<Profile> | undefined => {
+  switch (comment.type) {
+    case 'gifting':
+      return comment.sender;
+    case 'wave':
+      return comment.wavingUser;
+    case 'wavedToUserEnter':
+      return comment.wavedToUser;
+    case 'giveawayComment':
+      return comment.entrant ?? comment.seller;
+    default:
+      return comment.profile;
+  }
+};
+export const commentProfile = (comment: ShowComment): Partial<Profile> => authorOf(comment) ?? {};
+
+export const commentNftImageUrl = (comment: ShowComment) => {
+  switch (comment.type) {
+    case 'gifting':
+    case 'wave':
+    case 'wavedToUserEnter':
+    case 'badgeEarned':
+      return authorOf(comment)?.nftImageUrl;
+    case 'giveawayComment':
+      return comment.entrant?.nftImageUrl ?? comment.seller?.nftImageUrl;
+    default:
+      return comment.info?.nftImageUrl;
+  }
+};
+
+/** The thing that the comment is about. */
+export const commentImageEntity = (comment: ShowComment): { name?: string; image?: string } | undefined => {
+  switch (comment.type) {
+    case 'gifting':
+      return { name: comment.listing?.name, image: comment.listing?.defaultImage };
+    case 'giveawayComment':
+      return { name: comment.giveawayItem?.title, image: comment.giveawayItem?.coverImage };
+    case 'wave':
+    case 'wavedToUserEnter':
+    case 'badgeEarned':
+      return undefined;
+    default: {
+      const product = comment.info?.purchaseProduct;
+      return product && { name: product.name, image: product.defaultImage };
+    }
+  }
+};
+
+export const commentPlainTextContent = (comment: ShowComment) => {
+  switch (comment.type) {
+    case 'giveawayComment':
+      return `${giveawayCommentActionPrefix(comment.status)}: ${comment.giveawayItem?.title ?? ''}`;
+    case 'gifting':
+    case 'wave':
+    case 'wavedToUserEnter':
+    case 'badgeEarned':
+      return undefined;
+    default:
+      return comment.content;
+  }
+};
+
+export interface ContentPart {
+  text: string;
+  /** The text is somebody's name. */
+  mention?: CommentMention;
+}
+
+/** The message in pieces, so that names stand out. A mention that begins within another one is left out. */
+export const splitByMentions = (content: string, mentions: readonly CommentMention[] = []): ContentPart[] => {
+  const parts: ContentPart[] = [];
+  let position = 0;
+  for (const mention of [...mentions].sort((a, b) => a.offset - b.offset)) {
+    const end = mention.offset + mention.length;
+    if (mention.offset < position) continue;
+    if (mention.offset > position) parts.push({ text: content.slice(position, mention.offset) });
+    parts.push({ text: content.slice(mention.offset, end), mention });
+    position = end;
+  }
+  if (position < content.length) parts.push({ text: content.slice(position) });
+  return parts;
+};

@@ -1,0 +1,77 @@
+import { BlurView } from 'expo-blur';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+
+export interface ActionButtonProps {
+  text?: string;
+  /** A circle instead of a pill. */
+  iconOnly?: boolean;
+  /** While pressed; 1 means that it does not fade. */
+  activeTouchOpacity?: number;
+  disabled?: boolean;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  animatedStyle?: StyleProp<AnimatedStyle<ViewStyle>>;
+  children?: ReactNode;
+}
+
+export const kActionButtonSize = 50;
+
+/** The dark glass on which the controls of the show room stand. Without anything to press it only holds them. */
+export const ActionButton = ({
+  text,
+  iconOnly,
+  activeTouchOpacity,
+  disabled,
+  onPress,
+  onLongPress,
+  style,
+  animatedStyle,
+  children,
+}: ActionButtonProps) => {
+  const face = (
+    <BlurView tint="dark" intensity={90} style={styles.face}>
+      <View style={[StyleSheet.absoluteFill, styles.shade]} />
+      {children ?? (
+        <Typography.Text bold size={16} lineHeight={22} color={Colors.White}>
+          {text}
+        </Typography.Text>
+      )}
+    </BlurView>
+  );
+  return (
+    <Animated.View style={[styles.pill, iconOnly && styles.circle, style, animatedStyle]}>
+      {onPress || onLongPress ? (
+        <TouchableOpacity
+          accessibilityRole="button"
+          activeOpacity={activeTouchOpacity}
+          disabled={disabled}
+          onPress={onPress}
+          onLongPress={onLongPress}
+        >
+          {face}
+        </TouchableOpacity>
+      ) : (
+        face
+      )}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  pill: { height: kActionButtonSize },
+  circle: { width: kActionButtonSize },
+  face: {
+    height: kActionButtonSize,
+    borderRadius: kActionButtonSize / 2,
+    overflow: 'hidden',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  shade: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+});

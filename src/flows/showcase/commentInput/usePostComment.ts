@@ -1,0 +1,95 @@
+import { LayoutAnimation } from 'react-native';
+import { firstValueFrom } from 'rxjs';
+import { SendPlainCommentRequestTypeEnum } from '@/api/enums/recordTypes';
+import { useAmIBlocked } from '@/appComponents/commonActions/useAmIBlocked';
+import { commentCollectionRef } from '@/appComponents/currentShow/showCollections';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import type { Profile } from '@/domain/profile/Profile';
+import type { ShowComment } from '@/domain/show/ShowComment';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { clientNow } from '@/services/cloud';
+import { makeDebug } from '@/services/debug';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
+import { isCurrentUserAnonymous } from '@/services/session/isCurrentUserAnonymous';
+import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+import { mentionsIn } from './mentionsIn';
+import { useSendComment } from './useSendComment';
+
+const debug = makeDebug('showcase:comments');
+
+/** Keyboards write their last suggestion into a field that has just been emptied. */
+const EMPTY_AGAIN_AFTER = 300;
+
+/** Whom this device has mentioned since the app was opened, in any show. */
+const mentionedBefore = new Set<string>();
+
+/** Posts what is written in the show's comment field. A visitor signs in first. */
+export const usePostComment = () => {
+  const show = useCurrentShow();
+  const room = useShowCaseContext();
+  const profile = useCurrentUserProfile();
+  const isBlocked = useAmIBlocked(show);
+  const presentLogin = usePresentLogin();
+  const send = useSendComment();
+
+  const showAtOnce = (id: string, comment: ShowComment) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    room.localComments$.next([{ id, data: () => comment }, ...room.localComments$.value]);
+  };
+  const takeBack = (id: string) =>
+    room.localComments$.next(room.localComments$.value.filter((comment) => comment.id !== id));
+  const emptyField = () => {
+    room.commentText$.next('');
+    setTimeout(() => room.commentText$.next(''), EMPTY_AGAIN_AFTER);
+  };
+  const offerToFollow = (mentioned: string[]) => {
+    const [first] = mentioned;
+    if (first && mentionedBefore.has(first)) room.displayFollowSellerUpSell$.next(first);
+    for (const userId of mentioned) mentionedBefore.add(userId);
+  };
+
+  const postAs = usePersistFn(async (author: Profile | null, content: string) => {
+    if (!author) return debug.error('fix!! profile cannot be null when post comment');
+    emptyField();
+    const nftImageUrl = room.connectedNtf$.value;
+    const mentions = mentionsIn(content, room.commentMentions$.value);
+    room.commentMentions$.next([]);
+
+    const { id } = commentCollectionRef(show).doc();
+    showAtOnce(id, {
+      content,
+      createdAt: clientNow(),
+      type: 'comment',
+      userId: author.id,
+      profile: author,
+      visibility: isBlocked ? 'blockedBySeller' : 'all',
+      info: nftImageUrl ? { nftImageUrl } : undefined,
+      mentions,
+    });
+    offerToFollow(mentions.map(({ userId }) => userId));
+    const sent = send(show, id, {
+      comment: {
+        type: SendPlainCommentRequestTypeEnum.Comment,
+        content,
+        mentions: mentions.map(({ userId, offset, length }) => ({ userId, offset, length })),
+      },
+    });
+    await sent.catch((failure) => {
+      onErrorIgnore(failure);
+      takeBack(id);
+    });
+    AnalyticEvents.default.commentsPostNewComment({ showType: show.type });
+  });
+
+  return usePersistFn(async () => {
+    const content = room.commentText$.value;
+    if (!content) return;
+    if (!(await isCurrentUserAnonymous())) return postAs(profile, content);
+    await presentLogin();
+    await postAs(await firstValueFrom(currentUserProfile$), content);
+  });
+};

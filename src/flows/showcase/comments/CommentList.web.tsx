@@ -1,0 +1,98 @@
+import { type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { type CommentListProps, SCROLLED_UP } from './CommentListProps';
+import { CommentRow } from './CommentRow';
+
+/** So many comments are drawn at first, and as many more whenever the viewer comes near the oldest of them. */
+const STEP = 50;
+const NEAR = 300;
+
+/**
+ * The browser itself holds such a list at its lower end: what is added above never moves what is being read.
+ * Its scroll position counts from 0 at the bottom into the negative.
+ */
+const scroller: CSSProperties = {
+  display: 'flex',
+  flexDirection: 'column-reverse',
+  height: '100%',
+  overflowY: 'auto',
+  overscrollBehavior: 'contain',
+  scrollbarWidth: 'none',
+  touchAction: 'pan-y',
+};
+const content: CSSProperties = { flexShrink: 0 };
+
+export const CommentList = ({
+  ref,
+  data,
+  hasMore,
+  isLoading,
+  onLoadMore,
+  onScrolledUpStateChanged,
+  storeSellerId,
+}: CommentListProps) => {
+  const { rpx } = useResponsiveContext();
+  const scrollerRef = useRef<HTMLDivElement>(null);
+  const contentRef = useRef<HTMLDivElement>(null);
+  const wasScrolledUp = useRef(false);
+  const [drawnCount, setDrawnCount] = useState(STEP);
+  useImperativeHandle(ref, () => ({
+    scrollToNewMessage: () => scrollerRef.current?.scrollTo({ top: 0, behavior: 'smooth' }),
+  }));
+
+  const growNearTheEnd = usePersistFn(() => {
+    const view = scrollerRef.current;
+    if (!view || view.scrollHeight - view.clientHeight + view.scrollTop > NEAR) return;
+    if (drawnCount < data.length) setDrawnCount(drawnCount + STEP);
+    else if (hasMore && !isLoading) onLoadMore();
+  });
+  const onScroll = () => {
+    const isScrolledUp = -(scrollerRef.current?.scrollTop ?? 0) > SCROLLED_UP;
+    if (isScrolledUp !== wasScrolledUp.current) {
+      wasScrolledUp.current = isScrolledUp;
+      onScrolledUpStateChanged(isScrolledUp);
+      if (!isScrolledUp) setDrawnCount(STEP);
+    }
+    growNearTheEnd();
+  };
+
+  // New comments push the others up instead of standing there at once.
+  const isMotionReduced = useReducedMotion();
+  const newestId = data[0]?.id;
+  const lastNewestId = useRef(newestId);
+  const rise = usePersistFn(() => {
+    const newCount = data.findIndex(({ id }) => id === lastNewestId.current);
+    lastNewestId.current = newestId;
+    const rows = contentRef.current;
+    const firstNew = rows?.children[rows.children.length - newCount];
+    if (isMotionReduced || newCount < 1 || !rows || !firstNew) return;
+    const height = rows.getBoundingClientRect().bottom - firstNew.getBoundingClientRect().top;
+    rows.animate([{ transform: `translateY(${height}px)` }, { transform: 'none' }], {
+      duration: 250,
+      easing: 'ease-out',
+    });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it runs for every new comment
+  useLayoutEffect(rise, [newestId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a short list may have room for more
+  useEffect(growNearTheEnd, [data.length, drawnCount]);
+
+  if (!data.length) return null;
+  return (
+    <div ref={scrollerRef} onScroll={onScroll} style={scroller}>
+      <div ref={contentRef} role="log" style={content}>
+        {(isLoading || hasMore) && <ActivityIndicator color={Colors.White} style={{ height: rpx(60) }} />}
+        {data
+          .slice(0, drawnCount)
+          .reverse()
+          .map((comment) => (
+            <CommentRow key={comment.id} comment={comment} storeSellerId={storeSellerId} />
+          ))}
+      </div>
+    </div>
+  );
+};

@@ -1,0 +1,19 @@
+import type { Ref } from 'react';
+import type { CommentSnapshot } from '@/flows/showcase/context/ShowCaseNavigatorContext';
+
+/** So far from the newest comment somebody reads older ones, in points. */
+export const SCROLLED_UP = 100;
+
+export interface CommentListHandle {
+  scrollToNewMessage(): void;
+}
+export interface CommentListProps {
+  ref?: Ref<CommentListHandle>;
+  /** The newest first; it stands at the bottom. */
+  data: CommentSnapshot[];
+  hasMore: boolean;
+  isLoading: boolean;
+  onLoadMore: () => void;
+  onScrolledUpStateChanged: (isScrolledUp: boolean) => void;
+  storeSellerId: string | undefined;
+}

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+import { bufferTime, filter } from 'rxjs';
+import { useRTMService } from '@/flows/showcase/channels/RTMServiceProvider';
+import type { CommentSnapshot } from '@/flows/showcase/context/ShowCaseNavigatorContext';
+import { useWiredTolvPurchaseAnimationView } from '@/flows/showcase/switches/useWiredTolvPurchaseAnimationView';
+import type { MessageReader } from '@/services/channels/messageReaders';
+import type { CommentChannelMessage } from '@/services/channels/showMessages';
+import { transcodeTimestamp } from '@/services/rest/FirestoreTimestampMiddleware';
+
+/** A busy show redraws its list at most this often, in ms, with so many new comments. */
+const PERIOD = 1000;
+const MOST_AT_ONCE = 5;
+
+const toSnapshots = (read: MessageReader<CommentChannelMessage>): CommentSnapshot[] => {
+  const message = read();
+  if (!message) return [];
+  const { docId, ...comment } = transcodeTimestamp(message);
+  return [{ id: docId, data: () => comment }];
+};
+
+/** What the server has said in the show's comment channel since the list is there, the newest first. */
+export const useLiveComments = (isLive: boolean) => {
+  const commentsRTM = useRTMService()?.commentsRTM;
+  const animatePurchase = useWiredTolvPurchaseAnimationView();
+  const [comments, setComments] = useState<CommentSnapshot[]>([]);
+
+  useEffect(() => {
+    if (!isLive || !commentsRTM) return;
+    const listening = commentsRTM.channelMessage
+      .pipe(
+        bufferTime(PERIOD),
+        filter((messages) => messages.length > 0),
+      )
+      .subscribe((messages) => {
+        const batch = messages.slice(-MOST_AT_ONCE).reverse().flatMap(toSnapshots);
+        animatePurchase(batch);
+        LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+        setComments((earlier) => [...batch, ...earlier]);
+      });
+    return () => listening.unsubscribe();
+  }, [isLive, commentsRTM, animatePurchase]);
+
+  return comments;
+};

@@ -1,0 +1,37 @@
+import { useMemo } from 'react';
+import { map } from 'rxjs';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import type { ShowComment } from '@/domain/show/ShowComment';
+import type { CommentSnapshot } from '@/flows/showcase/context/ShowCaseNavigatorContext';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { createObservableQuery, type QuerySnapshot } from '@/services/cloud';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { firstOfEachId } from '@/services/paging/firstOfEachId';
+import { usePagination } from '@/services/paging/usePagination';
+import { useCommentListQuery } from './useCommentListQuery';
+import { useLiveComments } from './useLiveComments';
+
+const PAGE_SIZE = 50;
+
+const toSnapshots = ({ docs }: QuerySnapshot<ShowComment>) =>
+  docs.flatMap((document): CommentSnapshot[] => {
+    const comment = document.data();
+    return comment ? [{ id: document.id, data: () => comment }] : [];
+  });
+
+/** All of the show's comments that there are to show, the newest first. A live show's new ones come over its channel. */
+export const useRTMComments = () => {
+  const isLive = useCurrentShow().type === 'liveShow';
+  const query = useCommentListQuery();
+  const pages = useMemo(() => createObservableQuery(query, map(toSnapshots)), [query]);
+  const { data: paged, ...state } = usePagination(pages, { pageSize: PAGE_SIZE, keepListen: !isLive });
+  const live = useLiveComments(isLive);
+  const [local] = useBehaviorSubject(useShowCaseContext().localComments$);
+
+  const data = useMemo(() => {
+    const arrived = firstOfEachId([...live, ...paged]);
+    const ids = new Set(arrived.map(({ id }) => id));
+    return [...local.filter(({ id }) => !ids.has(id)), ...arrived];
+  }, [live, paged, local]);
+  return { ...state, data };
+};

@@ -1,0 +1,24 @@
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useObservable } from '@/services/observables/useObservable';
+import AppStorage, { Key } from '@/services/storage/AppStorage';
+import { asyncStorageSwapJSONData } from './asyncStorageSwapJSONData';
+
+type Switches = Record<string, boolean>;
+
+const none: Switches = {};
+
+/** A choice of the viewer's that this device keeps for each show. */
+const useShowSwitch = (name: keyof typeof Key, showId: string) => {
+  const switches = useObservable(
+    () => AppStorage.getJSONData$<Switches>(Key[name]),
+    `ShowControlsSettingsPageContent-${name}`,
+    none,
+  );
+  const set = usePersistFn((isOn: boolean) =>
+    asyncStorageSwapJSONData<Switches>(Key[name], (stored) => ({ ...stored, [showId]: isOn })),
+  );
+  return [switches?.[showId] ?? false, set] as const;
+};
+
+export const useTurnOffComments = (showId: string) => useShowSwitch('TurnOffComments', showId);
+export const useTurnOffPurchaseAnime = (showId: string) => useShowSwitch('TurnOffPurchaseAnime', showId);
