@@ -1,0 +1,30 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { firstValueFrom } from 'rxjs';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { featureFlags } from './featureFlags';
+
+// The listener outlives its last reader by minutes: the test must not.
+jest.useFakeTimers({ advanceTimers: true });
+
+const hub = createHub();
+const client = provideCloud(openClient(hub));
+
+test('each switch has its default without a document, and follows the operators while a screen is open', async () => {
+  const { facebookLogin$, enableReferralGifting$, allowRemoveCategories$, videoConfig } = featureFlags;
+  const all = [facebookLogin$, enableReferralGifting$, allowRemoveCategories$];
+  expect(await Promise.all(all.map((flag$) => firstValueFrom(flag$)))).toEqual([true, false, false]);
+  expect(await firstValueFrom(videoConfig)).toEqual({ video_cover: {} });
+
+  const seen: boolean[] = [];
+  const screen = facebookLogin$.subscribe((isOn) => seen.push(isOn));
+  hub.documents.set('config/public_config', { auth: { facebook_login_enabled: false } });
+  hub.documents.update('config/public_config', { enable_referral_gifting: true });
+  await sleep(0);
+  expect(seen).toEqual([true, false]);
+  screen.unsubscribe();
+
+  client.link.cut();
+  expect(await firstValueFrom(enableReferralGifting$)).toBe(true); // a new reader need not ask again
+});
