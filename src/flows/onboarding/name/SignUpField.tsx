@@ -12,7 +12,7 @@ export const SignUpField = ({ scaled, errorMsg, style, ...control }: SignUpField
   <ContainerWithErrorTip
     errorMsg={errorMsg}
     scaled={scaled}
-    style={[{ marginTop: scaled(15), marginHorizontal: scaled(20) }, style]}
+    style={[{ marginTop: scaled(20), marginHorizontal: scaled(20) }, style]}
   >
     <TextControl scaled={scaled} keyboardType="ascii-capable" {...control} />
   </ContainerWithErrorTip>
