@@ -1,0 +1,9 @@
+import { lazy } from 'react';
+import { screenOptionsForLightMode } from '@/components/header/screenOptionsForLightMode';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+
+export const AddressDetailPage = wrapLazyNavigatorScreen(
+  lazy(() => import('./AddressDetailPageContent')),
+  ({ route: { params } }) =>
+    screenOptionsForLightMode({ title: params?.existing ? 'Edit address' : 'Add address' }),
+);

@@ -1,0 +1,110 @@
+import { useContext, useEffect, useState } from 'react';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { Button } from '@/components/buttons/Button';
+import { LinkButton } from '@/components/buttons/LinkButton';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
+import { BottomSheetContext } from '@/components/sheets/BottomSheetContext';
+import type { AddressValues } from '@/domain/address/addressFormOptions';
+import { sampleAddress } from '@/domain/address/sampleAddress';
+import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { config } from '@/services/environment';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { AddressDetailForm } from './AddressDetailForm';
+import type { AddressDetailParams } from './AddressParamList';
+import { Panel } from './Panel';
+import { useAddressDetailForm } from './useAddressDetailForm';
+
+type AddressDetailPageContentProps = AddressDetailParams & {
+  /** Stands in another page, which scrolls by itself. */
+  isInline?: boolean;
+};
+
+/** How long a page takes to arrive, in ms. */
+const ARRIVAL = 350;
+
+/** A form needs room: the sheet around it opens further once the page is there. */
+const useRoomInSheet = () => {
+  const sheet = useContext(BottomSheetContext);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      if (sheet && sheet.snapPoints.value.length > 2) sheet.snapTo(2);
+    }, ARRIVAL);
+    return () => clearTimeout(timer);
+  }, [sheet]);
+};
+
+const trimmed = (values: AddressValues) =>
+  Object.fromEntries(
+    Object.entries(values).map(([field, text]) => [field, text.trim()]),
+  ) as unknown as AddressValues;
+
+const AddressDetailPageContent = ({
+  existing,
+  onComplete,
+  defaultAddressValues,
+  type,
+  callToAction = 'Save',
+  onPageViewed,
+  isInline,
+  ...pickers
+}: AddressDetailPageContentProps) => {
+  const { rpx } = useResponsiveContext();
+  const form = useAddressDetailForm(defaultAddressValues);
+  const [interacted, setInteracted] = useState(false);
+  useSetIQKeyboardManager(true);
+  useRoomInSheet();
+  usePageViewTracking((events) => onPageViewed?.(events));
+
+  const { updateAll } = form;
+  useEffect(() => {
+    let isCurrent = true;
+    const load = async () => {
+      const address = typeof existing === 'function' ? await existing() : existing;
+      if (!address || !isCurrent) return;
+      updateAll((values) => {
+        const names = Object.keys(values) as (keyof AddressValues)[];
+        const known = names.map((name) => [name, address[name] ?? values[name]]);
+        return Object.fromEntries(known) as AddressValues;
+      });
+    };
+    load().catch(onErrorIgnore);
+    return () => {
+      isCurrent = false;
+    };
+  }, [existing, updateAll]);
+
+  const { loading, onPromise: save } = useOnPromise(async () => {
+    if (form.allValid) await onComplete(trimmed(form.value));
+    else setInteracted(true);
+  });
+  return (
+    <Panel
+      isInline={isInline}
+      bar={
+        <>
+          {!config.isProd && <LinkButton title="Use fake address" onPress={() => updateAll(sampleAddress)} />}
+          <Button title={callToAction} backgroundColor={Colors.Black} loading={loading} onPress={save} />
+        </>
+      }
+    >
+      {type === 'seller' && (
+        <Typography.Text mb={rpx(16)} color={Colors.Gray2}>
+          This name and address that will appear in your shipping labels.
+        </Typography.Text>
+      )}
+      <AddressDetailForm
+        {...pickers}
+        form={form}
+        interacted={interacted}
+        editable={!loading}
+        isRowLayout
+        variant="noBackground"
+        showSectionTitle={false}
+      />
+    </Panel>
+  );
+};
+export default AddressDetailPageContent;

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
+import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
+
+interface PanelProps {
+  /** Stands at the bottom of the page, under what scrolls. */
+  bar?: ReactNode;
+  /** A section of the page around it, which scrolls by itself. */
+  isInline?: boolean;
+  children?: ReactNode;
+}
+
+/** The body of a page, or the same inside another page. */
+export const Panel = ({ bar, isInline = false, children }: PanelProps) => {
+  const { rpx } = useResponsiveContext();
+  if (isInline)
+    return (
+      <View style={{ gap: rpx(12) }}>
+        {children}
+        {bar}
+      </View>
+    );
+  return (
+    <PanelScrollViewProvider>
+      <PanelScrollView
+        style={{ flex: 1 }}
+        contentContainerStyle={{ padding: rpx(16) }}
+        keyboardShouldPersistTaps="handled"
+      >
+        {children}
+      </PanelScrollView>
+      {bar && <PanelBottomView style={{ paddingHorizontal: rpx(16) }}>{bar}</PanelBottomView>}
+    </PanelScrollViewProvider>
+  );
+};

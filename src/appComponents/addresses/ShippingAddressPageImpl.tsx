@@ -1,0 +1,56 @@
+import type { Address } from '@/domain/address/Address';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { ShippingAddressSettings } from './ShippingAddressSettings';
+import { useAddresses } from './useAddresses';
+import { useAddressNavigation } from './useAddressNavigation';
+
+/** The address book: what is in it, and what can be done with it. */
+export const ShippingAddressPageImpl = () => {
+  const navigation = useAddressNavigation();
+  const { userServiceHelper } = useServiceFactory();
+  const { loading, addresses, defaultAddress } = useAddresses();
+
+  /** Back to the book, unless the buyer has not waited for it. */
+  const closeForm = () => {
+    if (!navigation.isFocused()) navigation.goBack();
+  };
+  const edit = (address: Address) => {
+    const { compareHash } = address;
+    if (!compareHash) return;
+    const onComplete = async (changed: Address) => {
+      await userServiceHelper.addressUpdate(compareHash, changed);
+      closeForm();
+    };
+    navigation.push('_address_update', { existing: address, onComplete });
+  };
+  const add = () => {
+    const isFirst = !defaultAddress;
+    const onComplete = async (address: Address) => {
+      await userServiceHelper.addressAdd(address);
+      const events = AnalyticEvents.default;
+      if (isFirst) events.userSettingsShippingAddressDefaultAdded();
+      else events.userSettingsShippingAddressAdded();
+      closeForm();
+    };
+    navigation.push('_address_create', { onComplete });
+  };
+  return (
+    <ShippingAddressSettings
+      mode="view"
+      loading={loading}
+      addresses={addresses}
+      defaultAddress={defaultAddress}
+      onSelectAddress={edit}
+      onEditAddress={edit}
+      onMarkAsDefault={({ compareHash }) => {
+        if (compareHash) userServiceHelper.addressMarkAsDefault(compareHash).catch(onErrorAlert);
+      }}
+      onDeleteAddress={({ compareHash }) => {
+        if (compareHash) userServiceHelper.addressDelete(compareHash).catch(onErrorAlert);
+      }}
+      onAddNewAddress={add}
+    />
+  );
+};

@@ -1,0 +1,58 @@
+import { StackLayout } from '@/components/layout/StackLayout';
+import { type Address, isSameAddress } from '@/domain/address/Address';
+import { AddressListView } from './AddressListView';
+import { Hairline } from './Hairline';
+import { ListNote } from './ListNote';
+import { Panel } from './Panel';
+import { PlusButton } from './PlusButton';
+
+interface ShippingAddressSettingsProps {
+  loading: boolean;
+  mode: 'select' | 'view';
+  addresses: readonly Address[];
+  selectedAddress?: Address;
+  defaultAddress?: Address;
+  onSelectAddress: (address: Address) => void;
+  onMarkAsDefault: (address: Address) => void;
+  onEditAddress: (address: Address) => void;
+  onDeleteAddress: (address: Address) => void;
+  onAddNewAddress: () => void;
+  /** Stands in another page, which scrolls by itself. */
+  isInline?: boolean;
+}
+
+export const ShippingAddressSettings = ({
+  loading,
+  mode,
+  addresses,
+  selectedAddress,
+  defaultAddress,
+  onSelectAddress,
+  onMarkAsDefault,
+  onEditAddress,
+  onDeleteAddress,
+  onAddNewAddress,
+  isInline,
+}: ShippingAddressSettingsProps) => (
+  <Panel isInline={isInline} bar={<PlusButton title="Add new address" onPress={onAddNewAddress} />}>
+    {addresses.length ? (
+      <StackLayout divider={<Hairline />}>
+        {addresses.map((address, position) => (
+          <AddressListView
+            key={address.compareHash ?? position}
+            address={address}
+            mode={mode}
+            isDefault={isSameAddress(address, defaultAddress)}
+            isSelected={isSameAddress(address, selectedAddress)}
+            onPress={() => onSelectAddress(address)}
+            onMarkAsDefault={() => onMarkAsDefault(address)}
+            onEdit={() => onEditAddress(address)}
+            onDelete={() => onDeleteAddress(address)}
+          />
+        ))}
+      </StackLayout>
+    ) : (
+      <ListNote loading={loading} text="You do not have any saved shipping address" />
+    )}
+  </Panel>
+);

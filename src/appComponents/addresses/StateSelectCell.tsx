@@ -1,0 +1,49 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { SelectorCell } from '@/components/cells/SelectorCell';
+import { formatUSState } from '@/domain/address/usStates';
+import type { OnPageViewed } from './AddressParamList';
+import { useAddressNavigation } from './useAddressNavigation';
+
+interface StateSelectCellProps {
+  value?: string;
+  onChange?: (code: string) => void;
+  placeholder?: string;
+  readonly?: boolean;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Opens the list in its own way. */
+  onCellPress?: (code: string | undefined) => void;
+  onStateListPageViewed?: OnPageViewed;
+}
+
+export const StateSelectCell = ({
+  value,
+  onChange,
+  placeholder = 'Select a State',
+  readonly,
+  disabled,
+  style,
+  onCellPress,
+  onStateListPageViewed,
+}: StateSelectCellProps) => {
+  const navigation = useAddressNavigation();
+  const openList = () =>
+    navigation.navigate(
+      '_state_select',
+      {
+        state: value,
+        onSelectState: onChange,
+        onPageViewed: onStateListPageViewed,
+      },
+      { pop: true },
+    );
+  return (
+    <SelectorCell
+      value={value && formatUSState(value)}
+      placeholder={placeholder}
+      readonly={readonly || disabled}
+      onPress={() => (onCellPress ? onCellPress(value) : openList())}
+      style={style}
+    />
+  );
+};
