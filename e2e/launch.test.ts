@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { walk } from './walk';
 
-walk('the app waits in black while the backend is away, and goes on by itself', async ({ person }) => {
+walk('the app shows its frame while the backend is away, and goes on by itself', async ({ person }) => {
   const { page, open } = await person('Early bird');
   let isBackendAway = true;
   await page.routeWebSocket(/\/live$/, (socket) => {
@@ -9,8 +9,8 @@ walk('the app waits in black while the backend is away, and goes on by itself', 
     else socket.connectToServer();
   });
   await open('/');
-  await page.waitForTimeout(2000);
-  assert.equal(await page.locator('body').innerText(), '');
+  await page.getByRole('tab', { name: 'Discover' }).waitFor();
+  assert.equal(await page.getByRole('heading').count(), 0);
   isBackendAway = false;
   await page.getByRole('heading').waitFor();
 });
