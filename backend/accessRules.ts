@@ -1,4 +1,5 @@
-import type { Account, Tree } from '@backend/market';
+import type { Account, Documents, Tree } from '@backend/market';
+import { readField } from '@/services/cloud/local/documents';
 import { compare, type Fields } from '@/services/cloud/local/values';
 
 /** Who asks, and for what. `ids` are the parts of the path that its rule names in braces. */
@@ -11,6 +12,7 @@ interface Access {
 interface Change extends Access {
   /** As the write would leave it; undefined when it deletes. */
   changed: Fields | undefined;
+  documents: Documents;
 }
 interface DocumentRule {
   read?(access: Access): boolean;
@@ -31,6 +33,16 @@ const changedFields = ({ document = {}, changed = {} }: Change) =>
   Object.keys({ ...document, ...changed }).filter(
     (field) => document[field] === undefined || compare(document[field], changed[field] ?? null) !== 0,
   );
+
+/** The host of a live show, or who has announced one. */
+const sellerOf = (documents: Documents, show: string) => {
+  const document = documents.get(show);
+  return readField(document, 'primary.userId') ?? document?.userId;
+};
+const isSellerOf =
+  (collection: string) =>
+  ({ me, ids, documents }: Change) =>
+    me !== null && sellerOf(documents, `${collection}/${ids.show}`) === me.uid;
 
 /**
  * What an app may do with documents by itself; the server's own handlers may do everything.
@@ -67,6 +79,8 @@ const documentRules: [path: string, rule: DocumentRule][] = [
         (!change.changed || changedFields(change).every((field) => field === 'createdAt')),
     },
   ],
+  ['liveStreams/{show}/blocked/{user}', { write: isSellerOf('liveStreams') }],
+  ['upcomingShows/{show}/blocked/{user}', { write: isSellerOf('upcomingShows') }],
   ['appSellerApplications/{application}', { read: isNamedIn('userId') }],
   ['orders/{order}', { read: isNamedIn('buyerId', 'sellerId') }],
   [
@@ -116,14 +130,26 @@ export const mayReadDocument = (me: Account | null, path: string, document: Fiel
 export const mayWriteDocument = (
   me: Account | null,
   path: string,
-  document: Fields | undefined,
   changed: Fields | undefined,
+  documents: Documents,
 ) => {
   const found = findRule(documentPatterns, path);
-  return found?.rule.write?.({ me, ids: found.ids, document, changed }) ?? false;
+  const document = documents.get(path);
+  return found?.rule.write?.({ me, ids: found.ids, document, changed, documents }) ?? false;
 };
 
 export const mayUseBranch = (me: Account | null, path: string, tree: Tree) => {
   const found = findRule(treePatterns, path.split('/').filter(Boolean).join('/'));
   return found?.rule({ me, ids: found.ids, entry: tree.read(found.ids.top ?? '') }) ?? false;
+};
+
+const pickerChannel = /^(?<kind>liveShow|upcomingShow)-(?<show>[^/]+)-randomSelectorModalStateRTM$/;
+
+/** Comments and the upvotes of live shows are the server's own news; the random picker is the host's. */
+export const maySpeakIn = (me: Account | null, channel: string, documents: Documents) => {
+  if (/^(comments|comment-upvotes(?!-upcoming))-/.test(channel)) return false;
+  const { kind, show } = pickerChannel.exec(channel)?.groups ?? {};
+  if (!kind) return true;
+  const seller = sellerOf(documents, `${kind === 'liveShow' ? 'liveStreams' : 'upcomingShows'}/${show}`);
+  return me !== null && seller === me.uid;
 };

@@ -2,6 +2,7 @@ import type { Handlers } from '@backend/rest/router';
 import { accountHandlers } from './accounts';
 import { addressHandlers } from './addresses';
 import { billingAddressHandlers } from './billingAddresses';
+import { commentHandlers } from './comments';
 import { discoveryHandlers } from './discovery';
 import { followerHandlers } from './followers';
 import { linkHandlers } from './links';
@@ -26,6 +27,7 @@ export const allHandlers: Handlers = {
   ...sellerAccountHandlers,
   ...discoveryHandlers,
   ...upcomingShowTokenHandlers,
+  ...commentHandlers,
   ...billingAddressHandlers,
   ...paymentHandlers,
 };

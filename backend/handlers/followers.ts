@@ -1,8 +1,11 @@
-import type { Documents } from '@backend/market';
+import type { Documents, Market } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
+import type { CreateFollowerDto } from '@/api/models/users';
+import { isDocumentPath } from '@/services/cloud/local/paths';
 import { Timestamp } from '@/services/cloud/local/values';
+import { profileCopy, tellShow } from './tellShow';
 
 const profileOf = (documents: Documents, uid: string) =>
   documents.get(`profiles/${uid}`) ?? refuse('NOT_FOUND', 'This user does not exist.');
@@ -21,9 +24,27 @@ const countAgain = (documents: Documents, follower: string, followed: string, ch
   add(followed, 'followerCount');
 };
 
+/** The show in which somebody was followed hears of it. */
+const tellOfFollow = (
+  market: Market,
+  follower: string,
+  followed: string,
+  source: CreateFollowerDto['source'],
+) => {
+  if (!source) return;
+  const show =
+    source.type === 'LIVE_STREAM'
+      ? `liveStreams/${source.liveStreamId}`
+      : `upcomingShows/${source.upcomingShowId}`;
+  if (!isDocumentPath(show) || !market.documents.has(show)) return;
+  const followingUser = profileCopy(market.documents, followed);
+  tellShow(market, show, { type: 'userFollow', userId: follower, content: 'followed', followingUser });
+};
+
 export const followerHandlers: Handlers = {
-  userApiControllerCreateFollower: ({ params, me, market: { documents } }) => {
+  userApiControllerCreateFollower: ({ params, me, market }) => {
     const { userId, createFollowerDto } = params;
+    const { documents } = market;
     const { uid } = requireUser(me);
     requireOther(uid, userId);
     profileOf(documents, userId);
@@ -31,6 +52,7 @@ export const followerHandlers: Handlers = {
     if (documents.has(following)) return;
     documents.set(following, { createdAt: Timestamp.now(), source: createFollowerDto.source ?? null });
     countAgain(documents, uid, userId, 1);
+    tellOfFollow(market, uid, userId, createFollowerDto.source);
   },
 
   userApiControllerRemoveFollower: ({ params: { userId, followerId }, me, market: { documents } }) => {

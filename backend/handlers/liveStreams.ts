@@ -5,6 +5,7 @@ import type { Handlers } from '@backend/rest/router';
 import { ErrorReasons } from '@/api/errors';
 import { type Fields, readField } from '@/services/cloud/local/documents';
 import { messageTokens, requireDevice, tokenFor } from './showTokens';
+import { tellOfEntry } from './tellOfEntry';
 
 const findShow = (documents: Documents, liveStreamId: string) =>
   documents.get(`liveStreams/${liveStreamId}`) ?? refuse('NOT_FOUND', 'This show does not exist.');
@@ -61,9 +62,11 @@ export const liveStreamHandlers: Handlers = {
     };
   },
 
-  liveStreamApiControllerStartWatching: ({ params: { liveStreamId }, me, market: { documents } }) => {
+  liveStreamApiControllerStartWatching: ({ params: { liveStreamId }, me, market }) => {
     if (!me) return refuse('UNAUTHENTICATED', 'Please sign in first.');
+    const { documents } = market;
     findShow(documents, liveStreamId);
+    tellOfEntry(market, liveStreamId, me.uid);
     const profile = documents.get(`profiles/${me.uid}`);
     documents.set(`liveStreams/${liveStreamId}/viewers/${me.uid}`, { ...profile, isWatching: true });
     countViewers(documents, liveStreamId);

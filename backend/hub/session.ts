@@ -1,4 +1,4 @@
-import { mayUseBranch, mayWriteDocument } from '@backend/accessRules';
+import { maySpeakIn, mayUseBranch, mayWriteDocument } from '@backend/accessRules';
 import type { Account, Market } from '@backend/market';
 import { CloudError } from '@/services/cloud/local/cloudError';
 import { applyWrite, type Write } from '@/services/cloud/local/documents';
@@ -60,7 +60,7 @@ export const openSession = (stores: Stores, send: (text: string) => void): Serve
       const before = documents.get(write.path);
       const after =
         write.kind === 'update' && !before ? undefined : applyWrite(before, write, Timestamp.now());
-      if (!mayWriteDocument(me(), write.path, before, after)) throw refuseAccess(write.path);
+      if (!mayWriteDocument(me(), write.path, after, documents)) throw refuseAccess(write.path);
     }
   };
   const checkBranch = (path: string, values: Fields) => {
@@ -116,7 +116,10 @@ export const openSession = (stores: Stores, send: (text: string) => void): Serve
     changeAccount: ({ idToken, change }) => accounts.change(idToken, change),
     joinChannel: ({ channel, token }) => channels.join(guest, channel, token),
     leaveChannel: ({ channel }) => channels.leave(guest, channel),
-    sendToChannel: ({ channel, text, toMember }) => channels.send(guest, channel, text, toMember),
+    sendToChannel: ({ channel, text, toMember }) => {
+      if (!maySpeakIn(me(), channel, documents)) throw refuseAccess(channel);
+      channels.send(guest, channel, text, toMember);
+    },
   };
 
   const answer = async ({ request, operation, question }: ClientMessage) => {

@@ -1,0 +1,134 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient, openSignedIn } from '@backend/hub/openClient';
+import { createRouter } from '@backend/rest/router';
+import { allHandlers } from './allHandlers';
+
+const openShow = () => {
+  const hub = createHub();
+  const { documents, accounts } = hub;
+  documents.set('liveStreams/show', { primary: { userId: 'host', status: { finished: false } } });
+  documents.set('liveStreams/earlier', { primary: { userId: 'host', status: { finished: true } } });
+  documents.set('liveStreams/earlier/viewers/bob', {});
+  documents.set('upcomingShows/next', { userId: 'host' });
+  for (const [uid, firstName, lastName] of [
+    ['ann', 'Ann', 'Lee'],
+    ['bob', 'Bob', 'Ray'],
+    ['host', 'Hana', 'Ito'],
+  ])
+    documents.set(`profiles/${uid}`, { firstName, lastName });
+  const answer = createRouter(allHandlers, hub, { send: () => {} });
+  const call = async (method: string, path: string, uid: string | null, body?: object) => {
+    if (uid) accounts.put({ uid });
+    const token = uid && accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) }).idToken;
+    const response = await answer(
+      new Request(`http://localhost/v1/${path}`, {
+        method,
+        headers: token ? { authorization: `Bearer ${token}` } : {},
+        body: body && JSON.stringify(body),
+      }),
+    );
+    const text = await response.text();
+    return text ? (JSON.parse(text).error?.status ?? JSON.parse(text)) : 'done';
+  };
+  const say = (
+    uid: string | null,
+    id: string,
+    content: string,
+    mentions: object[] = [],
+    show = 'live-streams/show',
+  ) => call('POST', `${show}/comments/${id}`, uid, { comment: { type: 'comment', content, mentions } });
+  const seen = () =>
+    documents
+      .list('liveStreams/show/comments', { where: [['visibility', '==', 'all']] })
+      .map(({ id }) => id)
+      .sort()
+      .join(' ');
+  return { hub, documents, call, say, seen };
+};
+
+test('a comment is kept once, with the names in it, and heard in the live show', async () => {
+  const { hub, documents, call, say } = openShow();
+  const tokens = await call('POST', 'live-streams/show:generateTokens', null, {
+    deviceId: 'phone',
+    publish: false,
+  });
+  const viewer = openClient(hub).connection;
+  const heard: unknown[] = [];
+  viewer.onMessage(({ text }) => heard.push(JSON.parse(text)));
+  await viewer.join(tokens.rtmComments.channel, tokens.rtmComments.token);
+
+  const mentions = [
+    { userId: 'bob', offset: 0, length: 4 },
+    { userId: 'nobody', offset: 6, length: 1 },
+  ];
+  expect(await say('ann', 'c1', '@bob hi', mentions)).toBe('done');
+  expect(await say('ann', 'c1', 'sent again by a shaky line')).toBe('done');
+  const comment = {
+    type: 'comment',
+    content: '@bob hi',
+    userId: 'ann',
+    profile: { id: 'ann', firstName: 'Ann' },
+    visibility: 'all',
+    mentions: [{ userId: 'bob', offset: 0, length: 4, profile: { firstName: 'Bob', lastNameInitial: 'R' } }],
+  };
+  expect(documents.get('liveStreams/show/comments/c1')).toMatchObject(comment);
+  expect(heard).toMatchObject([{ ...comment, docId: 'c1', createdAt: { seconds: expect.any(Number) } }]);
+
+  expect(await say(null, 'c2', 'who am I')).toBe('UNAUTHENTICATED');
+  expect(await say('ann', 'c3', '  ')).toBe('INVALID_ARGUMENT');
+  expect(await say('ann', 'c4', 'hello?', [], 'live-streams/none')).toBe('NOT_FOUND');
+  expect(await say('ann', 'c5', 'see you then', [], 'upcoming-shows/next')).toBe('done');
+  expect(documents.has('upcomingShows/next/comments/c5')).toBe(true);
+  expect(heard).toHaveLength(1);
+  await expect(viewer.send(tokens.rtmComments.channel, '{}')).rejects.toThrow('permissions');
+});
+
+test('the host hides a comment, silences somebody, and nobody else can', async () => {
+  const { hub, call, say, seen } = openShow();
+  await say('ann', 'a1', 'one');
+  await say('ann', 'a2', 'two');
+  await say('bob', 'b1', 'three');
+  expect(await call('DELETE', 'live-streams/show/comments/a1', 'bob')).toBe('PERMISSION_DENIED');
+  await call('DELETE', 'live-streams/show/comments/a1', 'host');
+  expect(seen()).toBe('a2 b1');
+
+  const silence = (by: string) => call('POST', 'live-streams/show/blocked/ann', by, { reason: 'spam' });
+  expect(await silence('bob')).toBe('PERMISSION_DENIED');
+  await silence('host');
+  expect(seen()).toBe('b1');
+  await call('DELETE', 'live-streams/show/blocked/ann', 'host');
+  expect(seen()).toBe('a2 b1');
+
+  const muting = (uid: string) =>
+    openSignedIn(hub, uid).then((client) =>
+      client.firestore().doc('liveStreams/show/blocked/ann').set({ reason: 'seller_block' }),
+    );
+  await expect(muting('bob')).rejects.toThrow('permissions');
+  await muting('host');
+  await say('ann', 'a3', 'four');
+  expect(seen()).toBe('a2 b1');
+});
+
+test('a show hears who comes, once, and who follows whom', async () => {
+  const { documents, call } = openShow();
+  for (const uid of ['ann', 'ann', 'bob', 'host'])
+    await call('POST', 'live-streams/show:startWatching', uid, { deviceId: 'phone' });
+  const source = { type: 'LIVE_STREAM', liveStreamId: 'show' };
+  await call('POST', 'users/host/followers', 'ann', { source });
+  const news = documents
+    .list('liveStreams/show/comments')
+    .map(({ data }) => `${data.userId} ${data.content}`);
+  expect(news.sort()).toEqual(['ann followed', 'ann joined for the first time', 'bob joined']);
+});
+
+test('the random picker is moved by the show’s own host alone', async () => {
+  const { hub } = openShow();
+  const channel = 'liveShow-show-randomSelectorModalStateRTM';
+  const move = async (uid: string) => {
+    const { connection } = await openSignedIn(hub, uid);
+    await connection.join(channel);
+    await connection.send(channel, '{}');
+  };
+  await expect(move('ann')).rejects.toThrow('permissions');
+  await move('host');
+});

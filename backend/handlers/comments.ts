@@ -1,0 +1,93 @@
+import type { Account, Documents, Market } from '@backend/market';
+import { badRequest, refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Handlers } from '@backend/rest/router';
+import type { CommentMention, SendCommentRequest } from '@/api/models/shows';
+import { readField } from '@/services/cloud/local/documents';
+import { profileCopy, tellShow } from './tellShow';
+
+interface Asked {
+  me: Account | null;
+  market: Market;
+}
+
+const requireShow = (documents: Documents, show: string) =>
+  documents.get(show) ?? refuse('NOT_FOUND', 'This show does not exist.');
+
+const requireItsSeller = ({ me, market: { documents } }: Asked, show: string) => {
+  const document = requireShow(documents, show);
+  const seller = readField(document, 'primary.userId') ?? document.userId;
+  if (requireUser(me).uid !== seller) refuse('PERMISSION_DENIED', 'Only the host can do this.');
+};
+
+const withProfiles = (mentions: CommentMention[], documents: Documents) =>
+  mentions
+    .filter(({ userId }) => documents.has(`profiles/${userId}`))
+    .map(({ userId, offset, length }) => {
+      const { avatar, firstName, lastName, username } = profileCopy(documents, userId);
+      const profile = { avatar, firstName, lastNameInitial: lastName?.charAt(0), username };
+      return { userId, offset, length, profile };
+    });
+
+const send = ({ me, market }: Asked, show: string, id: string, { comment }: SendCommentRequest) => {
+  const { documents } = market;
+  const { uid: userId } = requireUser(me);
+  requireShow(documents, show);
+  if (comment.type === 'share')
+    return tellShow(market, show, { type: 'share', userId, content: 'shared this show' }, id);
+  const { content, mentions } = comment;
+  if (!content.trim()) refuse('INVALID_ARGUMENT', 'This comment is empty.', badRequest('content'));
+  const visibility = documents.has(`${show}/blocked/${userId}`) ? 'blockedBySeller' : 'all';
+  const written = { content, mentions: withProfiles(mentions, documents), visibility } as const;
+  tellShow(market, show, { type: 'comment', userId, ...written }, id);
+};
+
+const remove = (asked: Asked, show: string, id: string) => {
+  requireItsSeller(asked, show);
+  const { documents } = asked.market;
+  const path = `${show}/comments/${id}`;
+  if (documents.has(path)) documents.update(path, { visibility: 'deletedBySeller' });
+};
+
+/** Somebody who is blocked can't be read any more, from the first comment on. */
+const block = (asked: Asked, show: string, userId: string, reason: string) => {
+  requireItsSeller(asked, show);
+  const { documents } = asked.market;
+  documents.set(`${show}/blocked/${userId}`, { reason, profile: profileCopy(documents, userId) });
+  changeVisibility(documents, show, userId, 'all', 'blockedBySeller');
+};
+const unblock = (asked: Asked, show: string, userId: string) => {
+  requireItsSeller(asked, show);
+  const { documents } = asked.market;
+  documents.delete(`${show}/blocked/${userId}`);
+  changeVisibility(documents, show, userId, 'blockedBySeller', 'all');
+};
+const changeVisibility = (documents: Documents, show: string, userId: string, from: string, to: string) => {
+  const where: [string, '==', string][] = [
+    ['userId', '==', userId],
+    ['visibility', '==', from],
+  ];
+  for (const { id } of documents.list(`${show}/comments`, { where }))
+    documents.update(`${show}/comments/${id}`, { visibility: to });
+};
+
+export const commentHandlers: Handlers = {
+  liveStreamApiControllerSendComment: ({ params, ...asked }) =>
+    send(asked, `liveStreams/${params.liveStreamId}`, params.commentId, params.sendCommentRequest),
+  upcomingShowApiControllerSendComment: ({ params, ...asked }) =>
+    send(asked, `upcomingShows/${params.upcomingShowId}`, params.commentId, params.sendCommentRequest),
+  showEventApiControllerSendComment: ({ params, ...asked }) =>
+    send(asked, `showEvents/${params.showEventId}`, params.commentId, params.sendCommentRequest),
+
+  liveStreamApiControllerDeleteComment: ({ params, ...asked }) =>
+    remove(asked, `liveStreams/${params.liveStreamId}`, params.commentId),
+  upcomingShowApiControllerDeleteComment: ({ params, ...asked }) =>
+    remove(asked, `upcomingShows/${params.upcomingShowId}`, params.commentId),
+
+  liveStreamApiControllerAddUserToLiveStreamCommentDenylist: ({ params, ...asked }) => {
+    const { liveStreamId, userId, addUserToLiveStreamCommentDenylist } = params;
+    block(asked, `liveStreams/${liveStreamId}`, userId, addUserToLiveStreamCommentDenylist.reason);
+  },
+  liveStreamApiControllerRemoveUserFromLiveStreamCommentDenylist: ({ params, ...asked }) =>
+    unblock(asked, `liveStreams/${params.liveStreamId}`, params.userId),
+};
