@@ -1,22 +1,26 @@
 import { useAppContext } from '@/appComponents/AppContext';
 import type { RootNavigation } from '@/components/navigation/routes';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { onboardingHasCompletion$ } from './onboardingHasCompletion$';
 import { onboardingProgress$, progressDebug, updateOnboardingProgress } from './onboardingProgress$';
 
-const goHome = (navigation: RootNavigation) => {
-  if (navigation.canGoBack()) navigation.popToTop();
-  navigation.replace('home');
+const goHome = (rootStack: RootNavigation) => {
+  if (rootStack.canGoBack()) rootStack.popToTop();
+  rootStack.replace('home');
 };
 
 export const useOnboardingProgress = () => {
   const { onboardingCompletionHandler } = useAppContext();
+  const rootStack = useRootNavigation();
   const [progress] = useBehaviorSubject(onboardingProgress$);
   /** Ends the sign-up, or a sign-in: whoever asked for it goes on, everybody else goes home. */
   const complete = usePersistFn((navigation: RootNavigation) => {
     progressDebug('completed');
-    (onboardingCompletionHandler.current ?? goHome)(navigation);
+    const { current: onDone } = onboardingCompletionHandler;
+    if (onDone) onDone(navigation);
+    else goHome(rootStack);
     updateOnboardingProgress(null);
     onboardingHasCompletion$.next(true);
     onboardingCompletionHandler.current = undefined;
