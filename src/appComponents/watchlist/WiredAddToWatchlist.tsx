@@ -34,7 +34,7 @@ export const WiredAddToWatchlist = ({
   };
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={added ? 'Remove from watch list' : 'Add to watch list'}
       disabled={loading}
       onPress={toggle}

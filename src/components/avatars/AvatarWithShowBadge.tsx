@@ -53,6 +53,8 @@ interface AvatarWithShowBadgeProps extends ShowOnAvatar {
   borderWidth?: number;
   borderColor?: string | readonly [string, string];
   badgeContainerCss?: StyleProp<ViewStyle>;
+  /** Whom or what a press opens. */
+  'aria-label'?: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -118,6 +120,7 @@ export const AvatarWithShowBadge = memo(
     borderColor,
     borderWidth,
     badgeContainerCss,
+    'aria-label': label,
     onPress,
     style,
     ...show
@@ -162,7 +165,8 @@ export const AvatarWithShowBadge = memo(
       );
     return (
       <TouchableOpacity
-        role={onPress && 'button'}
+        accessibilityRole={onPress && 'button'}
+        aria-label={label}
         disabled={!onPress}
         onPress={onPress}
         style={[style, styles.frame, { width: size, height: size }]}

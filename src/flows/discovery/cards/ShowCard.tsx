@@ -106,7 +106,7 @@ export const ShowCard = ({
   return (
     <TouchableOpacity
       testID={testId('discovery_show_card')}
-      role="link"
+      accessibilityRole="link"
       aria-label={title}
       activeOpacity={0.85}
       onPress={() => onPress?.(show)}

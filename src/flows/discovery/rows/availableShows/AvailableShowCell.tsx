@@ -19,7 +19,7 @@ interface AvailableShowCellProps {
 export const AvailableShowCell = memo(({ show, selected, onPress }: AvailableShowCellProps) => {
   const { avatarSize } = useAvailableShowsMetrics();
   const userInterfaceStyle = useUserInterfaceStyle();
-  const { seller, upcoming } = showInfo(show);
+  const { seller, title, upcoming } = showInfo(show);
   const isFollowing = useCommonAPI().useIsFollowing(seller?.id ?? '');
   return (
     <Animated.View style={[styles.cell, selected && styles.selected]}>
@@ -32,6 +32,7 @@ export const AvailableShowCell = memo(({ show, selected, onPress }: AvailableSho
         fallbackDisplayName={profileDisplayTextForAvatarFallback(seller)}
         startsAt={upcoming?.startsAt}
         userInterfaceStyle={userInterfaceStyle}
+        aria-label={`${seller?.storeFrontName}: ${title}`}
         onPress={() => onPress(show)}
       />
     </Animated.View>

@@ -14,7 +14,7 @@ import { useIsDiscoveryPageFocused } from './useIsDiscoveryPageFocused';
 import { useIsLatestPreview } from './useIsLatestPreview';
 import { usePreviewHeight } from './usePreviewHeight';
 
-interface DesktopPreviewProps {
+export interface DesktopPreviewProps {
   show?: CurrentShow;
   onLeftPressed: () => void;
   onRightPressed: () => void;
@@ -50,7 +50,7 @@ export const DesktopPreview = ({
           </Suspense>
         )}
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label="Previous show"
           onPress={onLeftPressed}
           style={styles.previous}

@@ -26,7 +26,7 @@ export const Header = ({ title, onPress }: HeaderProps) => {
   if (!onPress) return <View style={line}>{content}</View>;
   const border = Math.max(1, rpx(1));
   return (
-    <TouchableOpacity role="button" onPress={onPress} style={line}>
+    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={line}>
       {content}
       <GradientBorder
         colors={['rgba(255, 255, 255, 0.4)', 'rgba(255, 255, 255, 0.08)']}

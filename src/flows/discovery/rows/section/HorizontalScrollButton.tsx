@@ -16,7 +16,7 @@ interface HorizontalScrollButtonProps {
 export const HorizontalScrollButton = memo(({ type, size, onPress, style }: HorizontalScrollButtonProps) => (
   <Animated.View style={[fade.in, style]}>
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={type === 'left' ? 'Scroll left' : 'Scroll right'}
       onPress={() => onPress(type)}
       style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}

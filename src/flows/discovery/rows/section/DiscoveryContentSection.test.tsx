@@ -1,0 +1,69 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { FlatList, Text } from 'react-native';
+import { DiscoveryContentSection } from './DiscoveryContentSection';
+
+type Props = Partial<Parameters<typeof DiscoveryContentSection<string>>[0]>;
+const draw = (props: Props) => {
+  const section = (changes: Props = {}) => (
+    <DiscoveryContentSection
+      title="Shows"
+      items={undefined}
+      itemSize={100}
+      itemsEqual={(before, after) => before === after}
+      renderItem={(item) => <Text>{item}</Text>}
+      {...props}
+      {...changes}
+    />
+  );
+  const { rerender } = render(section());
+  return (changes: Props) => rerender(section(changes));
+};
+
+test.each<[string, Props, shown: string[]]>([
+  ['an empty row says so', { items: [] }, ['Shows', "There's nothing here right now"]],
+  [
+    'an empty row has its own words',
+    { items: [], emptyMessage: 'Come back soon' },
+    ['Shows', 'Come back soon'],
+  ],
+  ['an empty row can stay away', { items: [], emptyMessage: null }, []],
+  [
+    'a row that still loads is there',
+    { emptyMessage: null, ContentLoader: () => <Text>grey</Text> },
+    ['Shows', 'grey'],
+  ],
+  ['items stand in their order', { items: ['a', 'b'] }, ['Shows', 'a', 'b']],
+])('%s', (_, props, shown) => {
+  draw(props);
+  expect(screen.queryAllByText(/./).map((text) => text.props.children)).toEqual(shown);
+});
+
+const scrollTo = (x: number) =>
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'scroll', {
+    nativeEvent: {
+      contentOffset: { x, y: 0 },
+      contentSize: { width: 1000, height: 100 },
+      layoutMeasurement: { width: 300, height: 100 },
+    },
+  });
+
+test('a row tells which item is in front, and asks for more once each time its end is reached', () => {
+  const onFocusedIndexChange = jest.fn();
+  const onLoadMore = jest.fn();
+  const items = Array.from({ length: 10 }, (_, index) => String(index));
+  draw({ items, onFocusedIndexChange, onLoadMore });
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 300 } } });
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'contentSizeChange', 1000, 100);
+  for (const x of [240, 250, 251, 300, 700, 700, 500, 700]) scrollTo(x);
+  expect(onFocusedIndexChange.mock.calls.flat()).toEqual([2, 3, 7, 5, 7]);
+  expect(onLoadMore).toHaveBeenCalledTimes(2);
+});
+
+test('a refreshed row draws only what has changed', () => {
+  const renderItem = jest.fn((item: string) => <Text>{item}</Text>);
+  const change = draw({ items: ['a', 'b'], renderItem });
+  change({ items: ['a', 'c'] });
+  expect(renderItem.mock.calls.map(([item]) => item)).toEqual(['a', 'b', 'c']);
+  change({ items: ['a', 'c'], extraData: 'selected' });
+  expect(renderItem).toHaveBeenCalledTimes(5);
+});
