@@ -100,7 +100,7 @@ export const DiscoveryContentSection = <Item,>({
   const size = typeof itemSize === 'number' ? { width: itemSize, height: itemSize } : itemSize;
   const list = useRef<FlatList<Item>>(null);
   const [isHovered, setIsHovered] = useState(false);
-  const { pageIndex, measures, onLayout, scrollEvents } = useContentPaging({
+  const { pageIndex, canScroll, measures, onLayout, scrollEvents } = useContentPaging({
     itemWidth: size.width,
     onFocusedIndexChange,
     onLoadMore,
@@ -171,22 +171,19 @@ export const DiscoveryContentSection = <Item,>({
       {showPagingIndicators && items?.length ? (
         <PagingIndicators total={items.length} current={pageIndex} />
       ) : null}
-      {isHovered && (
-        <>
-          <HorizontalScrollButton
-            type="left"
-            size={BUTTON_SIZE}
-            onPress={scrollByPage}
-            style={[styles.button, styles.left]}
-          />
-          <HorizontalScrollButton
-            type="right"
-            size={BUTTON_SIZE}
-            onPress={scrollByPage}
-            style={[styles.button, styles.right]}
-          />
-        </>
-      )}
+      {isHovered &&
+        (['left', 'right'] as const).map(
+          (side) =>
+            canScroll[side] && (
+              <HorizontalScrollButton
+                key={side}
+                type={side}
+                size={BUTTON_SIZE}
+                onPress={scrollByPage}
+                style={[styles.button, styles[side]]}
+              />
+            ),
+        )}
     </View>
   );
 };

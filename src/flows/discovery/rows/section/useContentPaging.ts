@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { isShallowEqual } from '@/domain/basics/isShallowEqual';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { isWeb } from '@/services/environment';
 
@@ -24,12 +25,15 @@ export const useContentPaging = ({ itemWidth, onFocusedIndexChange, onLoadMore }
   const measures = useRef({ containerWidth: 0, contentWidth: 0, offset: 0 });
   const focusedIndex = useRef<number>(undefined);
   const isAtEnd = useRef(false);
+  const [canScroll, setCanScroll] = useState({ left: false, right: false });
 
-  const checkEnd = usePersistFn(() => {
+  const checkEnds = usePersistFn(() => {
     const { containerWidth, contentWidth, offset } = measures.current;
     if (!containerWidth || !contentWidth) return;
     const wasAtEnd = isAtEnd.current;
     isAtEnd.current = contentWidth - containerWidth - offset <= END_DISTANCE;
+    const now = { left: offset > END_DISTANCE, right: !isAtEnd.current };
+    setCanScroll((before) => (isShallowEqual(before, now) ? before : now));
     if (isAtEnd.current && !wasAtEnd) onLoadMore?.();
   });
   const settle = usePersistFn(() => {
@@ -38,11 +42,11 @@ export const useContentPaging = ({ itemWidth, onFocusedIndexChange, onLoadMore }
   });
   const onLayout = usePersistFn(({ nativeEvent }: LayoutChangeEvent) => {
     measures.current.containerWidth = nativeEvent.layout.width;
-    checkEnd();
+    checkEnds();
   });
   const onContentSizeChange = usePersistFn((width: number) => {
     measures.current.contentWidth = width;
-    checkEnd();
+    checkEnds();
   });
   const onScroll = usePersistFn(({ nativeEvent }: ScrollEvent) => {
     measures.current.offset = nativeEvent.contentOffset.x;
@@ -52,10 +56,12 @@ export const useContentPaging = ({ itemWidth, onFocusedIndexChange, onLoadMore }
       onFocusedIndexChange?.(index);
     }
     if (isWeb) settle(); // browsers do not tell when a scroll has come to rest
-    checkEnd();
+    checkEnds();
   });
   return {
     pageIndex,
+    /** Whether there is more on that side. */
+    canScroll,
     measures,
     onLayout,
     scrollEvents: { onContentSizeChange, onScroll, onMomentumScrollEnd: settle },
