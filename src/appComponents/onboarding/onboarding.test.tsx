@@ -114,7 +114,7 @@ test('each page is stored while it is open, the one before it again after going 
   render(
     <AppContextProvider>
       <NavigationContainer ref={container}>
-        <Stack.Navigator screenOptions={{ animation: 'none' }}>
+        <Stack.Navigator>
           <Stack.Screen name="start" component={Home} />
           <Stack.Screen name="_nameInfo" component={Page} />
           <Stack.Screen name="_avatar" component={Page} />

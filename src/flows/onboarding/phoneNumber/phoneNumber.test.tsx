@@ -37,7 +37,7 @@ const open = async (params: PhoneNumberPageParams = {}) => {
     <ServiceFactoryProvider>
       <AppContextProvider>
         <NavigationContainer ref={container}>
-          <Stack.Navigator screenOptions={{ animation: 'none' }}>
+          <Stack.Navigator>
             <Stack.Screen name="_phoneNumber" component={phonePage} initialParams={params} />
             <Stack.Screen name="_smsCode" component={Page} />
             <Stack.Screen name="_nameInfo" component={Page} />
