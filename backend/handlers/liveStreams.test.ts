@@ -16,18 +16,21 @@ const openShow = () => {
     return accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) }).idToken;
   };
   const answer = createRouter(liveStreamHandlers, hub, { send: () => {} });
-  const post = async (path: string, uid: string | null, body?: object) => {
+  const ask = async (method: string, path: string, uid: string | null, body?: object, device = 'camera') => {
     const response = await answer(
       new Request(`http://localhost/v1/live-streams/${path}`, {
-        method: 'POST',
-        headers: uid ? { authorization: `Bearer ${tokenOf(uid)}` } : {},
+        method,
+        headers: { ...(uid && { authorization: `Bearer ${tokenOf(uid)}` }), 'x-device-id': device },
         body: body && JSON.stringify(body),
       }),
     );
     const text = await response.text();
     return text ? JSON.parse(text) : response.status;
   };
-  return { documents, post };
+  const post = (path: string, uid: string | null, body?: object) => ask('POST', path, uid, body);
+  const put = (path: string, uid: string | null, body?: object, device?: string) =>
+    ask('PUT', path, uid, body, device);
+  return { documents, post, put };
 };
 
 test('who watches is seen by the host, and the audience is counted', async () => {
@@ -68,4 +71,28 @@ test('a show ends by its host alone', async () => {
   await post('show:finish', 'host');
   expect(isOver()).toBe(true);
   expect(documents.get('publicLiveStreamStates/show')).toMatchObject({ isLive: false });
+});
+
+test('a host pauses and goes on, also with another device, and the viewers stay in their channel', async () => {
+  const { documents, post, put } = openShow();
+  documents.set('liveStreams/show', { primary: { userId: 'host', device: 'demo-host', status: {} } });
+  const show = () => {
+    const liveStream = documents.get('liveStreams/show');
+    return [readField(liveStream, 'primary.status.available'), readField(liveStream, 'streamPausedText')];
+  };
+  const channel = async () => (await post('show:generateTokens', 'ann', { deviceId: 'phone' })).rtc.channel;
+  const before = await channel();
+
+  expect((await put('show:resume', 'ann', { device: 'phone' })).error.status).toBe('PERMISSION_DENIED');
+  await put('show:resume', 'host', { device: 'camera' });
+  expect([...show(), await channel()]).toEqual([true, '', before]);
+  await put('show:pause', 'host', { manually: false }, 'demo-host');
+  expect(show()).toEqual([true, '']);
+  await put('show:pause', 'host', { manually: false });
+  expect(show()).toEqual([false, '']);
+  await put('show:resume', 'host');
+  await put('show:pause', 'host', { manually: true, streamPausedText: 'Tea!' });
+  expect(show()).toEqual([false, 'Tea!']);
+  await put('show:resume', 'host');
+  expect(show()).toEqual([true, '']);
 });

@@ -1,9 +1,10 @@
-import type { Account, Documents } from '@backend/market';
+import type { Account, Documents, Market } from '@backend/market';
 import { errorInfo, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import { ErrorReasons } from '@/api/errors';
 import { type Fields, readField } from '@/services/cloud/local/documents';
+import { closeAudience, setWatching } from './audience';
 import { messageTokens, requireDevice, tokenFor } from './showTokens';
 import { tellOfEntry } from './tellOfEntry';
 
@@ -22,31 +23,31 @@ const checkGates = (show: Fields) => {
     refuse('PERMISSION_DENIED', 'This show is for members.', errorInfo(PATREON_PERMISSION_DENIED));
 };
 
-/** The drawn host of a seeded show is known by the channel's name. */
-const videoChannelOf = (show: Fields, liveStreamId: string) => {
-  const device = String(readField(show, 'primary.device'));
-  return device.startsWith('demo-') ? device : `video-${liveStreamId}`;
+/** All stay in the channel in which a show began, also when its host goes on with another device. */
+const videoChannelOf = ({ documents, tree }: Market, liveStreamId: string) => {
+  const place = `videoChannels/${liveStreamId}`;
+  const known = tree.read(place);
+  if (typeof known === 'string') return known;
+  const device = String(readField(findShow(documents, liveStreamId), 'primary.device'));
+  // The drawn host of a seeded show is known by the channel's name.
+  const channel = device.startsWith('demo-') ? device : `video-${liveStreamId}`;
+  tree.write(place, channel);
+  return channel;
 };
 
-/** What everybody may know of a show's audience. */
-const countViewers = (documents: Documents, liveStreamId: string) => {
-  const isLive = readField(findShow(documents, liveStreamId), 'primary.status.finished') !== true;
-  const viewers = documents.list(`liveStreams/${liveStreamId}/viewers`);
-  const activeViewer = viewers.filter(({ data }) => data.isWatching).length;
-  const audience = { isLive, activeViewer, uniqViewer: viewers.length };
-  documents.set(`publicLiveStreamStates/${liveStreamId}`, audience, { merge: true });
+const requireHost = (show: Fields, me: Account | null, refusal: string) => {
+  if (requireUser(me).uid !== readField(show, 'primary.userId')) refuse('PERMISSION_DENIED', refusal);
 };
 
 export const liveStreamHandlers: Handlers = {
   liveStreamApiControllerFinishLiveStream: ({ params: { liveStreamId }, me, market: { documents } }) => {
-    const show = findShow(documents, liveStreamId);
-    if (requireUser(me).uid !== readField(show, 'primary.userId'))
-      refuse('PERMISSION_DENIED', 'Only the host can end this show.');
+    requireHost(findShow(documents, liveStreamId), me, 'Only the host can end this show.');
     documents.update(`liveStreams/${liveStreamId}`, { 'primary.status.finished': true });
-    countViewers(documents, liveStreamId);
+    closeAudience(documents, liveStreamId);
   },
 
-  liveStreamApiControllerGenerateTokens: ({ params, me, market: { documents, channels } }) => {
+  liveStreamApiControllerGenerateTokens: ({ params, me, market }) => {
+    const { documents, channels } = market;
     const { liveStreamId, generateTokenRequest } = params;
     const show = findShow(documents, liveStreamId);
     const { deviceId, publish } = generateTokenRequest;
@@ -57,7 +58,7 @@ export const liveStreamHandlers: Handlers = {
     }
     return {
       // A streamer is found among the channel's accounts by the device.
-      rtc: tokenFor(channels, videoChannelOf(show, liveStreamId), `${me?.uid ?? 'visitor'} ${deviceId}`),
+      rtc: tokenFor(channels, videoChannelOf(market, liveStreamId), `${me?.uid ?? 'visitor'} ${deviceId}`),
       ...messageTokens(channels, liveStreamId, deviceId),
     };
   },
@@ -67,16 +68,40 @@ export const liveStreamHandlers: Handlers = {
     const { documents } = market;
     findShow(documents, liveStreamId);
     tellOfEntry(market, liveStreamId, me.uid);
-    const profile = documents.get(`profiles/${me.uid}`);
-    documents.set(`liveStreams/${liveStreamId}/viewers/${me.uid}`, { ...profile, isWatching: true });
-    countViewers(documents, liveStreamId);
+    setWatching(documents, liveStreamId, me.uid, true);
   },
 
   liveStreamApiControllerStopWatching: ({ params: { liveStreamId }, me, market: { documents } }) => {
     if (!me) return refuse('UNAUTHENTICATED', 'Please sign in first.');
-    const viewer = `liveStreams/${liveStreamId}/viewers/${me.uid}`;
-    if (!documents.has(viewer)) return;
-    documents.update(viewer, { isWatching: false });
-    countViewers(documents, liveStreamId);
+    setWatching(documents, liveStreamId, me.uid, false);
+  },
+
+  liveStreamApiControllerPauseLiveStream: ({ params, me, deviceId, market: { documents } }) => {
+    const { liveStreamId, pauseRequest } = params;
+    const show = findShow(documents, liveStreamId);
+    requireHost(show, me, 'Only the host can pause this show.');
+    // A device that no longer sends the show says so as well when it leaves.
+    if (!pauseRequest?.manually && deviceId !== readField(show, 'primary.device')) return;
+    documents.update(`liveStreams/${liveStreamId}`, {
+      'primary.status.available': false,
+      streamPausedText: pauseRequest?.streamPausedText ?? '',
+    });
+  },
+
+  liveStreamApiControllerResumeLiveStream: ({ params, me, deviceId, market: { documents } }) => {
+    const { liveStreamId, resumeLiveStreamRequest } = params;
+    const show = findShow(documents, liveStreamId);
+    requireHost(show, me, 'Only the host can go on with this show.');
+    const device = resumeLiveStreamRequest?.device ?? deviceId;
+    if (!resumeLiveStreamRequest && device !== readField(show, 'primary.device')) return;
+    documents.update(`liveStreams/${liveStreamId}`, {
+      'primary.status.available': true,
+      'primary.device': device,
+      streamPausedText: '',
+    });
+  },
+
+  liveStreamApiControllerReplayLiveStreamHeartBeat: ({ params, market: { documents } }) => {
+    findShow(documents, params.liveStreamId);
   },
 };

@@ -7,11 +7,12 @@ import { createChannelStore } from './channelStore';
 import { createDocumentStore } from './documentStore';
 import { type CloudFunction, openSession, type Stores } from './session';
 import { createTickets } from './tickets';
-import { createTreeStore } from './treeStore';
+import { createTreeStore, type TreeStore } from './treeStore';
 
 /** The live market of one local backend: every window is a session of it. */
 export interface Hub extends Market, SessionHost {
   accounts: AccountStore;
+  tree: TreeStore;
   /** Callable functions by name; features put theirs in. */
   functions: Record<string, CloudFunction>;
   /** Speaks after every change of what `save` gives. */

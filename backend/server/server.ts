@@ -6,6 +6,7 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { allFunctions } from '@backend/functions/allFunctions';
+import { followShowPresence } from '@backend/functions/followShowPresence';
 import { allHandlers } from '@backend/handlers/allHandlers';
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
@@ -45,6 +46,8 @@ const openMarket = (address: string, data: string | undefined) => {
   const saved = stateFile?.read();
   if (saved) hub.load(saved);
   else seedMarket(hub, { mediaUrl: `${address}/media`, now: Date.now() });
+
+  followShowPresence(hub);
 
   const save = () => stateFile?.write(hub.save());
   save();
