@@ -25,6 +25,7 @@ export const pages: Pages = {
   }),
   _otaUpdatesLogs: () => import('@/app/updates/OtaUpdatesLogsPageContent'),
   _confirmation: () => import('@/components/modals/ConfirmationPageContent'),
+  settings: () => import('@/flows/settings/SettingsFlowContent'),
   showcase: () => import('@/flows/showcase/page/ShowCasePageContent'),
   debugPanel: () => import('@/app/developer/debugPanel/DebugPanel'),
 };

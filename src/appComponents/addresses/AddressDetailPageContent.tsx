@@ -1,4 +1,5 @@
 import { useContext, useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { LinkButton } from '@/components/buttons/LinkButton';
@@ -84,10 +85,17 @@ const AddressDetailPageContent = ({
     <Panel
       isInline={isInline}
       bar={
-        <>
-          {!config.isProd && <LinkButton title="Use fake address" onPress={() => updateAll(sampleAddress)} />}
+        <View style={{ gap: rpx(12) }}>
+          {!config.isProd && (
+            <LinkButton
+              title="Use fake address"
+              textStyle={{ color: Colors.Gray7 }}
+              onPress={() => updateAll(sampleAddress)}
+              style={{ alignSelf: 'center' }}
+            />
+          )}
           <Button title={callToAction} backgroundColor={Colors.Black} loading={loading} onPress={save} />
-        </>
+        </View>
       }
     >
       {type === 'seller' && (

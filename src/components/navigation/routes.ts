@@ -42,7 +42,7 @@ export type OrderStackParamList = {
 };
 
 /** "modal" shows the flow in a centred card on wide layouts, anything else in a side panel. */
-interface WideFlowParams {
+export interface WideFlowParams {
   nonMobileLayout?: 'modal' | 'aside';
   dismissible?: boolean;
 }
@@ -178,7 +178,7 @@ export type RootStackParamList = {
   featuredEvents: undefined;
   featuredStores: undefined;
   discoveryEvent: { eventId: string } & ScreenLinkIdParams;
-  settings: NavigatorScreenParams<SettingsStackParamList> | undefined;
+  settings: (WideFlowParams & Partial<NavigatorScreenParams<SettingsStackParamList>>) | undefined;
   ordersFlow: (OrdersFlowParams & Partial<NavigatorScreenParams<OrderStackParamList>>) | undefined;
   _orderStatusUpdatedNotification: { orderId: string };
   _sellerOnboarding:

@@ -6,9 +6,11 @@ import { AppIcon } from '@/components/avatars/AppIcon';
 import { Avatar } from '@/components/avatars/Avatar';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { AsyncButton } from '@/components/buttons/AsyncButton';
+import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { ProfileUserType } from '@/domain/enums/users';
 import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
 import { DiscoveryHeader } from '@/flows/discovery/header/DiscoveryHeader';
@@ -20,6 +22,7 @@ const AccountPage = () => {
   const profile = useCurrentUserProfile();
   const { login } = useLogin();
   const logout = useLogoutWithSafeNavigation();
+  const { push } = useAppModalNavigation();
   const isTab = useRoute().name === 'user';
   const size = rpx(96);
   return (
@@ -37,6 +40,7 @@ const AccountPage = () => {
               <Typography.H2 role="heading">{nicknameWithInitial(profile)}</Typography.H2>
               {profile.username && <Typography.Text opacity={0.7}>@{profile.username}</Typography.Text>}
             </View>
+            <Button title="Settings" backgroundColor={Colors.Lime} onPress={() => push('settings')} />
             <AsyncButton title="Log out" backgroundColor={Colors.Gray1} whiteText onPress={logout} />
           </>
         ) : (

@@ -1,0 +1,13 @@
+import type { CardEntryBody as Native } from './CardEntryBody';
+import { StripePurchaseNewPayment } from './StripePurchaseNewPayment';
+import { useFetchPaymentId } from './useFetchPaymentId';
+
+export const CardEntryBody: typeof Native = ({ verify, onBeforeCreate, onCreated, ...options }) => {
+  const fetchPayment = useFetchPaymentId();
+  const finish = async ({ newPaymentId }: { newPaymentId: string }) => {
+    onBeforeCreate?.();
+    const card = await fetchPayment(newPaymentId);
+    await onCreated?.({ type: 'creditCard', card });
+  };
+  return <StripePurchaseNewPayment {...options} verify={verify} onCreate={finish} />;
+};

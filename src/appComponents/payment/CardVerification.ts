@@ -1,0 +1,27 @@
+import type { PaymentMethod } from '@/services/payment/PaymentMethod';
+import type { VerificationTarget } from './useRequireVerification';
+
+/** Asks for a card that is on file once more. */
+export interface CardVerification {
+  to: VerificationTarget;
+  last4: string;
+  paymentId: string;
+  /** The brand, to remind the buyer which card it is. */
+  cardType: string;
+}
+
+export const verificationOf = (
+  method: PaymentMethod,
+  to: VerificationTarget | undefined,
+): CardVerification | undefined =>
+  to && method.type === 'creditCard'
+    ? { to, last4: method.card.last4digits, paymentId: method.card.id, cardType: method.card.type }
+    : undefined;
+
+/** `number` is the whole number, or what the card vendor tells of it. */
+export const requireSameCard = (verify: CardVerification | undefined, number: string | undefined) => {
+  if (!verify || number === undefined || number.endsWith(verify.last4)) return;
+  throw new Error(
+    `The card number entered does not match our record. Please re-enter the card info for the ${verify.cardType} card ending in ${verify.last4}`,
+  );
+};

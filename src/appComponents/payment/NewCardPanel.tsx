@@ -1,0 +1,75 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import type { BillingAddress as BillingAddressRecord } from '@/api/models/money';
+import type { SupportedCountries } from '@/appComponents/addresses/AddressParamList';
+import { BillingAddress } from '@/appComponents/addresses/BillingAddress';
+import { Panel } from '@/appComponents/addresses/Panel';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { Button } from '@/components/buttons/Button';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import type { Address } from '@/domain/address/Address';
+import { PurchaseTip } from './PurchaseTip';
+
+export interface NewCardOptions {
+  /** After the card is on file, and never after a refusal. */
+  onPaymentMethodAdded?: () => void;
+  tip?: string;
+  supportedCountries?: SupportedCountries;
+  showBillingAddressToggle?: boolean;
+  shippingAddress?: Address;
+  /** Stands in another page, which scrolls by itself. */
+  isInline?: boolean;
+  /** Under the button. */
+  children?: ReactNode;
+}
+
+interface NewCardPanelProps extends NewCardOptions {
+  cardFields: ReactNode;
+  isCardComplete: boolean;
+  onSave: (billingAddress: BillingAddressRecord) => Promise<unknown>;
+}
+
+/** A card's fields, where its bills go, and what keeps both. */
+export const NewCardPanel = ({
+  cardFields,
+  isCardComplete,
+  onSave,
+  onPaymentMethodAdded,
+  tip,
+  isInline,
+  children,
+  ...billing
+}: NewCardPanelProps) => {
+  const { rpx } = useResponsiveContext();
+  const [billingAddress, setBillingAddress] = useState<BillingAddressRecord>();
+  const { loading, onPromise: save } = useOnPromise(async () => {
+    if (!billingAddress) return;
+    await onSave(billingAddress);
+    onPaymentMethodAdded?.();
+  });
+  return (
+    <Panel
+      isInline={isInline}
+      bar={
+        <View style={{ gap: rpx(10) }}>
+          <Button
+            title="Save"
+            backgroundColor={Colors.Black}
+            disabled={!isCardComplete || !billingAddress}
+            loading={loading}
+            onPress={save}
+            style={{ borderRadius: rpx(8) }}
+          />
+          {children}
+        </View>
+      }
+    >
+      <View style={{ gap: rpx(16) }}>
+        {cardFields}
+        <PurchaseTip tips={tip} />
+        <BillingAddress {...billing} onAddressChange={setBillingAddress} />
+      </View>
+    </Panel>
+  );
+};

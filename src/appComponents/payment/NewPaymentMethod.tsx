@@ -1,0 +1,21 @@
+import { type NewCardOptions, NewCardPanel } from './NewCardPanel';
+import { PaymentDetailForm } from './PaymentDetailForm';
+import type { CardEntry } from './useAddPayment';
+import { usePaymentDetailForm } from './usePaymentDetailForm';
+
+interface NewPaymentMethodProps extends NewCardOptions {
+  onCreate: (entry: CardEntry) => Promise<unknown>;
+}
+
+/** A new card on phones, where the app itself takes it down. */
+export const NewPaymentMethod = ({ onCreate, ...options }: NewPaymentMethodProps) => {
+  const form = usePaymentDetailForm();
+  return (
+    <NewCardPanel
+      {...options}
+      cardFields={<PaymentDetailForm form={form} />}
+      isCardComplete={form.allValid}
+      onSave={(billingAddress) => onCreate({ ...form.value, billingAddress })}
+    />
+  );
+};

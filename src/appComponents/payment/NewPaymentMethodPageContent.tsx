@@ -1,0 +1,29 @@
+import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { CardEntryBody } from './CardEntryBody';
+import type { NewCardOptions } from './NewCardPanel';
+import type { NewPaymentParams } from './PaymentParamList';
+import { SelectFromExistingCardsButton } from './SelectFromExistingCardsButton';
+
+export interface NewPaymentMethodPageContentProps
+  extends NewPaymentParams,
+    Omit<NewCardOptions, 'tip' | 'supportedCountries' | 'children'> {
+  shouldShowSelectFromExistingCardsButton?: boolean;
+  /** Goes back to the cards on file. */
+  onNewPayment?: () => void;
+}
+
+const NewPaymentMethodPageContent = ({
+  shouldShowSelectFromExistingCardsButton,
+  onNewPayment,
+  ...entry
+}: NewPaymentMethodPageContentProps) => {
+  usePageViewTracking((events) => events.purchaseAddNewPaymentPageViewed());
+  return (
+    <CardEntryBody {...entry}>
+      {entry.showBillingAddressToggle && shouldShowSelectFromExistingCardsButton && (
+        <SelectFromExistingCardsButton onPress={onNewPayment} />
+      )}
+    </CardEntryBody>
+  );
+};
+export default NewPaymentMethodPageContent;

@@ -1,0 +1,75 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import type { BillingAddress } from '@/api/models/money';
+import { FieldMessage } from '@/components/forms/FieldMessage';
+import { Input } from '@/components/forms/Input';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import { useFetch } from '@/services/async/useFetch';
+import type { CardState, Cards } from '@/services/payment/Cards';
+import { openCards } from '@/services/payment/openCards';
+import { type CardVerification, requireSameCard } from './CardVerification';
+import { type NewCardOptions, NewCardPanel } from './NewCardPanel';
+import { useKeepCard } from './useKeepCard';
+
+interface StripePurchaseNewPaymentProps extends NewCardOptions {
+  verify?: CardVerification;
+  onCreate: (created: { newPaymentId: string; billingAddress: BillingAddress }) => Promise<unknown>;
+}
+
+/** The place that the card vendor's fields fill. */
+const CardBox = ({ cards, onChange }: { cards: Cards; onChange: (state: CardState) => void }) => {
+  const { rpx } = useResponsiveContext();
+  const place = useRef<View & HTMLElement>(null);
+  useEffect(() => (place.current ? cards.element(place.current, onChange) : undefined), [cards, onChange]);
+  return (
+    <View ref={place} style={{ padding: rpx(12), borderRadius: rpx(8), backgroundColor: Colors.LayoutBG }} />
+  );
+};
+
+/** A new card in browsers, where the app never sees it. */
+export const StripePurchaseNewPayment = ({ verify, onCreate, ...options }: StripePurchaseNewPaymentProps) => {
+  const [{ result: cards, error }, reload] = useFetch(openCards);
+  const [card, setCard] = useState<CardState>({ complete: false });
+  const [name, setName] = useState('');
+  const keepCard = useKeepCard(verify?.paymentId);
+
+  const save = async (billingAddress: BillingAddress) => {
+    if (!cards) return;
+    const token = await cards.tokenize({ name, billingAddress });
+    requireSameCard(verify, token.last4);
+    const newPaymentId = await keepCard({ name, billingAddress, stripeToken: token.id });
+    await onCreate({ newPaymentId, billingAddress });
+  };
+  return (
+    <NewCardPanel
+      {...options}
+      isCardComplete={!!name.trim() && card.complete}
+      onSave={save}
+      cardFields={
+        <>
+          <Input
+            value={name}
+            onChangeText={setName}
+            placeholder="Name on card"
+            autoCapitalize="words"
+            autoComplete="name"
+            variant="noBackground"
+          />
+          {cards && (
+            <View>
+              <CardBox cards={cards} onChange={setCard} />
+              <FieldMessage message={card.error} />
+            </View>
+          )}
+          {error && (
+            <Typography.Text accessibilityRole="button" color={Colors.Red} onPress={() => reload()}>
+              Cards cannot be entered right now. Press here to try again.
+            </Typography.Text>
+          )}
+        </>
+      }
+    />
+  );
+};

@@ -1,0 +1,31 @@
+import { TableCell } from '@/components/cells/TableCell';
+import { TableSection } from '@/components/cells/TableSection';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { useSettingsNavigation } from './useSettingsNavigation';
+
+/** What every user can set. */
+export const CommonSettings = () => {
+  const navigation = useSettingsNavigation();
+  const events = AnalyticEvents.default;
+  const openAddressBook = () => {
+    events.userSettingsShippingAddressMenuPressed();
+    navigation.push('_addressBook');
+  };
+  const openPayments = () => {
+    events.userSettingsPaymentMethodsMenuPressed();
+    navigation.push('_payments', {
+      onPageViewed: (views) => views.userPaymentMethodsPageViewed(),
+      onNewPaymentCreated: ({ isDefaultMethod }) => {
+        if (isDefaultMethod) events.userSettingsPaymentMethodsDefaultAdded();
+        else events.userSettingsPaymentMethodsAdded();
+        navigation.goBack();
+      },
+    });
+  };
+  return (
+    <TableSection>
+      <TableCell title="Address Book" onPress={openAddressBook} />
+      <TableCell title="Payment Methods" onPress={openPayments} />
+    </TableSection>
+  );
+};

@@ -1,0 +1,13 @@
+import { AddressScreens } from '@/appComponents/addresses/AddressScreens';
+import { ShippingAddressSettingsPage } from '@/appComponents/addresses/ShippingAddressSettingsPage';
+import { PaymentMethodScreens } from '@/appComponents/payment/PaymentMethodScreens';
+import { PaymentsSettingsPage } from '@/appComponents/payment/PaymentsSettingsPage';
+import { SettingsPage } from './SettingsPage';
+
+export const SettingsNavigatorScreens = {
+  _main: SettingsPage,
+  _addressBook: ShippingAddressSettingsPage,
+  _payments: PaymentsSettingsPage,
+  ...PaymentMethodScreens,
+  ...AddressScreens,
+};

@@ -1,0 +1,33 @@
+import { loadStripe } from '@stripe/stripe-js/pure';
+import type { Cards } from './Cards';
+
+export const openStripeCards = async (publishableKey: string): Promise<Cards> => {
+  const stripe = await loadStripe(publishableKey);
+  if (!stripe) throw new Error('Cards cannot be entered right now.');
+  const card = stripe
+    .elements({ locale: 'en' })
+    .create('card', { hidePostalCode: true, style: { base: { fontSize: '18px' } } });
+  return {
+    element: (place, onChange) => {
+      card.on('change', ({ complete, error }) => onChange({ complete, error: error?.message }));
+      card.mount(place);
+      return () => {
+        card.off('change');
+        card.unmount();
+      };
+    },
+    tokenize: async ({ name, billingAddress }) => {
+      const { token, error } = await stripe.createToken(card, {
+        name,
+        address_city: billingAddress.city,
+        address_line1: billingAddress.line1,
+        address_line2: billingAddress.line2,
+        address_country: billingAddress.country,
+        address_state: billingAddress.state,
+        address_zip: billingAddress.postalCode,
+      });
+      if (error) throw new Error(error.message);
+      return { id: token.id, last4: token.card?.last4 };
+    },
+  };
+};
