@@ -19,6 +19,8 @@ const track = (event: string, properties?: object, at?: Date) => {
 
 /** From now on each event of the bus is sent to whoever counts them. */
 export const setupAnalytics = () => {
+  // Begun here, the flags are there by the time that the first screen asks for them.
+  void flagClient.open();
   const service = analyticsService();
   if (!service) return;
   client = createAnalyticsClient(service);

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { StatsigClient } from '@statsig/js-client';
+import { sleep } from '@/services/async/sleep';
 import { appEnvironment, localBackendUrl } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { storedId } from '@/services/identity/storedId';
@@ -40,15 +41,21 @@ const open = async () => {
   await client.initializeAsync({ timeoutMs: LONGEST_WAIT });
 };
 let opening: Promise<void> | undefined;
+let waiting: Promise<void> | undefined;
+
+const opened = () => {
+  opening ??= open().catch(onErrorIgnore);
+  return opening;
+};
 
 export const flagClient = {
   /** Ends once the flags are known, or when the wait for them is over. */
   open: () => {
-    opening ??= open().catch(onErrorIgnore);
-    return opening;
+    waiting ??= Promise.race([opened(), sleep(LONGEST_WAIT)]);
+    return waiting;
   },
   updateUser: async (user: FlagUser) => {
-    await flagClient.open();
+    await opened();
     if (user === clientUser) return;
     clientUser = user;
     await client?.updateUserAsync(withStableId(user), { timeoutMs: LONGEST_WAIT });
