@@ -1,13 +1,5 @@
-import { useCallback, useSyncExternalStore } from 'react';
-import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { useRootRoutes } from '@/components/navigation/useRootRoutes';
 
-/** A show page is open, in front or not. Pages within tabs are told as well. */
-export const useIsShowCasePageFocused = () => {
-  const navigation = useRootNavigation();
-  const subscribe = useCallback(
-    (onChange: () => void) => navigation.addListener('state', onChange),
-    [navigation],
-  );
-  const isOpen = () => navigation.getState().routes.some(({ name }) => name === 'showcase');
-  return useSyncExternalStore(subscribe, isOpen, isOpen);
-};
+/** A show page is open, in front or not. */
+export const useIsShowCasePageFocused = () =>
+  useRootRoutes((routes) => routes.some(({ name }) => name === 'showcase'));

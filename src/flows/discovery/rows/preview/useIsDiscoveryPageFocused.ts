@@ -1,7 +1,16 @@
 import { useNavigationState } from '@react-navigation/native';
+import { useRootRoutes } from '@/components/navigation/useRootRoutes';
 
 const discoveryPages = ['discovery', 'discoveryEvent'];
+const pagesAround = ['home', 'discoveryEvent'];
 
-/** The navigator around the page shows a discovery page: the tab, or an event's. */
-export const useIsDiscoveryPageFocused = () =>
-  useNavigationState(({ routes, index }) => discoveryPages.includes(routes[index]?.name ?? ''));
+/** The discovery tab or an event's page is in front, perhaps with a sheet or a dialog over it. */
+export const useIsDiscoveryPageFocused = () => {
+  const isCurrent = useNavigationState(({ routes, index }) =>
+    discoveryPages.includes(routes[index]?.name ?? ''),
+  );
+  const isOnTop = useRootRoutes((routes) =>
+    pagesAround.includes(routes.findLast(({ name }) => !name.startsWith('_'))?.name ?? ''),
+  );
+  return isCurrent && isOnTop;
+};
