@@ -289,3 +289,13 @@ const callsThatDoNotCompile = async () => {
   new SearchApi(api).searchApiControllerSearchUserOrders({ userId: '', pageNo: 1, pageSize: 1, order: 'up' });
 };
 void callsThatDoNotCompile;
+
+test('a lost connection reads as one, whatever the browser calls it', async () => {
+  const cause = new TypeError('Failed to fetch');
+  sent.mockRejectedValueOnce(cause);
+  const call = new LiveStreamApi(api).liveStreamApiControllerResumeLiveStream({ liveStreamId: '7' });
+  await expect(call).rejects.toMatchObject({
+    message: expect.stringContaining('check your connection'),
+    cause,
+  });
+});

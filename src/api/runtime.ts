@@ -91,12 +91,17 @@ export class BaseAPI {
       },
     };
     for (const step of middleware) context = (await step.pre?.(context)) ?? context;
-    let response = await fetch(context.url, context.init);
+    let response = await fetch(context.url, context.init).catch(failUnreachable);
     for (const step of middleware) response = (await step.post?.({ ...context, response })) ?? response;
     if (!response.ok) throw await errorOf(response);
     return response;
   }
 }
+
+/** Each browser and phone has its own words for a lost connection, none of them for a person. */
+const failUnreachable = (cause: unknown): never => {
+  throw new Error('The server cannot be reached. Please check your connection and try again.', { cause });
+};
 
 const isForm = (body: unknown) => body instanceof FormData || body instanceof URLSearchParams;
 
