@@ -23,8 +23,8 @@ export interface Person {
 }
 interface World {
   address: string;
-  /** A window of its own, with its own storage and camera. */
-  person(name: string, size?: keyof typeof sizes): Promise<Person>;
+  /** A window of its own, with its own storage and camera. Only who `isNew` sees the opening film. */
+  person(name: string, size?: keyof typeof sizes, options?: { isNew?: boolean }): Promise<Person>;
 }
 
 let browser: Browser;
@@ -83,12 +83,16 @@ export const walk = (story: string, tell: (world: World) => Promise<void>) =>
     const people = new Map<string, { person: Person; context: BrowserContext }>();
     const world: World = {
       address: server.address,
-      person: async (name, size = 'phone') => {
+      person: async (name, size = 'phone', { isNew = false } = {}) => {
         const context = await browser.newContext({
           viewport: sizes[size],
           permissions: ['camera', 'microphone'],
         });
         context.setDefaultTimeout(10_000);
+        if (!isNew)
+          await context.addInitScript(() =>
+            localStorage.setItem('live.kestrix.app.live.kestrix.played.introVideo', 'true'),
+          );
         const person = await enter(context, complaints);
         people.set(name, { person, context });
         return person;

@@ -25,6 +25,7 @@ import { ModalPresentationContextProvider } from '@/components/modals/ModalPrese
 import { AudioController } from '@/components/playback/AudioController';
 import { WiredSnackbar } from '@/components/snackbar/WiredSnackbar';
 import { DiscoveryGlobalProvider } from '@/flows/discovery/contexts/DiscoveryGlobalContext';
+import { WiredAutoDismissIntroVideo } from '@/flows/onboarding/introVideo/WiredAutoDismissIntroVideo';
 import { GlobalSearchContextProvider } from '@/flows/search/GlobalSearchContext';
 import { GlobalShoppingContextProvider } from '@/flows/shop/GlobalShoppingContext';
 import { OnLineStatusTracking } from '@/services/presence/OnLineStatusTracking';
@@ -54,11 +55,14 @@ const Watchers = ({ children }: PropsWithChildren) => (
   </>
 );
 
-/** Menus, and what screens draw above everything else in the slot named "portal". */
+/** Menus, what screens draw above everything else in the slot named "portal", and over it all the opening film. */
 const Slots = ({ children }: PropsWithChildren) => (
   <PortalProvider>
     <HoldItemProvider>{children}</HoldItemProvider>
     <PortalHost name="portal" />
+    <Suspense>
+      <WiredAutoDismissIntroVideo />
+    </Suspense>
   </PortalProvider>
 );
 

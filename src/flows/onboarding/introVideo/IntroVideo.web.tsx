@@ -1,0 +1,37 @@
+import { type CSSProperties, useEffect, useRef } from 'react';
+import type { IntroVideoProps } from './VideoPlaybackStatus';
+
+const intro = require('@/flows/onboarding/assets/appLaunch.webm');
+
+/** Muted: browsers start no film with sound before the first tap. */
+const IntroVideo = ({ onVideoPlaybackStatusChange }: IntroVideoProps) => {
+  const film = useRef<HTMLVideoElement>(null);
+  useEffect(() => {
+    const report = () => {
+      const { currentTime = 0, paused = true } = film.current ?? {};
+      onVideoPlaybackStatusChange({
+        isPlaying: !paused,
+        positionMillis: currentTime * 1000,
+        didJustFinish: false,
+      });
+    };
+    const timer = setInterval(report, 100);
+    return () => clearInterval(timer);
+  }, [onVideoPlaybackStatusChange]);
+  const end = () => onVideoPlaybackStatusChange({ isPlaying: false, positionMillis: 0, didJustFinish: true });
+  return (
+    <video
+      ref={film}
+      src={intro}
+      autoPlay
+      muted
+      playsInline
+      onEnded={end}
+      onError={end}
+      style={cover}
+    />
+  );
+};
+export default IntroVideo;
+
+const cover: CSSProperties = { width: '100%', height: '100%', objectFit: 'cover' };

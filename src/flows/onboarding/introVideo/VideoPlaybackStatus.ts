@@ -1,0 +1,11 @@
+export interface VideoPlaybackStatus {
+  isPlaying: boolean;
+  positionMillis: number;
+  /** Also where the film can't be played at all. */
+  didJustFinish: boolean;
+}
+
+export interface IntroVideoProps {
+  /** Called ten times a second, and at the end. */
+  onVideoPlaybackStatusChange: (status: VideoPlaybackStatus) => void;
+}

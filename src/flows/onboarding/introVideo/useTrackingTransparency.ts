@@ -1,0 +1,2 @@
+/** Only iPhones ask whether apps may track their owner. */
+export const useTrackingTransparency = () => {};
