@@ -3,6 +3,7 @@ import type { StackNavigationOptions, StackNavigationProp } from '@react-navigat
 import type { ConfirmationPageParams } from '@/components/modals/ConfirmationPageContent';
 import type { EmbeddedWebViewProps } from '@/components/platform/EmbeddedWebView';
 import type { Listing } from '@/domain/listing/Listing';
+import type { SharingTarget } from '@/domain/sharing/SharingTarget';
 import type { AppBottomSheetParams } from './AppBottomSheetParams';
 import type { ScreenLinkIdParams } from './ScreenLinkIdParams';
 
@@ -193,7 +194,7 @@ export type RootStackParamList = {
   _mediaPreview: undefined;
   _guideToDownloadApp: undefined;
   _notificationPermission: undefined;
-  _share: undefined;
+  _share: { target: SharingTarget };
   _anyVideoClips: undefined;
   _confirmation: ConfirmationPageParams;
   _tutorials: { video: string };

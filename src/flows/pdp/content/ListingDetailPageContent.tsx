@@ -1,0 +1,195 @@
+import { memo, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Observable } from 'rxjs';
+import { RowContainer } from '@/components/layout/RowContainer';
+import { StackLayout } from '@/components/layout/StackLayout';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { WrappedRowContainer } from '@/components/layout/WrappedRowContainer';
+import { Colors } from '@/components/look/Colors';
+import { Neutrals } from '@/components/look/Neutrals';
+import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
+import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
+import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
+import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
+import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
+import type { Listing } from '@/domain/listing/Listing';
+import type { Profile } from '@/domain/profile/Profile';
+import { ListingImageContainer } from '@/flows/pdp/images/ListingImageContainer';
+import { ListingDescriptionRow } from '@/flows/pdp/rows/ListingDescriptionRow';
+import { ListingSkuInfo } from '@/flows/pdp/rows/ListingSkuInfo';
+import { ListingSupplierInfo } from '@/flows/pdp/rows/ListingSupplierInfo';
+import { PriceCell } from '@/flows/pdp/rows/PriceCell';
+import { WiredListingSellerInfo } from '@/flows/pdp/rows/WiredListingSellerInfo';
+import { MultiVariantsView } from '@/flows/pdp/variants/MultiVariantsView';
+import { isSingleChoice } from '@/flows/pdp/variants/multiVariants';
+import type { MultiVariantFeature } from '@/flows/pdp/variants/useMultiVariantFeature';
+import { useMultiVariantsCategories } from '@/flows/pdp/variants/useMultiVariantsCategories';
+import type { ListingPageConfig } from '@/services/publicConfig/PublicConfig';
+import { ListingDetailTopView } from './ListingDetailTopView';
+import { ListingNameRow } from './ListingNameRow';
+import { ListingReturnPolicyInfo } from './ListingReturnPolicyInfo';
+import { type PageEvent, usePdp } from './usePdp';
+import type { ShareFeature } from './useWiredShareFeature';
+
+/** Design units between rows, also between those that a page stacks itself. */
+export const kRowSpacing = 10;
+
+export interface ListingDetailPageContentProps {
+  listing: Listing;
+  listingId: string;
+  settings?: ListingPageConfig;
+  showPriceInfo?: boolean;
+  showSellerInfo?: boolean;
+  sellerProfile?: Profile;
+  isTicket?: boolean;
+  variantFeature?: MultiVariantFeature;
+  shareFeature?: ShareFeature;
+  reportFeature?: { sellerId: string };
+  /** Stays at the bottom, in reach of the thumb. */
+  primaryActions?: ReactNode;
+  secondaryActions?: ReactNode;
+  /** Over the pictures. */
+  floatingActions?: ReactNode;
+  typeBadge?: ReactNode;
+  beforeContent?: ReactNode;
+  afterContent?: ReactNode;
+  events$?: Observable<PageEvent>;
+  errors?: { variants?: string };
+  style?: StyleProp<ViewStyle>;
+  onTrackImageBeenSwipe?: () => void;
+  onTrackImageBeenFullScreen?: () => void;
+}
+
+const nothingChosen = {};
+
+/** A product from its pictures to its buttons. What a page leaves out is not shown. */
+export const ListingDetailPageContent = memo(
+  ({
+    listing,
+    listingId,
+    settings,
+    showPriceInfo = true,
+    showSellerInfo = true,
+    sellerProfile,
+    isTicket,
+    variantFeature,
+    shareFeature,
+    reportFeature,
+    primaryActions,
+    secondaryActions,
+    floatingActions,
+    typeBadge,
+    beforeContent,
+    afterContent,
+    events$,
+    errors,
+    style,
+    onTrackImageBeenSwipe,
+    onTrackImageBeenFullScreen,
+  }: ListingDetailPageContentProps) => {
+    const { rpx, isMobile } = useResponsiveContext();
+    const { top } = useSafeAreaInsets();
+    const pdp = usePdp({ events$, sellerProfile });
+    const categories = useMultiVariantsCategories(listing, nothingChosen);
+    const hasChoice = categories.length > 0 && !(settings?.hide_single_variant && isSingleChoice(categories));
+    useSetIQKeyboardManager(true);
+    useStatusBarStyle('dark');
+    return (
+      <PanelScrollViewProvider>
+        <PanelScrollView
+          ref={pdp.scrollViewRef}
+          scrollEventThrottle={16}
+          onScroll={pdp.onScroll}
+          onLayout={pdp.onLayout}
+          keyboardShouldPersistTaps="handled"
+          style={styles.column}
+          contentContainerStyle={[isMobile && styles.fill, style]}
+        >
+          <View ref={pdp.columnRef} collapsable={false}>
+            <ListingImageContainer
+              listing={listing}
+              width={pdp.imageContainerWidth}
+              height={pdp.imageContainerHeight}
+              typeBadge={typeBadge}
+              floatingActions={floatingActions}
+              onLayout={pdp.onImageContainerLayout}
+              onImageBeenSwipe={onTrackImageBeenSwipe}
+              onImageBeenFullScreen={onTrackImageBeenFullScreen}
+            />
+            <StackLayout spacing={rpx(kRowSpacing)} style={{ paddingBottom: rpx(16) }}>
+              <RowContainer style={[styles.clipped, { gap: rpx(8), paddingBottom: rpx(4) }]}>
+                <ListingNameRow
+                  name={listing.name}
+                  listingId={listingId}
+                  reportFeature={reportFeature}
+                  shareFeature={shareFeature}
+                />
+                {settings?.show_dropship_supplier_name_label !== false && (
+                  <ListingSupplierInfo listing={listing} />
+                )}
+                {showPriceInfo && (
+                  <PriceCell
+                    listing={listing}
+                    variantId={variantFeature?.selectedVariantId}
+                    isTicket={isTicket}
+                    onLayout={pdp.onPriceViewLayout}
+                  />
+                )}
+                {showSellerInfo && <WiredListingSellerInfo sellerProfile={sellerProfile} />}
+              </RowContainer>
+              <ListingDescriptionRow description={listing.description} />
+              {secondaryActions && <RowContainer>{secondaryActions}</RowContainer>}
+              {beforeContent}
+              {settings?.show_sku_label && <ListingSkuInfo sku={listing.sku} />}
+              {variantFeature && hasChoice && (
+                <WrappedRowContainer ref={pdp.variantsContainerRef} errorMsg={errors?.variants}>
+                  <MultiVariantsView
+                    listing={listing}
+                    selection={variantFeature.selection}
+                    showQty={pdp.isOwner || undefined}
+                    hideSingleVariant={settings?.hide_single_variant}
+                    onSelect={variantFeature.onSelectedVariantChange}
+                  />
+                </WrappedRowContainer>
+              )}
+              {afterContent}
+            </StackLayout>
+          </View>
+        </PanelScrollView>
+        {primaryActions && (
+          <PanelBottomView style={styles.bottom}>
+            {isKvrSourcedListing(listing) && <ListingReturnPolicyInfo />}
+            <RowContainer style={styles.actions}>{primaryActions}</RowContainer>
+          </PanelBottomView>
+        )}
+        {pdp.isTopViewVisible && (
+          <ListingDetailTopView
+            listing={listing}
+            showPriceInfo={showPriceInfo}
+            selectedVariantId={variantFeature?.selectedVariantId}
+            isTicket={isTicket}
+            shareFeature={shareFeature}
+            typeBadge={typeBadge}
+            floatingActions={floatingActions}
+            style={!pdp.isModalPresentation && [styles.opaque, { paddingTop: top }]}
+          />
+        )}
+      </PanelScrollViewProvider>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  column: { flex: 1, backgroundColor: Colors.White },
+  fill: { flexGrow: 1 },
+  clipped: { overflow: 'hidden' },
+  opaque: { backgroundColor: Colors.White },
+  bottom: {
+    backgroundColor: Colors.White,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: Neutrals.Gray4,
+  },
+  actions: { paddingHorizontal: 0, paddingVertical: 0 },
+});

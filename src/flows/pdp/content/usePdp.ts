@@ -1,0 +1,107 @@
+import { use, useCallback, useEffect, useRef, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  type ScrollView,
+  useWindowDimensions,
+  type View,
+} from 'react-native';
+import type { Observable } from 'rxjs';
+import { useSafeCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useAdaptiveContainerWidth } from '@/components/layout/useAdaptiveContainerWidth';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import type { WrappedRowContainerHandle } from '@/components/layout/WrappedRowContainer';
+import type { Profile } from '@/domain/profile/Profile';
+import { kDefaultImageCarouselHeight } from '@/flows/pdp/images/ImageCarousel';
+import { ShowCaseNavigatorContext } from '@/flows/showcase/context/ShowCaseNavigatorContext';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+
+/** What the page around the content asks of it. */
+export interface PageEvent {
+  type: 'scroll-to-element';
+  target: 'variants';
+}
+
+interface PdpOptions {
+  events$?: Observable<PageEvent>;
+  sellerProfile?: Profile;
+}
+
+/** The show's sheet at its tallest. */
+const TALL = 2;
+const FLASH_DELAY = 500;
+
+/** Where things stand on a product's page, and how far it is scrolled. */
+export const usePdp = ({ events$, sellerProfile }: PdpOptions) => {
+  const uid = useCurrentUserId();
+  const isMobile = useIsMobileLayout();
+  const window = useWindowDimensions();
+  const imageContainerWidth = useAdaptiveContainerWidth();
+  const imageContainerHeight = Math.round(
+    Math.max(kDefaultImageCarouselHeight, Math.min(imageContainerWidth, 0.4 * window.height)),
+  );
+
+  const heights = useRef({ images: 0, price: 0, scrolled: 0 });
+  const [isTopViewVisible, setIsTopViewVisible] = useState(false);
+  const keep = useCallback((change: Partial<typeof heights.current>) => {
+    heights.current = { ...heights.current, ...change };
+    const { images, price, scrolled } = heights.current;
+    setIsTopViewVisible(scrolled > images + price);
+  }, []);
+  const onImageContainerLayout = useCallback(
+    ({ nativeEvent }: LayoutChangeEvent) => keep({ images: nativeEvent.layout.height }),
+    [keep],
+  );
+  const onPriceViewLayout = useCallback(
+    ({ nativeEvent }: LayoutChangeEvent) => keep({ price: nativeEvent.layout.height }),
+    [keep],
+  );
+  const onScroll = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      keep({ scrolled: nativeEvent.contentOffset.y }),
+    [keep],
+  );
+
+  /** In a sheet or a card the page begins below the status bar. */
+  const [isModalPresentation, setIsModalPresentation] = useState(false);
+  const onLayout = usePersistFn(({ nativeEvent }: LayoutChangeEvent) => {
+    if (isMobile && Platform.OS !== 'web') setIsModalPresentation(nativeEvent.layout.height < window.height);
+  });
+
+  const scrollViewRef = useRef<ScrollView>(null);
+  const columnRef = useRef<View>(null);
+  const variantsContainerRef = useRef<WrappedRowContainerHandle>(null);
+  const show = useSafeCurrentShow();
+  const room = use(ShowCaseNavigatorContext);
+  const scrollToVariants = usePersistFn(() => {
+    if (!columnRef.current) return;
+    variantsContainerRef.current?.measureLayout(columnRef.current, (_left, top) => {
+      scrollViewRef.current?.scrollTo({ y: top, animated: true });
+      if (show?.type === 'liveShow' && isMobile) room?.actions.current?.bottomSheetRef()?.snapTo(TALL);
+      setTimeout(() => variantsContainerRef.current?.flash(), FLASH_DELAY);
+    });
+  });
+  useEffect(() => {
+    const subscription = events$?.subscribe(scrollToVariants);
+    return () => subscription?.unsubscribe();
+  }, [events$, scrollToVariants]);
+
+  return {
+    sellerId: sellerProfile?.id,
+    isOwner: Boolean(uid && uid === sellerProfile?.id),
+    imageContainerWidth,
+    imageContainerHeight,
+    isModalPresentation,
+    isTopViewVisible,
+    scrollViewRef,
+    columnRef,
+    variantsContainerRef,
+    onLayout,
+    onImageContainerLayout,
+    onPriceViewLayout,
+    onScroll,
+  };
+};

@@ -1,0 +1,22 @@
+import { useHasPage } from '@/components/navigation/useHasPage';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
+import AppStorage, { Key } from '@/services/storage/AppStorage';
+
+const shownTutorial$ = () => AppStorage.behaviorSubject$<boolean>(Key.ShownGiftTutorial);
+
+/** The first press explains gifts and sends none. */
+export const useWiredGiftingButtonProps = (onGift: () => Promise<unknown>) => {
+  const [hasShown, setHasShown] = useBehaviorSubject(shownTutorial$());
+  const navigation = useRootNavigation();
+  const hasPage = useHasPage();
+  const onSendGift = usePersistFn(async () => {
+    const isFirst = !hasShown;
+    if (isFirst) setHasShown(true);
+    if (!isFirst || !featureFlags.enableGiftingTutorial || !hasPage('_tutorials')) return onGift();
+    navigation.push('_tutorials', { video: 'gifting' });
+  });
+  return { highlight: !hasShown, onSendGift };
+};

@@ -1,0 +1,34 @@
+import { useMemo } from 'react';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShare } from '@/appComponents/sharing/useShare';
+import { useHasPage } from '@/components/navigation/useHasPage';
+import type { Listing } from '@/domain/listing/Listing';
+
+export interface ShareFeature {
+  onShare: () => unknown;
+}
+
+/** Shares a listing as it is sold here: in an event it is a ticket. Promotions share nothing. */
+export const useWiredShareFeature = ({
+  sellerId,
+  listing: { id, name = '' },
+}: {
+  sellerId: string | undefined;
+  listing: Listing;
+}): ShareFeature | undefined => {
+  const show = useCurrentShow();
+  const share = useShare();
+  const canShare = useHasPage()('_share') && show.type !== 'promotion';
+  return useMemo(() => {
+    if (!canShare) return undefined;
+    return {
+      onShare: () =>
+        share({
+          target:
+            show.type === 'event'
+              ? { type: 'eventTicket', event: show, ticketId: id, ticketName: name }
+              : { type: 'listing', sellerId: sellerId ?? '', listingId: id, listingName: name, inShow: show },
+        }),
+    };
+  }, [canShare, share, show, sellerId, id, name]);
+};

@@ -1,0 +1,1 @@
+export const isHtml = (text: string) => /<\/?[a-z].*>/is.test(text);

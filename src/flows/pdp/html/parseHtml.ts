@@ -1,0 +1,98 @@
+export interface HtmlElement {
+  tag: string;
+  /** The addresses that a link or a picture carries, as written. */
+  href?: string;
+  src?: string;
+  children: HtmlNode[];
+}
+export type HtmlNode = string | HtmlElement;
+
+const TOKEN = /<!--.*?-->|<(\/?)([a-z][a-z0-9]*)((?:"[^"]*"|'[^']*'|[^'"<>])*)>|[^<]+|</gis;
+const emptyTags = new Set(['br', 'img', 'hr', 'col', 'input', 'meta', 'link', 'source', 'wbr']);
+/** Never shown, whatever they hold. */
+const silentTags = new Set([
+  'script',
+  'style',
+  'head',
+  'title',
+  'colgroup',
+  'iframe',
+  'noscript',
+  'template',
+  'object',
+]);
+/** One of these begins where the last one of its kind ends. */
+const siblings = new Set(['p', 'li', 'tr', 'td', 'th', 'dt', 'dd']);
+
+const entities: Record<string, string> = {
+  amp: '&',
+  lt: '<',
+  gt: '>',
+  quot: '"',
+  apos: "'",
+  nbsp: '\u00a0',
+  ndash: '–',
+  mdash: '—',
+  lsquo: '‘',
+  rsquo: '’',
+  ldquo: '“',
+  rdquo: '”',
+  hellip: '…',
+  bull: '•',
+  middot: '·',
+  deg: '°',
+  times: '×',
+  frac12: '½',
+  eacute: 'é',
+  copy: '©',
+  reg: '®',
+  trade: '™',
+};
+const characterOf = (code: number) => (code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : '');
+const decode = (text: string) =>
+  text.replace(/&(?:#x([0-9a-f]+)|#(\d+)|(\w+));/gi, (whole, hex?: string, decimal?: string, name = '') => {
+    if (hex) return characterOf(Number.parseInt(hex, 16));
+    if (decimal) return characterOf(Number(decimal));
+    return entities[name] ?? whole;
+  });
+
+const attribute = (name: string, attributes: string) => {
+  const [, double, single, bare] =
+    new RegExp(`(?:^|\\s)${name}\\s*=\\s*(?:"([^"]*)"|'([^']*)'|([^\\s"'>]+))`, 'i').exec(attributes) ?? [];
+  const value = double ?? single ?? bare;
+  return value === undefined ? undefined : decode(value).trim();
+};
+
+/** Sellers' markup as a tree of texts and known addresses: nothing else of it is kept, so nothing in it can run. */
+export const parseHtml = (html: string): HtmlNode[] => {
+  const root: HtmlElement = { tag: '', children: [] };
+  const open = [root];
+  let silent: string | undefined;
+  for (const [token, slash, name, attributes = ''] of html.matchAll(TOKEN)) {
+    const tag = name?.toLowerCase();
+    if (silent) {
+      if (slash && tag === silent) silent = undefined;
+      continue;
+    }
+    const parent = open.at(-1) ?? root;
+    if (!tag) {
+      if (!token.startsWith('<!--')) parent.children.push(decode(token.replace(/[^\S\u00a0]+/g, ' ')));
+    } else if (slash) {
+      const at = open.findLastIndex((element) => element.tag === tag);
+      if (at > 0) open.splice(at);
+    } else if (silentTags.has(tag)) {
+      silent = tag;
+    } else {
+      if (siblings.has(tag) && parent.tag === tag) open.pop();
+      const element = {
+        tag,
+        href: attribute('href', attributes),
+        src: attribute('src', attributes),
+        children: [],
+      };
+      open.at(-1)?.children.push(element);
+      if (!emptyTags.has(tag) && !attributes.endsWith('/')) open.push(element);
+    }
+  }
+  return root.children;
+};

@@ -1,0 +1,83 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { usePersistFn } from '@/services/async/usePersistFn';
+
+const CLOSEST = 4;
+const DOUBLE_TAP = 2.5;
+
+interface ZoomablePhotoProps {
+  url: string;
+  width: number;
+  height: number;
+  /** While it is zoomed, a finger moves the photo and not the row of photos. */
+  isZoomed: boolean;
+  onZoomedChange: (isZoomed: boolean) => void;
+  onTap: () => void;
+}
+
+/** Two fingers or two taps bring the photo closer; one finger then moves it. */
+export const ZoomablePhoto = ({ url, width, height, isZoomed, ...handlers }: ZoomablePhotoProps) => {
+  const scale = useSharedValue(1);
+  const left = useSharedValue(0);
+  const top = useSharedValue(0);
+  const start = useSharedValue({ scale: 1, left: 0, top: 0 });
+  const onZoomedChange = usePersistFn(handlers.onZoomedChange);
+  const onTap = usePersistFn(handlers.onTap);
+
+  const hold = () => {
+    'worklet';
+    start.value = { scale: scale.value, left: left.value, top: top.value };
+  };
+  /** No edge of the photo may come into the middle of the screen. */
+  const settle = (wanted: number, x: number, y: number) => {
+    'worklet';
+    const next = Math.min(Math.max(wanted, 1), CLOSEST);
+    const [farthestX, farthestY] = [((next - 1) * width) / 2, ((next - 1) * height) / 2];
+    scale.value = withTiming(next, { duration: 160 });
+    left.value = withTiming(Math.min(Math.max(x, -farthestX), farthestX), { duration: 160 });
+    top.value = withTiming(Math.min(Math.max(y, -farthestY), farthestY), { duration: 160 });
+    scheduleOnRN(onZoomedChange, next > 1);
+  };
+
+  const pinch = Gesture.Pinch()
+    .onStart(hold)
+    .onUpdate((event) => {
+      scale.value = Math.min(Math.max(start.value.scale * event.scale, 0.8), CLOSEST * 1.2);
+    })
+    .onEnd(() => settle(scale.value, left.value, top.value));
+  const move = Gesture.Pan()
+    .enabled(isZoomed)
+    .onStart(hold)
+    .onUpdate((event) => {
+      left.value = start.value.left + event.translationX;
+      top.value = start.value.top + event.translationY;
+    })
+    .onEnd(() => settle(scale.value, left.value, top.value));
+  const doubleTap = Gesture.Tap()
+    .numberOfTaps(2)
+    .onEnd(({ x, y }) => {
+      if (scale.value > 1) return settle(1, 0, 0);
+      // The point that was tapped stays under the finger.
+      const away = DOUBLE_TAP - 1;
+      settle(DOUBLE_TAP, (width / 2 - x) * away, (height / 2 - y) * away);
+    });
+  const tap = Gesture.Tap().onEnd(() => scheduleOnRN(onTap));
+
+  const place = useAnimatedStyle(() => ({
+    transform: [{ translateX: left.value }, { translateY: top.value }, { scale: scale.value }],
+  }));
+  return (
+    <GestureDetector gesture={Gesture.Simultaneous(pinch, move, Gesture.Exclusive(doubleTap, tap))}>
+      <View style={[styles.page, { width, height }]}>
+        <Animated.View style={[StyleSheet.absoluteFill, place]}>
+          <Image source={url} contentFit="contain" draggable={false} style={StyleSheet.absoluteFill} />
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+};
+
+const styles = StyleSheet.create({ page: { overflow: 'hidden' } });

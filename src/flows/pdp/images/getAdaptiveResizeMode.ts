@@ -1,0 +1,20 @@
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** Crops a picture that would leave but narrow bands free in its box; others are shown whole. */
+export const getAdaptiveResizeMode = (
+  box: Size,
+  natural: Size | undefined,
+  fallback: 'contain' | 'cover',
+  threshold = 0.8,
+): 'contain' | 'cover' => {
+  if (!natural?.width || !natural.height) return fallback;
+  const isWider = natural.width / natural.height > box.width / box.height;
+  // The side that touches the box, and how much of the other one is filled.
+  const filled = isWider
+    ? (box.width * natural.height) / natural.width / box.height
+    : (box.height * natural.width) / natural.height / box.width;
+  return filled >= threshold && filled < 1 - Number.EPSILON * 8 ? 'cover' : 'contain';
+};

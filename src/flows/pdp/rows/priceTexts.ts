@@ -1,0 +1,33 @@
+import { getSynthesizedListingPriceInfo } from '@/domain/listing/getSynthesizedListingPriceInfo';
+import { hasValidListingPrice } from '@/domain/listing/hasValidListingPrice';
+import { isListingPriceFree } from '@/domain/listing/isListingPriceFree';
+import type { Listing } from '@/domain/listing/Listing';
+import { visibleVariants } from '@/flows/pdp/variants/visibleVariants';
+
+interface PriceTexts {
+  price: string;
+  /** Before the sale. */
+  originalPrice?: string;
+}
+type Priced = Pick<Listing, 'price' | 'discountPrice' | 'variants'>;
+
+/** The price of the whole range until a variant is selected, and of that variant from then on. */
+export const priceTexts = (
+  { price, discountPrice, variants }: Priced,
+  { variantId, isTicket }: { variantId?: string; isTicket?: boolean } = {},
+): PriceTexts => {
+  const onSale = visibleVariants({ variants });
+  const selected = onSale.find(({ id }) => id === variantId);
+  const info = selected
+    ? getSynthesizedListingPriceInfo({ variants: [selected] })
+    : getSynthesizedListingPriceInfo(
+        { price, discountPrice, variants: onSale },
+        { prefer: 'variant', displayValueAs: 'range' },
+      );
+  const hasPrice = hasValidListingPrice(info);
+  const isFree = isListingPriceFree(info) || (isTicket && selected && !hasPrice);
+  return {
+    price: isFree ? (selected ? 'Free Entry' : 'FREE') : info.displayText.price,
+    originalPrice: hasPrice ? info.displayText.originalPrice : undefined,
+  };
+};

@@ -1,0 +1,50 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import type { Listing, ListingVariant } from '@/domain/listing/Listing';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { initialSelectionOf, selectedVariantOf, toggled, type VariantSelection } from './multiVariants';
+import { visibleVariants } from './visibleVariants';
+
+export interface MultiVariantFeature {
+  selection: VariantSelection;
+  selectedVariantId: string | undefined;
+  /** Chooses a value, or takes it back. */
+  onSelectedVariantChange: (attr: string, value: string) => void;
+}
+
+interface MultiVariantOptions {
+  listing: Listing;
+  /** Told at once, and whenever another variant is selected or none is any more. */
+  onTrackVariantChange?: (variant: ListingVariant | undefined) => void;
+  onVariantAttrSelected?: (attr: string, value: string) => void;
+}
+
+/** Keeps what the buyer has chosen of a listing; nothing for one without variants. */
+export const useMultiVariantFeature = ({
+  listing,
+  onTrackVariantChange,
+  onVariantAttrSelected,
+}: MultiVariantOptions): MultiVariantFeature | undefined => {
+  const [choices, setChoices] = useState(() => initialSelectionOf(listing));
+  // A listing may come down to one variant while it is looked at, or only now be known in full.
+  const selection = useMemo(() => ({ ...initialSelectionOf(listing), ...choices }), [listing, choices]);
+  const selected = useMemo(() => selectedVariantOf(listing, selection), [listing, selection]);
+  const selectedVariantId = selected?.id;
+
+  const track = usePersistFn(() => onTrackVariantChange?.(selected));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the variant's own fields is no new choice
+  useEffect(track, [selectedVariantId]);
+
+  const reportAttr = usePersistFn((attr: string, value: string) => onVariantAttrSelected?.(attr, value));
+  const onSelectedVariantChange = useCallback(
+    (attr: string, value: string) => {
+      reportAttr(attr, value);
+      setChoices(toggled(selection, attr, value));
+    },
+    [reportAttr, selection],
+  );
+  const hasVariants = visibleVariants(listing).length > 0;
+  return useMemo(
+    () => (hasVariants ? { selection, selectedVariantId, onSelectedVariantChange } : undefined),
+    [hasVariants, selection, selectedVariantId, onSelectedVariantChange],
+  );
+};
