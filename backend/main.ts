@@ -25,7 +25,7 @@ const run = async () => {
     },
   });
   const { port, data, web, 'sms-codes': smsCodes } = values;
-  const server = await startServer({ port: Number(port), data, web, smsCodes });
+  const server = await startServer({ port: Number(port), data, web, smsCodes, smallTalk: true });
   console.log(`The local market is open at ${server.address}`);
 
   const end = async () => {

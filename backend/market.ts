@@ -52,6 +52,8 @@ export interface Accounts {
 export interface Channels {
   /** A message from the server to everybody in the channel. */
   publish(channel: string, message: object): void;
+  /** Somebody is in the channel. */
+  isHeard(channel: string): boolean;
   /** A token that lets this user into this channel. */
   token(channel: string, uid: string): string;
 }

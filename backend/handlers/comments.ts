@@ -2,9 +2,11 @@ import type { Account, Documents, Market } from '@backend/market';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
-import type { CommentMention, SendCommentRequest } from '@/api/models/shows';
+import type { SendCommentRequest } from '@/api/models/shows';
 import { readField } from '@/services/cloud/local/documents';
-import { profileCopy, tellShow } from './tellShow';
+import { withProfile } from './mentions';
+import { profileCopy } from './profileCopy';
+import { tellShow } from './tellShow';
 
 interface Asked {
   me: Account | null;
@@ -20,15 +22,6 @@ const requireItsSeller = ({ me, market: { documents } }: Asked, show: string) =>
   if (requireUser(me).uid !== seller) refuse('PERMISSION_DENIED', 'Only the host can do this.');
 };
 
-const withProfiles = (mentions: CommentMention[], documents: Documents) =>
-  mentions
-    .filter(({ userId }) => documents.has(`profiles/${userId}`))
-    .map(({ userId, offset, length }) => {
-      const { avatar, firstName, lastName, username } = profileCopy(documents, userId);
-      const profile = { avatar, firstName, lastNameInitial: lastName?.charAt(0), username };
-      return { userId, offset, length, profile };
-    });
-
 const send = ({ me, market }: Asked, show: string, id: string, { comment }: SendCommentRequest) => {
   const { documents } = market;
   const { uid: userId } = requireUser(me);
@@ -38,7 +31,12 @@ const send = ({ me, market }: Asked, show: string, id: string, { comment }: Send
   const { content, mentions } = comment;
   if (!content.trim()) refuse('INVALID_ARGUMENT', 'This comment is empty.', badRequest('content'));
   const visibility = documents.has(`${show}/blocked/${userId}`) ? 'blockedBySeller' : 'all';
-  const written = { content, mentions: withProfiles(mentions, documents), visibility } as const;
+  const known = mentions.filter((mention) => documents.has(`profiles/${mention.userId}`));
+  const written = {
+    content,
+    mentions: known.map((mention) => withProfile(documents, mention)),
+    visibility,
+  } as const;
   tellShow(market, show, { type: 'comment', userId, ...written }, id);
 };
 

@@ -5,7 +5,8 @@ import type { Handlers } from '@backend/rest/router';
 import type { CreateFollowerDto } from '@/api/models/users';
 import { isDocumentPath } from '@/services/cloud/local/paths';
 import { Timestamp } from '@/services/cloud/local/values';
-import { profileCopy, tellShow } from './tellShow';
+import { profileCopy } from './profileCopy';
+import { tellShow } from './tellShow';
 
 const profileOf = (documents: Documents, uid: string) =>
   documents.get(`profiles/${uid}`) ?? refuse('NOT_FOUND', 'This user does not exist.');

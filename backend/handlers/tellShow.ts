@@ -1,16 +1,10 @@
-import type { Documents, Market } from '@backend/market';
-import type { Profile } from '@/domain/profile/Profile';
+import type { Market } from '@backend/market';
 import type { ShowComment } from '@/domain/show/ShowComment';
 import { newId } from '@/services/cloud/local/paths';
 import { Timestamp } from '@/services/cloud/local/values';
+import { profileCopy } from './profileCopy';
 
 type News = Partial<ShowComment> & Pick<ShowComment, 'type' | 'userId'>;
-
-/** The copy of a public profile that other documents carry. */
-export const profileCopy = (documents: Documents, uid: string): Profile => ({
-  ...documents.get(`profiles/${uid}`),
-  id: uid,
-});
 
 /**
  * Adds to what happens in a show, named as "liveStreams/id". Whoever watches it live hears of it at once.

@@ -1,3 +1,4 @@
+import { mentionsIn } from '@backend/handlers/mentions';
 import { DAY, MINUTE, type Seeding } from './seeding';
 import { finishedShows } from './shows';
 
@@ -127,21 +128,12 @@ const afterwards: Record<string, Moment[]> = {
   'bowl-marathon': [says('june', 'Bowl 23 had my name on it'), says('felix', 'Your poor wrists!')],
 };
 
-const mentionsIn = (text: string, { documents }: Seeding) =>
-  [...text.matchAll(/@(\w+)/g)].map((found) => {
-    const [mention, userId = ''] = found;
-    const { avatar, firstName, lastName, username } = documents.get(`profiles/${userId}`) ?? {};
-    const lastNameInitial = String(lastName).charAt(0);
-    const profile = { avatar, firstName, lastNameInitial, username };
-    return { userId, offset: found.index, length: mention.length, profile };
-  });
-
 const contentOf = (moment: Moment, seeding: Seeding, goods: string) => {
   switch (moment.type) {
     case 'comment':
       return {
         content: moment.text,
-        mentions: mentionsIn(moment.text, seeding),
+        mentions: mentionsIn(seeding.documents, moment.text),
         upvoteCount: moment.likes ?? 0,
       };
     case 'purchase': {

@@ -5,6 +5,7 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { keepTalking } from '@backend/demo/keepTalking';
 import { allFunctions } from '@backend/functions/allFunctions';
 import { followShowPresence } from '@backend/functions/followShowPresence';
 import { allHandlers } from '@backend/handlers/allHandlers';
@@ -30,6 +31,8 @@ export interface ServerOptions {
   web?: string;
   /** Shows the codes that phones would get, in the terminal and under "/sms-codes/+15550100". */
   smsCodes?: boolean;
+  /** The seeded people go on talking in their shows while somebody watches. */
+  smallTalk?: boolean;
 }
 
 const listen = async (http: Server, port: number) => {
@@ -59,10 +62,11 @@ const openMarket = (address: string, data: string | undefined) => {
   return { hub, close };
 };
 
-export const startServer = async ({ port, data, web, smsCodes }: ServerOptions) => {
+export const startServer = async ({ port, data, web, smsCodes, smallTalk }: ServerOptions) => {
   const http = createServer();
   const address = await listen(http, port);
   const { hub, close: closeMarket } = openMarket(address, data);
+  const endTalk = smallTalk ? keepTalking(hub) : undefined;
   const uploadFolder = data ? `${data}.files` : join(tmpdir(), `market-${randomUUID()}`);
 
   // The chat gateway hands on what is not its own, but only to a listener that was there before it.
@@ -84,6 +88,7 @@ export const startServer = async ({ port, data, web, smsCodes }: ServerOptions) 
   return {
     address,
     close: async () => {
+      endTalk?.();
       live.close();
       http.closeAllConnections();
       await chat.close();

@@ -1,0 +1,67 @@
+import { mentionsIn, withProfile } from '@backend/handlers/mentions';
+import { tellShow } from '@backend/handlers/tellShow';
+import type { Market } from '@backend/market';
+import { readField } from '@/services/cloud/local/documents';
+import { type Line, smallTalk, welcomes } from './smallTalk';
+
+/** Between two remarks, in ms. */
+const SHORTEST_PAUSE = 5000;
+const LONGEST_PAUSE = 13_000;
+const OWN_IDS = 'small-talk-';
+
+/** The people of one seeded show. They begin anew for every audience. */
+const openTable = (market: Market, id: string, lines: Line[]) => {
+  const { documents, channels } = market;
+  const show = `liveStreams/${id}`;
+  const welcomed = new Set<unknown>();
+  let nextLine = 0;
+
+  const say = (userId: string, content: string, mentions = mentionsIn(documents, content)) =>
+    tellShow(market, show, { type: 'comment', userId, content, mentions }, `${OWN_IDS}${Date.now()}`);
+  const beginAnew = () => {
+    nextLine = 0;
+    for (const comment of documents.list(`${show}/comments`))
+      if (comment.id.startsWith(OWN_IDS)) documents.delete(`${show}/comments/${comment.id}`);
+  };
+  /** Whoever from outside has spoken lately and was not answered yet. */
+  const findGuest = (host: string) =>
+    documents
+      .list(`${show}/comments`, { order: [['createdAt', 'desc']], limit: 5 })
+      .filter(({ id: comment }) => !comment.startsWith(OWN_IDS) && !comment.startsWith(id))
+      .find(({ data }) => data.type === 'comment' && data.userId !== host && !welcomed.has(data.userId));
+  const welcome = (host: string, userId: string) => {
+    const { username, firstName } = documents.get(`profiles/${userId}`) ?? {};
+    const name = `@${username ?? firstName}`;
+    const words = welcomes[welcomed.size % welcomes.length];
+    welcomed.add(userId);
+    say(host, `${name} ${words}`, [withProfile(documents, { userId, offset: 0, length: name.length })]);
+  };
+
+  return () => {
+    if (!channels.isHeard(`comments-${id}`)) {
+      if (nextLine) beginAnew();
+      return;
+    }
+    const host = String(readField(documents.get(show), 'primary.userId'));
+    const guest = findGuest(host);
+    if (guest) return welcome(host, String(guest.data.userId));
+    const line = lines[nextLine];
+    nextLine += 1;
+    if (line) say(...line);
+  };
+};
+
+/** Makes the seeded shows lively for somebody who tries the market alone. Returns what ends it. */
+export const keepTalking = (market: Market) => {
+  const tables = Object.entries(smallTalk).map(([id, lines]) => openTable(market, id, lines));
+  let next: NodeJS.Timeout;
+  const wait = () => {
+    next = setTimeout(speak, SHORTEST_PAUSE + Math.random() * (LONGEST_PAUSE - SHORTEST_PAUSE));
+  };
+  const speak = () => {
+    for (const sayNext of tables) sayNext();
+    wait();
+  };
+  wait();
+  return () => clearTimeout(next);
+};
