@@ -94,7 +94,13 @@ const AddressDetailPageContent = ({
               style={{ alignSelf: 'center' }}
             />
           )}
-          <Button title={callToAction} backgroundColor={Colors.Black} loading={loading} onPress={save} />
+          <Button
+            title={callToAction}
+            backgroundColor={Colors.Black}
+            loading={loading}
+            onPress={save}
+            style={{ borderRadius: rpx(8) }}
+          />
         </View>
       }
     >

@@ -64,7 +64,7 @@ export const BillingAddress = ({
       )}
       {!asShipping && (
         <View>
-          <View style={[styles.row, { marginBottom: rpx(12) }]}>
+          <View style={[styles.row, { marginBottom: rpx(mode === 'add' ? 12 : 0) }]}>
             <Typography.Text semiBold role="heading" style={styles.text}>
               Billing Address
             </Typography.Text>

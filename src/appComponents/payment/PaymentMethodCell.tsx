@@ -93,8 +93,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     backgroundColor: Colors.White,
-    borderWidth: Platform.OS === 'web' ? 0 : StyleSheet.hairlineWidth,
-    borderColor: Colors.Gray4,
+    ...(Platform.OS === 'web'
+      ? { boxShadow: '0px 0px 3px rgba(0, 0, 0, 0.2)' }
+      : { borderWidth: StyleSheet.hairlineWidth, borderColor: Colors.Gray4 }),
   },
   label: { flex: 1 },
 });
