@@ -2,6 +2,7 @@ import { AddressScreens } from '@/appComponents/addresses/AddressScreens';
 import { ShippingAddressSettingsPage } from '@/appComponents/addresses/ShippingAddressSettingsPage';
 import { PaymentMethodScreens } from '@/appComponents/payment/PaymentMethodScreens';
 import { PaymentsSettingsPage } from '@/appComponents/payment/PaymentsSettingsPage';
+import { DeveloperScreens } from './developer/DeveloperScreens';
 import { SettingsPage } from './SettingsPage';
 
 export const SettingsNavigatorScreens = {
@@ -10,4 +11,5 @@ export const SettingsNavigatorScreens = {
   _payments: PaymentsSettingsPage,
   ...PaymentMethodScreens,
   ...AddressScreens,
+  ...DeveloperScreens,
 };

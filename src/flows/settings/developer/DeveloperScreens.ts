@@ -1,0 +1,14 @@
+import { lazy } from 'react';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+
+const ABTestPage = wrapLazyNavigatorScreen(
+  lazy(() => import('./ABTestPageContent')),
+  { title: 'AB Test' },
+);
+const Playground = wrapLazyNavigatorScreen(
+  lazy(() => import('./PlaygroundPageContent')),
+  { title: 'Playground' },
+);
+
+/** The settings' pages for testers. */
+export const DeveloperScreens = { abTest: ABTestPage, _playground: Playground };
