@@ -7,4 +7,6 @@ export type SettingsParamList = AddressParamList &
     _main: undefined;
     _addressBook: undefined;
     _payments: PaymentsParams;
+    abTest: undefined;
+    _playground: undefined;
   };
