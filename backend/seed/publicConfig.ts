@@ -2,7 +2,9 @@ import type { PublicConfig } from '@/services/publicConfig/PublicConfig';
 import { MINUTE, type Seeding } from './seeding';
 
 /** The operators' switches, set so that a newcomer can try everything and is asked for little. */
-export const seedPublicConfig = ({ documents, at }: Seeding) =>
+export const seedPublicConfig = ({ documents, at }: Seeding) => {
+  // A higher version sends every phone to its store.
+  documents.set('config/remoteConfig', { force_update_version: '1.0.0' });
   documents.set('config/public_config', {
     auth: {
       required_for_mobile: false,
@@ -45,3 +47,4 @@ export const seedPublicConfig = ({ documents, at }: Seeding) =>
     profile_page: { creator: { stats_visible_min_sold_items: 1, hours_live_visible_min_hours: 1 } },
     rovanta: { enabled_in_app: true, enabled_for_all_sellers_by_default: true },
   } satisfies PublicConfig);
+};
