@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import createAgoraRtcEngine, {
   AudioAinsMode,
   AudioMixingStateType,
@@ -11,10 +12,12 @@ import createAgoraRtcEngine, {
   RtcSurfaceView,
   VideoMirrorModeType,
 } from 'react-native-agora';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { EventListeners } from './eventListeners';
 import type { ConnectionState, VideoEngine, VideoEngineEvents } from './videoEngine';
 
 const { RenderModeHidden } = RenderModeType;
+const { AudioSessionOperationRestrictionNone } = AudioSessionOperationRestriction;
 const { VideoMirrorModeAuto, VideoMirrorModeDisabled } = VideoMirrorModeType;
 
 const connectionStates: Record<ConnectionStateType, ConnectionState> = {
@@ -78,6 +81,10 @@ export function createAgoraEngine(appId: string): VideoEngine {
   agora.setChannelProfile(ChannelProfileType.ChannelProfileLiveBroadcasting);
   agora.setClientRole(ClientRoleType.ClientRoleAudience);
   agora.enableVideo();
+  if (Platform.OS === 'ios') agora.setAudioSessionOperationRestriction(AudioSessionOperationRestrictionNone);
+  if (Platform.OS === 'android') agora.setParameters(JSON.stringify({ 'che.audio.opensl': false }));
+  if (Platform.OS === 'ios' && featureFlags.enablePiPMode)
+    agora.setParameters(JSON.stringify({ 'che.video.enable_bg_hw_decodec': true }));
 
   return {
     joinChannelWithUserAccount: (token, channel, userAccount) =>
@@ -120,15 +127,6 @@ export function createAgoraEngine(appId: string): VideoEngine {
     enableDeepLearningDenoise: (enabled) =>
       ask(() => agora.setAINSMode(enabled, AudioAinsMode.AinsModeBalanced)),
     startAudioMixing: (file) => ask(() => agora.startAudioMixing(file, true, 1, 0)),
-    setAudioSessionOperationRestriction: (restriction) =>
-      ask(() =>
-        agora.setAudioSessionOperationRestriction(
-          restriction === 'None'
-            ? AudioSessionOperationRestriction.AudioSessionOperationRestrictionNone
-            : AudioSessionOperationRestriction.AudioSessionOperationRestrictionConfigureSession,
-        ),
-      ),
-    setParameters: (parameters) => ask(() => agora.setParameters(parameters)),
 
     RemoteView,
     LocalView,

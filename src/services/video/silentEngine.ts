@@ -20,8 +20,6 @@ export const createSilentEngine = (): VideoEngine => ({
   muteLocalAudioStream: done,
   enableDeepLearningDenoise: done,
   startAudioMixing: done,
-  setAudioSessionOperationRestriction: done,
-  setParameters: done,
   RemoteView: nothing,
   LocalView: nothing,
 });

@@ -48,11 +48,6 @@ export interface VideoEngine {
   /** Plays a sound once, on this device only. */
   startAudioMixing(file: string): Promise<void>;
 
-  /** Phones only: how far the engine may change the app's audio session. */
-  setAudioSessionOperationRestriction(restriction: 'None' | 'ConfigureSession'): Promise<void>;
-  /** Phones only: private switches of the engine, as JSON. */
-  setParameters(parameters: string): Promise<void>;
-
   /** What another device sends. Fills its place and cuts what is over; draws nothing until there is a picture. */
   RemoteView: ComponentType<PictureProps & { uid: number }>;
   /** What this device's camera sees. The front camera is mirrored unless told otherwise. */

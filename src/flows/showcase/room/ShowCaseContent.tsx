@@ -1,6 +1,7 @@
 import { Fragment, memo } from 'react';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { nest } from '@/components/layout/nest';
+import { ReplayPlayerContextProvider } from '@/components/playback/ReplayPlayerContext';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
@@ -31,6 +32,7 @@ export const ShowCaseContent = memo(
           // replay player, auction, bidding, room context, tokens, comment menu, the room itself.
           <ShowCaseThemeProvider show={show} />,
           <CurrentShowProvider show={show} isNested={isNested} />,
+          <ReplayPlayerContextProvider />,
           <ShowCaseNavigatorProvider />,
           <WiredAgoraTokensCreator show={show} gatedShowPassword={gatedShowPassword} />,
           <ShowCaseContentImpl {...body} />,

@@ -6,10 +6,14 @@ import { CommentSection } from '@/flows/showcase/comments/CommentSection';
 import { FloatingComments } from '@/flows/showcase/comments/FloatingComments';
 import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingControlsLayout';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { ReplayControls } from '@/flows/showcase/video/ReplayControls';
+import { useReplayListingsHeartbeat } from '@/flows/showcase/video/useReplayListingsHeartbeat';
+import { WiredCanvas } from '@/flows/showcase/video/WiredCanvas';
+import { WiredMuteButton } from '@/flows/showcase/video/WiredMuteButton';
 import { isWeb } from '@/services/environment';
 import { BindShowToDocumentTitle } from './BindShowToDocumentTitle';
 import { BlackOverlay } from './BlackOverlay';
-import { ShowBackground, ShowPoster } from './ShowBackground';
 import { ShowCaseSingleShowGestureDetector } from './ShowCaseSingleShowGestureDetector';
 
 interface FullRoomProps {
@@ -22,12 +26,6 @@ export interface ShowCaseContentImplProps extends FullRoomProps {
   videoOnly?: boolean;
   commentsOnly?: boolean;
 }
-
-const ShowPicture = () => (
-  <ShowBackground>
-    <ShowPoster />
-  </ShowBackground>
-);
 
 const CommentsAlone = () => {
   const { edgePadding, logo } = useFloatingControlsLayout();
@@ -45,13 +43,14 @@ const CommentsAlone = () => {
 };
 
 /** Back to front. A layer that still waits for its code or its data stands in a `Suspense` of its own. */
-const FullRoom = (_: FullRoomProps) => {
+const FullRoom = ({ shouldBeMuted }: FullRoomProps) => {
+  const { canvasRef } = useShowCaseContext();
   const isVisible = !useIsShowCaseNotVisible();
   const isReplay = useCurrentShow().type === 'replay';
   return (
     <View pointerEvents="box-none" style={styles.room}>
       <ShowCaseSingleShowGestureDetector style={StyleSheet.absoluteFill}>
-        <ShowPicture />
+        <WiredCanvas ref={canvasRef} shouldBeMuted={shouldBeMuted} />
         {!(isReplay && isWeb) && <BlackOverlay />}
         {isVisible && (
           <Suspense>
@@ -63,6 +62,12 @@ const FullRoom = (_: FullRoomProps) => {
             <BindShowToDocumentTitle />
           </Suspense>
         )}
+        {isVisible && (
+          <Suspense>
+            <WiredMuteButton />
+          </Suspense>
+        )}
+        {isVisible && isReplay && <ReplayControls />}
       </ShowCaseSingleShowGestureDetector>
     </View>
   );
@@ -70,7 +75,9 @@ const FullRoom = (_: FullRoomProps) => {
 
 export const ShowCaseContentImpl = ({ videoOnly, commentsOnly, ...room }: ShowCaseContentImplProps) => {
   useStatusBarStyle('light');
-  if (videoOnly) return <ShowPicture />;
+  const { canvasRef } = useShowCaseContext();
+  useReplayListingsHeartbeat();
+  if (videoOnly) return <WiredCanvas ref={canvasRef} />;
   return commentsOnly ? <CommentsAlone /> : <FullRoom {...room} />;
 };
 

@@ -19,7 +19,13 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
   const streamers = new Map<string, Streamer>();
   let sent: MediaStream | null = null;
   let sentTracks: ILocalTrack[] = [];
-  let lastChange = Promise.resolve();
+  let lastMove = Promise.resolve();
+  /** The service refuses whatever is asked before it is done with the last thing. */
+  const inTurn = (move: () => Promise<void>) => {
+    const moved = lastMove.then(move);
+    lastMove = moved.catch(() => {});
+    return moved;
+  };
 
   const showStreamers = () => events.streamersChanged([...streamers.values()]);
 
@@ -52,28 +58,25 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
     await client.setClientRole(sent ? 'host' : 'audience');
     if (sentTracks.length) await client.publish(sentTracks);
   };
-  /** The service allows one change of what is sent at a time. */
-  const sendInTurn = () => {
-    const change = lastChange.then(sendTracks);
-    lastChange = change.catch(() => {});
-    return change;
-  };
 
   return {
-    async join(token, channel, account) {
-      await client.join(appId, channel, token, account);
-      if (sent) await sendInTurn();
-    },
-    async leave() {
-      await client.leave();
-      sentTracks = [];
+    join: (token, channel, account) =>
+      inTurn(async () => {
+        await client.join(appId, channel, token, account);
+        if (sent) await sendTracks();
+      }),
+    leave() {
       streamers.clear();
       showStreamers();
+      return inTurn(async () => {
+        await client.leave();
+        sentTracks = [];
+      });
     },
     async publish(stream) {
       if (stream === sent) return;
       sent = stream;
-      await sendInTurn();
+      await inTurn(sendTracks);
     },
   };
 }

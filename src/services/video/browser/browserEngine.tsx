@@ -106,10 +106,8 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
       listeners.tell('AudioMixingStateChanged', 'Playing');
     },
 
-    // Browsers decide these by themselves.
+    // Browsers focus by themselves.
     setCameraAutoFocusFaceModeEnabled: async () => {},
-    setAudioSessionOperationRestriction: async () => {},
-    setParameters: async () => {},
 
     RemoteView,
     LocalView,

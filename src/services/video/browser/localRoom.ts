@@ -1,14 +1,19 @@
 import {
+  BehaviorSubject,
   combineLatest,
   defer,
+  distinctUntilChanged,
   map,
   type Observable,
-  type Subscription,
+  of,
+  Subscription,
   shareReplay,
+  skip,
   startWith,
   switchMap,
 } from 'rxjs';
 import { localConnection } from '@/services/cloud/local/connection';
+import { isConnected$ } from '@/services/presence/isConnected$';
 import { PeerCall } from './peerCall';
 import { PeerCalls } from './peerCalls';
 import type { Streamer, VideoRoom, VideoRoomEvents } from './videoRoom';
@@ -16,13 +21,15 @@ import type { Streamer, VideoRoom, VideoRoomEvents } from './videoRoom';
 /** One channel of this window. Engines that are in the same channel share it. */
 interface LocalChannel {
   calls: PeerCalls;
+  /** This window sends into it. */
+  isSending$: BehaviorSubject<boolean>;
   streamers$: Observable<Streamer[]>;
   joined: Promise<void>;
   engines: number;
 }
 const channels = new Map<string, LocalChannel>();
 
-/** In a channel of this name nobody stands before a camera: a host is drawn, under the channel's name. */
+/** In a channel of this name a host is drawn, under the channel's name, until somebody stands before a camera. */
 const isDemo = (channel: string) => channel.startsWith('demo-');
 
 const demoHost$ = (channel: string) =>
@@ -30,16 +37,30 @@ const demoHost$ = (channel: string) =>
     switchMap(({ drawDemoHost$ }) => drawDemoHost$(channel)),
     map((stream) => [{ account: channel, stream }]),
     startWith([]),
+  );
+
+const withDemoHost = (
+  channel: string,
+  people$: Observable<Streamer[]>,
+  isSending$: Observable<boolean>,
+): Observable<Streamer[]> => {
+  const standIn$ = combineLatest([people$, isSending$]).pipe(
+    map(([people, isSending]) => people.length > 0 || isSending),
+    distinctUntilChanged(),
+    switchMap((isStaffed) => (isStaffed ? of([]) : demoHost$(channel))),
+  );
+  return combineLatest([people$, standIn$]).pipe(
+    map((streamers) => streamers.flat()),
     shareReplay({ bufferSize: 1, refCount: true }),
   );
+};
 
 const openChannel = (name: string, token: string): LocalChannel => {
   const connection = localConnection();
   const calls = new PeerCalls(name, connection, (onFailed) => new PeerCall(onFailed));
-  const streamers$ = isDemo(name)
-    ? combineLatest([calls.streamers$, demoHost$(name)]).pipe(map((streamers) => streamers.flat()))
-    : calls.streamers$;
-  return { calls, streamers$, joined: connection.join(name, token), engines: 0 };
+  const isSending$ = new BehaviorSubject(false);
+  const streamers$ = isDemo(name) ? withDemoHost(name, calls.streamers$, isSending$) : calls.streamers$;
+  return { calls, isSending$, streamers$, joined: connection.join(name, token), engines: 0 };
 };
 
 const enter = (name: string, token: string) => {
@@ -58,16 +79,26 @@ const exit = async (name: string, channel: LocalChannel) => {
 
 /** Video straight between browser windows, arranged over the local backend. */
 export function openLocalRoom({ stateChanged, streamersChanged }: VideoRoomEvents): VideoRoom {
-  let present: { name: string; account: string; channel: LocalChannel; shown?: Subscription } | undefined;
+  let present: { name: string; account: string; channel: LocalChannel; shown: Subscription } | undefined;
   let sent: MediaStream | null = null;
+
+  const send = () => {
+    if (!present) return;
+    const { account, channel } = present;
+    channel.calls.publish(sent && { account, stream: sent });
+    channel.isSending$.next(sent !== null);
+  };
 
   const leave = async () => {
     if (!present) return;
     const { name, channel, shown } = present;
     present = undefined;
-    shown?.unsubscribe();
+    shown.unsubscribe();
     streamersChanged([]);
-    if (sent) channel.calls.publish(null);
+    if (sent) {
+      channel.calls.publish(null);
+      channel.isSending$.next(false);
+    }
     await exit(name, channel);
     stateChanged('Disconnected');
   };
@@ -75,7 +106,7 @@ export function openLocalRoom({ stateChanged, streamersChanged }: VideoRoomEvent
   return {
     async join(token, name, account) {
       await leave();
-      const here = { name, account, channel: enter(name, token) };
+      const here = { name, account, channel: enter(name, token), shown: new Subscription() };
       present = here;
       stateChanged('Connecting');
       try {
@@ -85,15 +116,17 @@ export function openLocalRoom({ stateChanged, streamersChanged }: VideoRoomEvent
         throw error;
       }
       if (present !== here) return;
-      present.shown = here.channel.streamers$.subscribe(streamersChanged);
-      if (sent) here.channel.calls.publish({ account, stream: sent });
+      here.shown.add(here.channel.streamers$.subscribe(streamersChanged));
+      if (sent) send();
       stateChanged('Connected');
+      const changes = isConnected$.pipe(distinctUntilChanged(), skip(1));
+      here.shown.add(changes.subscribe((isOn) => stateChanged(isOn ? 'Connected' : 'Reconnecting')));
     },
     leave,
     async publish(stream) {
-      const changed = stream !== sent;
+      if (stream === sent) return;
       sent = stream;
-      if (changed && present) present.channel.calls.publish(stream && { account: present.account, stream });
+      send();
     },
   };
 }

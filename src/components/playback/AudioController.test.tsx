@@ -1,0 +1,49 @@
+import { act, render } from '@testing-library/react-native';
+import { AudioController, type AudioControls } from './AudioController';
+import { useAudioController } from './useAudioController';
+
+const found: Record<string, AudioControls | undefined> = {};
+const Surface = ({ name }: { name: string }) => {
+  found[name] = useAudioController();
+  return null;
+};
+const Feed = ({ showsRoom }: { showsRoom: boolean }) => (
+  <AudioController>
+    <Surface name="feed" />
+    {showsRoom && (
+      <AudioController>
+        <Surface name="room" />
+      </AudioController>
+    )}
+  </AudioController>
+);
+const isMuted = (name: string) => found[name]?.muted$.value;
+
+test.each<[string, (room: AudioControls) => void, boolean]>([
+  ['gives it back when it goes', () => {}, false],
+  ['keeps it quiet after the user has muted', ({ muted$ }) => muted$.next(true), true],
+  [
+    'gives it back after the user has muted and unmuted',
+    ({ muted$ }) => {
+      muted$.next(true);
+      muted$.next(false);
+    },
+    false,
+  ],
+])('a surface takes the sound of the one around it, and %s', (_, use, isMutedAfter) => {
+  const { rerender } = render(<Feed showsRoom={false} />);
+  expect(isMuted('feed')).toBe(false);
+  rerender(<Feed showsRoom />);
+  expect([isMuted('feed'), isMuted('room')]).toEqual([true, false]);
+  act(() => found.room && use(found.room));
+  rerender(<Feed showsRoom={false} />);
+  expect(isMuted('feed')).toBe(isMutedAfter);
+});
+
+test('a surface that rests lends the sound out', () => {
+  render(<Feed showsRoom />);
+  act(() => found.room?.play$.next(false));
+  expect(isMuted('feed')).toBe(false);
+  act(() => found.room?.play$.next(true));
+  expect(isMuted('feed')).toBe(true);
+});

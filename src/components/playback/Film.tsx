@@ -1,0 +1,71 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import type { FilmProps, PlaybackState } from './FilmProps';
+
+const SECOND = 1000;
+/** A playlist can't be kept as one file. */
+const isPlaylist = (uri: string) => uri.includes('.m3u8');
+
+/** A film without controls. Seen once, it is kept on the phone. */
+export const Film = ({
+  ref,
+  uri,
+  shouldPlay,
+  muted,
+  loop = false,
+  fit,
+  startAt = 0,
+  onStateChange,
+  style,
+}: FilmProps) => {
+  const hasEnded = useRef(false);
+  const player = useVideoPlayer({ uri, useCaching: !isPlaylist(uri) }, (starting) => {
+    starting.timeUpdateEventInterval = 0.5;
+    starting.audioMixingMode = 'mixWithOthers';
+    starting.currentTime = startAt / SECOND;
+  });
+
+  useEffect(() => {
+    player.muted = muted;
+    player.loop = loop;
+  }, [player, muted, loop]);
+  useEffect(() => (shouldPlay ? player.play() : player.pause()), [player, shouldPlay]);
+  useImperativeHandle(ref, () => ({
+    play: () => player.play(),
+    pause: () => player.pause(),
+    seek(position) {
+      hasEnded.current = false;
+      player.currentTime = position / SECOND;
+      player.play();
+    },
+  }));
+
+  const statusNow = (): PlaybackState['status'] => {
+    if (hasEnded.current) return 'ended';
+    if (player.status === 'loading') return 'buffering';
+    return player.playing ? 'playing' : 'paused';
+  };
+  const report = () =>
+    onStateChange?.({
+      status: statusNow(),
+      position: player.currentTime * SECOND,
+      duration: player.duration ? player.duration * SECOND : undefined,
+    });
+  useEventListener(player, 'timeUpdate', report);
+  useEventListener(player, 'playingChange', ({ isPlaying }) => {
+    if (isPlaying) hasEnded.current = false;
+    report();
+  });
+  useEventListener(player, 'playToEnd', () => {
+    hasEnded.current = !loop;
+    report();
+  });
+  useEventListener(player, 'statusChange', ({ status, error }) => {
+    if (status !== 'error') return report();
+    const position = player.currentTime * SECOND;
+    onStateChange?.({ status: 'error', position, error: new Error(error?.message) });
+  });
+
+  return <VideoView player={player} contentFit={fit} nativeControls={false} style={style} />;
+};

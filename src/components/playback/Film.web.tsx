@@ -1,0 +1,75 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import type { FilmProps, PlaybackState } from './FilmProps';
+
+const SECOND = 1000;
+
+/** Browsers may refuse to start, and a pause ends a start that is under way. */
+const start = (video: HTMLVideoElement | null) => void video?.play().catch(onErrorIgnore);
+
+const statusOf = (video: HTMLVideoElement): PlaybackState['status'] => {
+  if (video.error) return 'error';
+  if (video.ended) return 'ended';
+  if (video.paused) return 'paused';
+  return video.readyState < HTMLMediaElement.HAVE_FUTURE_DATA ? 'buffering' : 'playing';
+};
+const stateOf = (video: HTMLVideoElement): PlaybackState => ({
+  status: statusOf(video),
+  position: video.currentTime * SECOND,
+  duration: Number.isFinite(video.duration) ? video.duration * SECOND : undefined,
+  error: video.error ? new Error(video.error.message) : undefined,
+});
+
+/** A film without controls. */
+export const Film = ({
+  ref,
+  uri,
+  shouldPlay,
+  muted,
+  loop,
+  fit,
+  startAt = 0,
+  onStateChange,
+  style,
+}: FilmProps) => {
+  const video = useRef<HTMLVideoElement>(null);
+  useImperativeHandle(ref, () => ({
+    play: () => start(video.current),
+    pause: () => video.current?.pause(),
+    seek(position) {
+      if (video.current) video.current.currentTime = position / SECOND;
+      start(video.current);
+    },
+  }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another film starts anew
+  useEffect(() => {
+    if (shouldPlay) start(video.current);
+    else video.current?.pause();
+  }, [shouldPlay, uri]);
+
+  const report = () => video.current && onStateChange?.(stateOf(video.current));
+  return (
+    <View style={style}>
+      <video
+        ref={video}
+        src={uri}
+        muted={muted}
+        loop={loop}
+        playsInline
+        disablePictureInPicture
+        style={{ ...StyleSheet.absoluteFill, width: '100%', height: '100%', objectFit: fit }}
+        onLoadedMetadata={({ currentTarget }) => {
+          currentTarget.currentTime = startAt / SECOND;
+          report();
+        }}
+        onTimeUpdate={report}
+        onPlaying={report}
+        onPause={report}
+        onWaiting={report}
+        onEnded={report}
+        onError={report}
+      />
+    </View>
+  );
+};

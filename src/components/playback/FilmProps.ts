@@ -1,0 +1,33 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** How a film stands. Times are in milliseconds. */
+export interface PlaybackState {
+  status: 'buffering' | 'playing' | 'paused' | 'ended' | 'error';
+  position: number;
+  /** Missing until the film has told it. */
+  duration?: number;
+  error?: Error;
+}
+
+export interface FilmHandle {
+  play(): void;
+  pause(): void;
+  /** Plays on from there. */
+  seek(position: number): void;
+}
+
+export interface FilmProps {
+  ref?: Ref<FilmHandle>;
+  /** A film, or the playlist of one. */
+  uri: string;
+  shouldPlay: boolean;
+  muted: boolean;
+  loop?: boolean;
+  fit: 'cover' | 'contain';
+  /** Where it starts, in milliseconds. */
+  startAt?: number;
+  /** On every change, and a few times a second while it plays. */
+  onStateChange?: (state: PlaybackState) => void;
+  style?: StyleProp<ViewStyle>;
+}

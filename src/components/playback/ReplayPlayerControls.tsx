@@ -1,0 +1,126 @@
+import Slider from '@react-native-community/slider';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Typography } from '@/components/look/Typography';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { formatDuration } from './formatDuration';
+import { PauseIcon, PlayIcon, ReplayIcon } from './playbackIcons';
+import { useReplayPlayerContext } from './ReplayPlayerContext';
+
+const SHOWN_FOR = 3000;
+/** Until the film has moved to where the finger left the slider. */
+const SEEKING_FOR = 1000;
+
+const buttons = {
+  playing: { label: 'Pause', Icon: PauseIcon, command: 'pause' },
+  paused: { label: 'Play', Icon: PlayIcon, command: 'play' },
+  ended: { label: 'Play again', Icon: ReplayIcon, command: 'replay' },
+  buffering: { label: 'Pause', Icon: PauseIcon, command: undefined },
+  error: { label: 'Pause', Icon: PauseIcon, command: undefined },
+} as const;
+
+/** One timer at a time, which ends with the component. */
+const useTimer = () => {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const cancel = useCallback(() => clearTimeout(timer.current), []);
+  const arm = useCallback(
+    (run: () => void, delay: number) => {
+      cancel();
+      timer.current = setTimeout(run, delay);
+    },
+    [cancel],
+  );
+  useEffect(() => cancel, [cancel]);
+  return { arm, cancel };
+};
+
+const VisibleControls = () => {
+  const { visible$, state$, command$ } = useReplayPlayerContext();
+  const [{ status, position, duration }] = useBehaviorSubject(state$);
+  const [sought, setSought] = useState<number>();
+  const { rpx } = useResponsiveContext();
+  const { arm, cancel } = useTimer();
+  const hideLater = useCallback(() => arm(() => visible$.next(false), SHOWN_FOR), [arm, visible$]);
+  useEffect(hideLater, [hideLater]);
+
+  const { label, Icon, command } = buttons[status];
+  const press = () => {
+    hideLater();
+    if (command) command$.next({ type: command });
+  };
+  const seek = (fraction: number) => {
+    setSought(fraction);
+    command$.next({ type: 'seeking', position: (duration ?? 0) * fraction });
+    arm(() => {
+      setSought(undefined);
+      hideLater();
+    }, SEEKING_FOR);
+  };
+  const timeLeft = status === 'ended' ? 0 : Math.max(0, (duration ?? 0) - position);
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      style={[styles.row, { paddingHorizontal: rpx(15) }]}
+      onPress={() => visible$.next(false)}
+    >
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-label={label}
+        onPress={press}
+        style={[styles.button, { width: rpx(56), height: rpx(56) }]}
+      >
+        <Icon />
+      </TouchableOpacity>
+      <Slider
+        aria-label="Position"
+        minimumValue={0}
+        maximumValue={1}
+        tapToSeek
+        disabled={duration === undefined}
+        value={sought ?? (duration ? position / duration : 0)}
+        minimumTrackTintColor="white"
+        maximumTrackTintColor="rgba(255, 255, 255, 0.35)"
+        thumbTintColor="white"
+        onSlidingStart={cancel}
+        onSlidingComplete={seek}
+        style={[styles.slider, { marginLeft: rpx(10), marginRight: rpx(4) }]}
+      />
+      <Typography.Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        color="rgba(255, 255, 255, 0.75)"
+        size={rpx(10)}
+        style={[styles.time, { width: rpx(30) }]}
+      >
+        {`-${formatDuration(timeLeft)}`}
+      </Typography.Text>
+    </Pressable>
+  );
+};
+
+/** Pause, position and time left, for as long as somebody uses them. */
+export const ReplayPlayerControls = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const [isVisible] = useBehaviorSubject(useReplayPlayerContext().visible$);
+  return (
+    isVisible && (
+      <Animated.View
+        entering={FadeIn.duration(350)}
+        exiting={FadeOut.duration(250)}
+        style={[styles.dimmed, style]}
+      >
+        <VisibleControls />
+      </Animated.View>
+    )
+  );
+};
+
+const styles = StyleSheet.create({
+  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', cursor: 'auto' },
+  button: { borderRadius: 100, alignItems: 'center', justifyContent: 'center' },
+  slider: { flex: 1, height: 40 },
+  time: { textAlign: 'right' },
+});

@@ -1,0 +1,81 @@
+import { Portal } from '@gorhom/portal';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { ChannelToken } from '@/api/models/shows';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { flipCamera } from '@/services/video/flipCamera';
+import { useAgoraEngine } from '@/services/video/useAgoraEngine';
+import { useHandleFlipCameraSignal } from '@/services/video/useHandleFlipCameraSignal';
+import { useHandleLoopbackAudioMixing } from '@/services/video/useHandleLoopbackAudioMixing';
+import { useHandleMute } from '@/services/video/useHandleMute';
+import { useJoinChannel } from '@/services/video/useJoinChannel';
+import { usePublishIsStreamingPoorQuality } from '@/services/video/usePublishIsStreamingPoorQuality';
+import { useRenderCamaraInRtcLocalView } from '@/services/video/useRenderCamaraInRtcLocalView';
+import { useStreamerAgoraUids } from '@/services/video/useStreamerAgoraUids';
+import { broadcastSettingsKey } from './broadcastSettingsKey';
+import { AINoiseSettings, AutoFaceFocusSettings, ZoomSettings } from './engineSettings';
+import { StreamerView } from './StreamerView';
+
+interface AgoraCanvasProps {
+  token: ChannelToken;
+  muted: boolean;
+  primaryStreamerDeviceId: string;
+  isPrimaryStreamer: boolean;
+  /** Missing while the show has one streamer. */
+  secondaryStreamerDeviceId: string | undefined;
+  isSecondaryStreamer: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The show's live video, sent from here or watched. */
+export const AgoraCanvas = ({
+  token,
+  muted,
+  primaryStreamerDeviceId,
+  isPrimaryStreamer,
+  secondaryStreamerDeviceId,
+  isSecondaryStreamer,
+  style,
+}: AgoraCanvasProps) => {
+  const { loopbackAudioMixing$, localStreamingPoorQuality$ } = useShowCaseContext();
+  const engine = useAgoraEngine();
+  const isStreaming = isPrimaryStreamer || isSecondaryStreamer;
+  const sending = isStreaming ? engine : undefined;
+  const watching = isStreaming ? undefined : engine;
+  useJoinChannel(engine, token);
+  useHandleMute(engine, muted);
+  useHandleFlipCameraSignal(sending, flipCamera);
+  useHandleLoopbackAudioMixing(watching, loopbackAudioMixing$);
+  useRenderCamaraInRtcLocalView(sending, muted);
+  usePublishIsStreamingPoorQuality(engine, localStreamingPoorQuality$);
+  const { primaryStreamerAgoraUid, secondaryStreamerAgoraUid } = useStreamerAgoraUids(
+    engine,
+    primaryStreamerDeviceId,
+    secondaryStreamerDeviceId,
+  );
+
+  if (!engine) return null;
+  const isTwoWay = secondaryStreamerDeviceId !== undefined;
+  return (
+    <View style={style}>
+      <StreamerView
+        engine={engine}
+        isOwn={isPrimaryStreamer}
+        uid={primaryStreamerAgoraUid}
+        isExpected={isTwoWay}
+      />
+      {isTwoWay && (
+        <StreamerView
+          engine={engine}
+          isOwn={isSecondaryStreamer}
+          uid={secondaryStreamerAgoraUid}
+          isExpected
+        />
+      )}
+      <Portal hostName={broadcastSettingsKey}>
+        <AINoiseSettings engine={engine} />
+        <AutoFaceFocusSettings engine={engine} />
+        <ZoomSettings engine={engine} />
+      </Portal>
+    </View>
+  );
+};

@@ -1,0 +1,14 @@
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import { Indicator } from './Indicator';
+import { isPoorConnectionShown$ } from './notices';
+
+export const ConnectionToAgoraIsPoor = () => {
+  const { localStreamingPoorQuality$ } = useShowCaseContext();
+  const isShown = useLocalObservable(
+    () => isPoorConnectionShown$(localStreamingPoorQuality$),
+    [localStreamingPoorQuality$],
+    false,
+  );
+  return isShown && <Indicator text="Having trouble connecting, try switching networks!" />;
+};

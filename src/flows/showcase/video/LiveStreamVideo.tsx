@@ -1,0 +1,79 @@
+import { type Ref, Suspense } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useCanvasLayoutStyle } from '@/components/playback/useCanvasLayoutStyle';
+import { useKeepAwake } from '@/components/playback/useKeepAwake';
+import { ShowPermission } from '@/domain/enums/shows';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { UseHook } from '@/services/async/UseHook';
+import { useDeviceId } from '@/services/identity/useDeviceId';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { AgoraCanvas } from './AgoraCanvas';
+import { BroadcastShowStatusTracking } from './BroadcastShowStatusTracking';
+import { ConnectionToAgoraIsPoor } from './ConnectionToAgoraIsPoor';
+import { Indicator } from './Indicator';
+import { PracticeModeAlert } from './PracticeModeAlert';
+import { ShowIsMuted } from './ShowIsMuted';
+import { useTrackWatchingLiveStream } from './useTrackWatchingLiveStream';
+import { ViewDurationTracking } from './ViewDurationTracking';
+
+interface LiveStreamVideoProps {
+  liveStream: LiveStream;
+  /** What a picture of the show is taken from. */
+  viewRef: Ref<View>;
+  shouldBeMuted: boolean;
+}
+
+/** A show that is on air: its picture, its notices, and what its host's device and its viewers tell the market. */
+export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStreamVideoProps) => {
+  const { id, primary, secondary, permission, streamPausedText } = liveStream;
+  const { rtcToken$, muted$ } = useShowCaseContext();
+  const [token] = useBehaviorSubject(rtcToken$);
+  const [muted, setMuted] = useBehaviorSubject(muted$);
+  const uid = useCurrentUserId();
+  const deviceId = useDeviceId();
+  const canvasStyle = useCanvasLayoutStyle();
+  useKeepAwake('live-show');
+  if (!token) return null;
+
+  const isPrimaryStreamer = uid === primary.userId && deviceId === primary.device;
+  const { initialized, finished, aborted, available } = primary.status ?? {};
+  const isRunning = initialized && !finished && !aborted;
+  return (
+    <>
+      <Suspense>
+        <UseHook hook={useTrackWatchingLiveStream} />
+      </Suspense>
+      <ViewDurationTracking
+        viewerRef={`liveStreamViewers/${id}`}
+        account={`${uid ?? 'public'} ${deviceId}`}
+      />
+      {isPrimaryStreamer && isRunning && <BroadcastShowStatusTracking liveStreamId={id} />}
+      {isPrimaryStreamer && permission === ShowPermission.None && <PracticeModeAlert />}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        style={styles.touch}
+        onPress={() => isPrimaryStreamer || setMuted(false)}
+      >
+        <View ref={viewRef} collapsable={false} pointerEvents="box-only" style={StyleSheet.absoluteFill}>
+          <AgoraCanvas
+            token={token}
+            muted={muted || shouldBeMuted}
+            primaryStreamerDeviceId={primary.device ?? ''}
+            isPrimaryStreamer={isPrimaryStreamer}
+            secondaryStreamerDeviceId={secondary?.device ?? undefined}
+            isSecondaryStreamer={secondary?.device === deviceId}
+            style={canvasStyle}
+          />
+          <ConnectionToAgoraIsPoor />
+          {isRunning && available === false && <Indicator text={streamPausedText || 'Host has paused'} />}
+          {isPrimaryStreamer && <ShowIsMuted />}
+        </View>
+      </Pressable>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ touch: { flex: 1, cursor: 'auto' } });

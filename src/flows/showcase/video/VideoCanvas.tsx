@@ -1,0 +1,65 @@
+import { useEffect, useRef, useState } from 'react';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { Film } from '@/components/playback/Film';
+import type { FilmHandle, PlaybackState } from '@/components/playback/FilmProps';
+import { PlayIcon } from '@/components/playback/playbackIcons';
+import { playbackPositions } from '@/components/playback/playbackPositions';
+import { useKeepAwake } from '@/components/playback/useKeepAwake';
+import { currentVideoProgress$ } from '@/flows/showcase/context/currentVideoProgress$';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+
+interface VideoCanvasProps {
+  /** The playback id. */
+  id: string;
+  url: string;
+  shouldPlay: boolean;
+  shouldBeMuted: boolean;
+}
+
+/** The film of a show that is not on air, over and over. */
+export const VideoCanvas = ({ id, url, shouldPlay, shouldBeMuted }: VideoCanvasProps) => {
+  const [muted, setMuted] = useBehaviorSubject(useShowCaseContext().muted$);
+  const isMobile = useIsMobileLayout();
+  const film = useRef<FilmHandle>(null);
+  const [isPaused, setIsPaused] = useState(false);
+  useKeepAwake('video-canvas');
+  useEffect(() => currentVideoProgress$.next({ id, progress: 0 }), [id]);
+
+  const follow = ({ status, position, duration }: PlaybackState) => {
+    setIsPaused(status === 'paused');
+    if (status !== 'playing' || !duration) return;
+    playbackPositions.set(id, position);
+    currentVideoProgress$.next({ id, progress: position / duration });
+  };
+  const wake = () => {
+    setMuted(false);
+    film.current?.play();
+  };
+  return (
+    <Pressable accessible={false} tabIndex={-1} style={styles.touch} onPress={wake}>
+      <Film
+        ref={film}
+        uri={url}
+        shouldPlay={shouldPlay}
+        muted={muted || shouldBeMuted}
+        loop
+        fit={isMobile ? 'cover' : 'contain'}
+        startAt={playbackPositions.get(id)}
+        onStateChange={follow}
+        style={StyleSheet.absoluteFill}
+      />
+      {isPaused && Platform.OS === 'web' && (
+        <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.paused]}>
+          <PlayIcon width={60} height={60} />
+        </View>
+      )}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  touch: { flex: 1, cursor: 'auto' },
+  paused: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,21 @@
+import { debounceTime, distinctUntilChanged, map, merge, type Observable, of, switchMap, timer } from 'rxjs';
+
+const SHOWN_FOR = 5000;
+
+const after = (delay: number, isShown: boolean) => timer(delay).pipe(map(() => isShown));
+
+/** A bad connection that lasts is mentioned now and then. */
+export const isPoorConnectionShown$ = (isPoor$: Observable<boolean>) =>
+  isPoor$.pipe(
+    debounceTime(1000),
+    distinctUntilChanged(),
+    switchMap((isPoor) =>
+      isPoor
+        ? timer(2000, 30_000).pipe(switchMap(() => merge(of(true), after(SHOWN_FOR, false))))
+        : of(false),
+    ),
+  );
+
+/** Hosts who mute themselves for a moment know it. */
+export const isMutedShown$ = (muted$: Observable<boolean>) =>
+  muted$.pipe(switchMap((muted) => (muted ? after(5000, true) : of(false))));

@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import { captureException } from '@/services/errors/captureException';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
+import { askForCamera } from './askForCamera';
+import { broadcastingEngine$ } from './broadcastingEngine$';
+import type { VideoEngine } from './videoEngine';
+
+const encoder = {
+  dimensions: { width: 720, height: 1280 },
+  frameRate: 24,
+  orientationMode: 'FixedPortrait',
+} as const;
+
+/** Sends this device's camera and microphone for as long as there is an engine. */
+export const useRenderCamaraInRtcLocalView = (engine: VideoEngine | undefined, muted: boolean) => {
+  const latestMuted = useAutoUpdatingRef(muted);
+  useEffect(() => {
+    if (!engine) return;
+    let isOver = false;
+    const steps = [
+      askForCamera,
+      () => engine.setClientRole('Broadcaster'),
+      () => engine.setVideoEncoderConfiguration(encoder),
+      () => engine.startPreview(),
+      () => engine.muteLocalAudioStream(latestMuted.current),
+    ];
+    const start = async () => {
+      for (const step of steps) {
+        // The host may be gone before the camera has opened.
+        if (isOver) return;
+        await step();
+      }
+    };
+    const stop = async () => {
+      await engine.stopPreview();
+      await engine.setClientRole('Audience');
+    };
+    start().catch(captureException);
+    broadcastingEngine$.next(engine);
+    return () => {
+      isOver = true;
+      broadcastingEngine$.next(undefined);
+      stop().catch(onErrorIgnore);
+    };
+  }, [engine, latestMuted]);
+};
