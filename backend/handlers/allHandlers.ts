@@ -5,6 +5,7 @@ import { billingAddressHandlers } from './billingAddresses';
 import { commentHandlers } from './comments';
 import { discoveryHandlers } from './discovery';
 import { followerHandlers } from './followers';
+import { guestUserHandlers } from './guestUsers';
 import { linkHandlers } from './links';
 import { listingHandlers } from './listings';
 import { liveStreamHandlers } from './liveStreams';
@@ -12,6 +13,7 @@ import { paymentHandlers } from './payments';
 import { searchHandlers } from './search';
 import { sellerAccountHandlers } from './sellerAccounts';
 import { upcomingShowTokenHandlers } from './showTokens';
+import { storeHandlers } from './stores';
 import { usernameHandlers } from './usernames';
 
 /** The handlers of every resource. An operation without one answers that it is not implemented. */
@@ -30,4 +32,6 @@ export const allHandlers: Handlers = {
   ...commentHandlers,
   ...billingAddressHandlers,
   ...paymentHandlers,
+  ...guestUserHandlers,
+  ...storeHandlers,
 };

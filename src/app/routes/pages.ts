@@ -27,6 +27,7 @@ export const pages: Pages = {
   _confirmation: () => import('@/components/modals/ConfirmationPageContent'),
   settings: () => import('@/flows/settings/SettingsFlowContent'),
   showcase: () => import('@/flows/showcase/page/ShowCasePageContent'),
+  storeListingDetail: () => import('@/flows/pdp/storeListing/StoreListingDetailPageContent'),
   debugPanel: () => import('@/app/developer/debugPanel/DebugPanel'),
 };
 

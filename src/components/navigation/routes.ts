@@ -3,6 +3,7 @@ import type { StackNavigationOptions, StackNavigationProp } from '@react-navigat
 import type { ConfirmationPageParams } from '@/components/modals/ConfirmationPageContent';
 import type { EmbeddedWebViewProps } from '@/components/platform/EmbeddedWebView';
 import type { Listing } from '@/domain/listing/Listing';
+import type { OrderSource } from '@/domain/order/OrderSource';
 import type { SharingTarget } from '@/domain/sharing/SharingTarget';
 import type { AppBottomSheetParams } from './AppBottomSheetParams';
 import type { ScreenLinkIdParams } from './ScreenLinkIdParams';
@@ -161,6 +162,9 @@ export type RootStackParamList = {
   storeListingDetail: {
     storeId: string;
     listingId: string;
+    /** Shown until the server's own has come. */
+    listing?: Listing;
+    source?: OrderSource;
     showSellerInfo?: boolean;
     reel?: boolean;
     nonMobileLayout?: 'modal' | 'aside';

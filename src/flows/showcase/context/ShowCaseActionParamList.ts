@@ -1,13 +1,19 @@
+import type { Listing } from '@/domain/listing/Listing';
+import type { Profile } from '@/domain/profile/Profile';
+import type { ListingDetailParams } from '@/flows/pdp/detail/ListingDetailParams';
+import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+
 /** Every screen of the show's action sheet, with what it takes. Each feature keeps its own lines. */
 export type ShowCaseActionParamList = {
-  _listingDetail: undefined;
-  _purchase: undefined;
+  _listingDetail: ListingDetailParams;
+  _purchase: { context: PurchaseContext };
   _shippingFeeInfo: undefined;
   _pickupAddressDetail: undefined;
   _selectAddress: undefined;
   _selectPayment: undefined;
   _purchaseSuccess: undefined;
-  _purchaseFailed: undefined;
+  _purchaseFailed: { error: unknown };
   _purchaseSoldOut: undefined;
   _guestAccountSmsCode: undefined;
   _guestAccountCreationSuccess: undefined;
@@ -20,14 +26,23 @@ export type ShowCaseActionParamList = {
   _newPayment: undefined;
   _payments: undefined;
 
-  _startAuctionPreview: undefined;
+  _startAuctionPreview: { listing: Listing };
   _auctionBiding: undefined;
   _auctionManage: undefined;
   _auctionList: undefined;
   _addTimer: undefined;
   _timerViewer: undefined;
 
-  _sendItemNormal: undefined;
+  _sendItemNormal: {
+    liveStreamId: string;
+    receiver: Profile;
+    listing: Listing;
+    quantity: number;
+    variantId?: string;
+    sellerId: string;
+    eventId?: string;
+    sendAsGift?: boolean;
+  };
   _sendItemAuction: undefined;
   _sendItemConfirmation: undefined;
   _confirmReceivedSendItem: undefined;
@@ -76,7 +91,12 @@ export type ShowCaseActionParamList = {
   _showIsOver: undefined;
 
   _applicationDetail: undefined;
-  _selectLiveViewer: undefined;
+  _selectLiveViewer: {
+    liveStreamId: string;
+    onSubmit: (viewer: Profile) => unknown;
+    onSelectRandomViewer: (viewers: Profile[]) => unknown;
+    onPageViewed?: (events: AnalyticEvents) => void;
+  };
   _showActions: undefined;
   _broadcastSettings: undefined;
   _showControlsSetting: undefined;

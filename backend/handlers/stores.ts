@@ -1,0 +1,19 @@
+import { refuse } from '@backend/rest/refusal';
+import type { Handlers } from '@backend/rest/router';
+import { ShippingMode } from '@/api/enums/shippingMethods';
+import type { StoreShippingMode } from '@/api/models/stores';
+
+export const storeHandlers: Handlers = {
+  storeApiControllerGetShippingMode: ({ params: { storeId }, market: { documents } }) => {
+    const store = documents.get(`stores/${storeId}`) ?? refuse('NOT_FOUND', 'There is no such store.');
+    const [pickup] = documents.list(`stores/${storeId}/pickupAddresses`, {
+      where: [['isDefault', '==', true]],
+    });
+    return {
+      // A store that has chosen nothing sends its parcels.
+      shippingMode: (store.shippingMode as ShippingMode[] | undefined) ?? [ShippingMode.Shipping],
+      defaultPickupAddress:
+        pickup && ({ ...pickup.data, id: pickup.id } as StoreShippingMode['defaultPickupAddress']),
+    };
+  },
+};

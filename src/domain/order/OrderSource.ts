@@ -1,0 +1,10 @@
+import type { ShowRef } from '@/domain/show/ShowRef';
+
+/** Where a purchase begins. Without one the show around it says. */
+export type OrderSource =
+  | { type: 'livestream' | 'replay' | 'twowaystream'; liveStreamId: string }
+  | { type: 'upcomingshow'; upcomingShowId: string }
+  | { type: 'store'; storeId: string; liveStreamId?: string }
+  | { type: 'referralGift'; referralGiftId: string }
+  | { type: 'sendItem'; sendItemId: string; source: ShowRef }
+  | { type: 'shop' | 'topProducts' };

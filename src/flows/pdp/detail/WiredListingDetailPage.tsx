@@ -1,0 +1,233 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Subject } from 'rxjs';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useSuppressLoginPresentation } from '@/appComponents/login/useSuppressLoginPresentation';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { Button } from '@/components/buttons/Button';
+import { StackLayout } from '@/components/layout/StackLayout';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { PageMeta } from '@/components/navigation/PageMeta';
+import { SafeHaptics } from '@/components/switches/SafeHaptics';
+import { showInfo } from '@/domain/show/showInfo';
+import { GiftingButton } from '@/flows/pdp/content/GiftingButton';
+import { ListingDetailPageContent } from '@/flows/pdp/content/ListingDetailPageContent';
+import type { PageEvent } from '@/flows/pdp/content/usePdp';
+import { useWiredGiftingButtonProps } from '@/flows/pdp/content/useWiredGiftingButtonProps';
+import { useWiredShareFeature } from '@/flows/pdp/content/useWiredShareFeature';
+import { html2text } from '@/flows/pdp/html/html2text';
+import { QuantitySelector } from '@/flows/pdp/quantity/QuantitySelector';
+import { useQuantityFeature } from '@/flows/pdp/quantity/useQuantityFeature';
+import { useMultiVariantFeature } from '@/flows/pdp/variants/useMultiVariantFeature';
+import { useClearGuestUserOnUnmounted } from '@/flows/purchase/guest/useClearGuestUser';
+import { useCreateGuestAccount } from '@/flows/purchase/guest/useCreateGuestAccount';
+import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
+import { makeDebug } from '@/services/debug';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { usePublicConfig } from '@/services/publicConfig/usePublicConfig';
+import { currentUserId } from '@/services/session/currentUserId';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { GuestSignInButton } from './GuestSignInButton';
+import { ListingDetailBackButton } from './ListingDetailBackButton';
+import type { ListingDetailParams } from './ListingDetailParams';
+import { listingSale } from './listingSale';
+import { NotForSaleActions } from './NotForSaleActions';
+import { useBuyAction } from './useBuyAction';
+import { listingFacts, useGiftAction, useGiftingShow } from './useGiftAction';
+import { useGoToCheckout } from './useGoToCheckout';
+import { useLatestLiveStreamListing } from './useLatestLiveStreamListing';
+
+const debug = makeDebug('purchase');
+const selectVariant = { variants: 'Select a variant' };
+
+/** A product where it is sold, and the first step of every purchase. */
+export const WiredListingDetailPage = ({
+  listing: given,
+  giftReceiver,
+  source,
+  showSellerInfo,
+  onPageViewed,
+}: ListingDetailParams) => {
+  const { rpx } = useResponsiveContext();
+  const show = useCurrentShow();
+  const { seller, store } = showInfo(show);
+  const sellerId = seller?.id ?? store.id;
+  const liveStreamId = show.type === 'liveShow' || show.type === 'replay' ? show.liveStream.id : undefined;
+  const linkId = useCurrentShareLinkId();
+  const uid = useCurrentUserId();
+  const { pdp: settings } = usePublicConfig();
+  const gifting = useGiftingShow();
+  const giftedIn = giftReceiver && show.type === 'liveShow' ? gifting?.facts : undefined;
+
+  const [isWithdrawn, setIsWithdrawn] = useState(false);
+  const listing = useLatestLiveStreamListing(given, liveStreamId, (live) => setIsWithdrawn(!live));
+
+  // What the buyer chooses.
+  const [errors, setErrors] = useState<typeof selectVariant>();
+  const hasTouchedVariants = useRef(false);
+  const variantFeature = useMultiVariantFeature({
+    listing,
+    onVariantAttrSelected: () => {
+      hasTouchedVariants.current = true;
+    },
+    onTrackVariantChange: (variant) => {
+      setErrors(!variant && hasTouchedVariants.current ? selectVariant : undefined);
+      if (variant && giftedIn)
+        AnalyticEvents.default.giftingListingVariantChanged({
+          ...giftedIn,
+          ...listingFacts(listing),
+          variantId: variant.id,
+          variantName: variant.name,
+        });
+    },
+  });
+  const variantId = variantFeature?.selectedVariantId;
+  const quantityFeature = useQuantityFeature({
+    listing,
+    selectedVariantId: variantId,
+    onTrackQuantityChange: usePersistFn((qty: number) => {
+      if (giftedIn)
+        AnalyticEvents.default.giftingListingQtyChanged({ ...giftedIn, ...listingFacts(listing), qty });
+    }),
+  });
+  const { quantity } = quantityFeature;
+  const events$ = useStableRef(() => new Subject<PageEvent>());
+  const checkVariant = () => {
+    const isChosen = !variantFeature || variantId !== undefined;
+    setErrors(isChosen ? undefined : selectVariant);
+    if (!isChosen) {
+      SafeHaptics.notification();
+      events$.next({ type: 'scroll-to-element', target: 'variants' });
+    }
+    return isChosen;
+  };
+
+  // A visitor buys as a guest: one account for as long as the page is open.
+  const [isCreatingGuest, setIsCreatingGuest] = useState(false);
+  const hasCreatedGuest = useRef(false);
+  const createGuestAccount = useCreateGuestAccount(setIsCreatingGuest);
+  const ensureGuestAccount = async () => {
+    if (currentUserId() || hasCreatedGuest.current) return;
+    debug('pdp - creating guest account... ');
+    await createGuestAccount();
+    hasCreatedGuest.current = true;
+    AnalyticEvents.default.guestCheckoutStarted();
+  };
+  useClearGuestUserOnUnmounted();
+
+  // What the buttons do.
+  const { isHost, isNotForSale, isOutOfReach, isGiftAllowed, isShowOver } = listingSale({
+    show,
+    listing,
+    isWithdrawn,
+    selectedVariantId: variantId,
+    uid,
+  });
+  const goToCheckout = useGoToCheckout({ listing, quantity, variantId, source });
+  const buy = useOnPromise(
+    useBuyAction({
+      listing,
+      quantity,
+      source,
+      isHost,
+      checkVariant,
+      ensureGuestAccount,
+      goToCheckout: () => goToCheckout(),
+    }),
+  );
+  const onGift = useGiftAction({
+    listing,
+    quantity,
+    variantId,
+    isAllowed: isGiftAllowed,
+    receiver: giftReceiver,
+    checkVariant,
+    createGuestAccount,
+    goToCheckout,
+  });
+  const gift = useOnPromise(onGift);
+  const giftingButton = useWiredGiftingButtonProps(onGift);
+  const canChooseViewer = usePurchaseNavigation().getState().routeNames.includes('_selectLiveViewer');
+
+  useSuppressLoginPresentation('listing detail page');
+  usePageViewTracking((events) => {
+    onPageViewed?.(events);
+    if (given.isEventTicket) events.eventTicketDetailPageViewed();
+  });
+  const shareFeature = useWiredShareFeature({ sellerId, listing });
+  const trackPictures = { linkId, showType: show.type };
+
+  const isEvent = show.type === 'event';
+  const mainTitle = isHost ? 'Auction' : isShowOver ? 'Show is Over' : isEvent ? 'Enter' : 'Buy Now';
+  const isBusy = buy.loading || isCreatingGuest;
+  return (
+    <View style={styles.page}>
+      <PageMeta
+        title={[listing.name, 'Zezozoredaz'].filter(Boolean).join(' - ')}
+        description={html2text(listing.description)}
+      />
+      <ListingDetailPageContent
+        listing={listing}
+        listingId={listing.id}
+        isTicket={isEvent}
+        settings={settings}
+        showSellerInfo={showSellerInfo}
+        sellerProfile={seller}
+        variantFeature={variantFeature}
+        shareFeature={isNotForSale ? undefined : shareFeature}
+        reportFeature={isNotForSale || !sellerId ? undefined : { sellerId }}
+        errors={errors}
+        events$={events$}
+        secondaryActions={
+          <QuantitySelector
+            {...quantityFeature}
+            title="Quantity"
+            listing={listing}
+            selectedVariantId={variantId}
+          />
+        }
+        floatingActions={
+          !giftReceiver && isGiftAllowed && canChooseViewer && <GiftingButton {...giftingButton} />
+        }
+        primaryActions={
+          listing.nonPurchasable ? (
+            <NotForSaleActions seller={seller} />
+          ) : (
+            <StackLayout spacing={rpx(10)} alignItems="stretch">
+              {giftReceiver ? (
+                <Button
+                  title="Next"
+                  backgroundColor={Colors.Black}
+                  disabled={isShowOver || isOutOfReach}
+                  loading={gift.loading}
+                  onPress={gift.onPromise}
+                />
+              ) : (
+                <Button
+                  title={mainTitle}
+                  backgroundColor={Colors.Black}
+                  disabled={isBusy || isShowOver || isOutOfReach}
+                  loading={buy.loading}
+                  onPress={buy.onPromise}
+                />
+              )}
+              <GuestSignInButton />
+            </StackLayout>
+          )
+        }
+        onTrackImageBeenSwipe={() => AnalyticEvents.default.catalogPurchaseFlowImageSwipe(trackPictures)}
+        onTrackImageBeenFullScreen={() =>
+          AnalyticEvents.default.catalogPurchaseFlowFullSizeImagePressed(trackPictures)
+        }
+      />
+      <ListingDetailBackButton />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.White } });

@@ -1,0 +1,16 @@
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+
+/** How a store ships what its storefront sells. Shows on air have settings of their own. */
+export const useGetStorefrontShippingTypeInfo = (storeId: string | undefined, show: CurrentShow) => {
+  const { storeService } = useServiceFactory();
+  return usePersistFn(async () => {
+    if (!storeId || (show.type !== 'upcomingShow' && show.type !== 'seller')) return undefined;
+    const { shippingMode, defaultPickupAddress: address } =
+      await storeService.storeApiControllerGetShippingMode({
+        storeId,
+      });
+    return { shippingMode, defaultPickupAddress: address && { ...address, addressId: address.id } };
+  });
+};

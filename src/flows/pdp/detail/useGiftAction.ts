@@ -1,0 +1,116 @@
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { randomElement } from '@/domain/basics/randomElement';
+import type { Listing } from '@/domain/listing/Listing';
+import { getProfileNickname } from '@/domain/profile/getProfileNickname';
+import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
+import type { Profile } from '@/domain/profile/Profile';
+import { showInfo } from '@/domain/show/showInfo';
+import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
+import { currentUserId } from '@/services/session/currentUserId';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+
+/** What events about gifts tell of the show in which they are given; nothing outside one. */
+export const useGiftingShow = () => {
+  const stream = showInfo(useCurrentShow()).sourceLiveStream;
+  const uid = useCurrentUserId();
+  if (!stream) return undefined;
+  const { userId, profile } = stream.primary;
+  return {
+    stream,
+    isHost: uid === userId,
+    facts: {
+      showId: stream.id,
+      showTitle: stream.title,
+      showUserId: userId,
+      showUserName: getProfileNickname(profile),
+      initiatorType: uid === userId ? ('host' as const) : ('audience' as const),
+    },
+  };
+};
+
+export const listingFacts = ({ id, name, price }: Listing) => ({
+  listingId: id,
+  listingName: name,
+  listingPrice: price,
+});
+
+interface Gift {
+  listing: Listing;
+  quantity: number;
+  variantId: string | undefined;
+  isAllowed: boolean;
+  /** Known from the start where the gift was begun at a viewer. */
+  receiver: Profile | undefined;
+  /** False when the buyer has something to choose first. */
+  checkVariant: () => boolean;
+  createGuestAccount: () => Promise<void>;
+  goToCheckout: (receiver: Profile) => Promise<void>;
+}
+
+/** Gives the listing to a viewer of the live show: the host sends it, everybody else buys it. */
+export const useGiftAction = ({
+  listing,
+  quantity,
+  variantId,
+  isAllowed,
+  receiver: knownReceiver,
+  checkVariant,
+  createGuestAccount,
+  goToCheckout,
+}: Gift) => {
+  const show = useCurrentShow();
+  const gifting = useGiftingShow();
+  const linkId = useCurrentShareLinkId();
+  const navigation = usePurchaseNavigation();
+
+  const give = usePersistFn(async (receiver: Profile) => {
+    if (!gifting?.isHost) return goToCheckout(receiver);
+    const { id: liveStreamId, eventId, primary } = gifting.stream;
+    navigation.push('_sendItemNormal', {
+      liveStreamId,
+      receiver,
+      listing,
+      quantity,
+      variantId,
+      sellerId: primary.userId,
+      eventId,
+      sendAsGift: true,
+    });
+  });
+
+  return usePersistFn(async () => {
+    if (!isAllowed) return;
+    const events = AnalyticEvents.default;
+    events.catalogPurchaseFlowGiftButtonPressed({ linkId, showType: show.type });
+    if (!gifting || !checkVariant()) return;
+    if (!currentUserId()) await createGuestAccount();
+    if (knownReceiver) return give(knownReceiver);
+
+    const { facts, stream } = gifting;
+    events.giftingInitiatedFromListingDetail({
+      ...facts,
+      showUserName: nicknameWithInitial(stream.primary.profile),
+      ...listingFacts(listing),
+    });
+    events.giftingViewersListOpen(facts);
+    const choose = (viewer: Profile | undefined, isRandom: boolean) => {
+      if (!viewer) return;
+      events.giftingRecipientSelected({
+        ...facts,
+        selectedUserId: viewer.id,
+        selectedUserName: nicknameWithInitial(viewer),
+        isRandom,
+      });
+      return give(viewer);
+    };
+    navigation.push('_selectLiveViewer', {
+      liveStreamId: stream.id,
+      onSubmit: (viewer) => choose(viewer, false),
+      onSelectRandomViewer: (viewers) => choose(randomElement(viewers), true),
+      onPageViewed: (bus) => bus.liveShowGiftingSelectViewerPageViewed(),
+    });
+  });
+};

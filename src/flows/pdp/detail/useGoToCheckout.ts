@@ -1,0 +1,61 @@
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import type { Listing } from '@/domain/listing/Listing';
+import type { OrderSource } from '@/domain/order/OrderSource';
+import type { Profile } from '@/domain/profile/Profile';
+import { showInfo } from '@/domain/show/showInfo';
+import { useWiredCreatePurchaseContext } from '@/flows/purchase/context/useWiredCreatePurchaseContext';
+import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useIsCurrentUserAnonymous } from '@/services/session/useIsCurrentUserAnonymous';
+import { useGetStorefrontShippingTypeInfo } from './useGetStorefrontShippingTypeInfo';
+
+interface Purchase {
+  listing: Listing;
+  quantity: number;
+  variantId: string | undefined;
+  source: OrderSource | undefined;
+}
+
+/** Opens the checkout for what was chosen, or the page that says why it can't be bought. */
+export const useGoToCheckout = ({ listing, quantity, variantId, source }: Purchase) => {
+  const show = useCurrentShow();
+  const { seller, store } = showInfo(show);
+  const storeId = seller?.id ?? store.id;
+  const isGuestCheckout = useIsCurrentUserAnonymous();
+  const navigation = usePurchaseNavigation();
+  const createPurchaseContext = useWiredCreatePurchaseContext();
+  const getStorefrontShipping = useGetStorefrontShippingTypeInfo(storeId, show);
+
+  const createContext = async (giftReceiver?: Profile) => {
+    if (giftReceiver && isGuestCheckout) throw new Error('gifting is not supported for guest users');
+    const shipping = giftReceiver ? undefined : await getStorefrontShipping();
+    return createPurchaseContext({
+      isGuestCheckout,
+      storeId,
+      storeName: store.name ?? '',
+      listing,
+      quantity,
+      variant: variantId,
+      source,
+      giftReceiver,
+      pickupAddress: shipping?.defaultPickupAddress,
+      preferredShippingModes: shipping?.shippingMode,
+    });
+  };
+  const pageInFront = () => {
+    const { routes, index } = navigation.getState();
+    return routes[index]?.key;
+  };
+  return usePersistFn(async (giftReceiver?: Profile) => {
+    const start = pageInFront();
+    // A slow answer must not open the checkout over a page to which the buyer has gone meanwhile.
+    const open: typeof navigation.push = (...page) => {
+      if (pageInFront() === start) navigation.push(...page);
+    };
+    try {
+      open('_purchase', { context: await createContext(giftReceiver) });
+    } catch (error) {
+      open('_purchaseFailed', { error });
+    }
+  });
+};

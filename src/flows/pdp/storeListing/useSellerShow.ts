@@ -1,0 +1,28 @@
+import { useMemo } from 'react';
+import { combineLatest, first, of } from 'rxjs';
+import { catchError } from 'rxjs/operators';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { Store } from '@/domain/show/Store';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import { userProfile$ } from '@/services/profiles/userProfile$';
+import { storeQuery$ } from '@/services/shows/storeQuery$';
+
+/** The store as a show, so that buying works as it does in one. The seller's id is enough to begin with. */
+export const useSellerShow = (storeId: string) => {
+  const known = useLocalObservable(
+    () =>
+      combineLatest([userProfile$(storeId), storeQuery$(storeId)]).pipe(
+        first(),
+        catchError((failure) => {
+          onErrorIgnore(failure);
+          return of(undefined);
+        }),
+      ),
+    [storeId],
+  );
+  return useMemo(() => {
+    const [seller, store] = known ?? [{ id: storeId }, { id: storeId } as Store];
+    return CurrentShow.Seller.create(seller, store, { scene: 'seller-profile' });
+  }, [known, storeId]);
+};

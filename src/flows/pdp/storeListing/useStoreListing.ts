@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
+import type { Listing } from '@/domain/listing/Listing';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { snapshotToDataWithId } from '@/services/cloud';
+import { makeDebug } from '@/services/debug';
+import { errorMessage } from '@/services/errors/errorMessage';
+import { showAlert } from '@/services/errors/showAlert';
+import { storePublicListingQuery } from '@/services/listings/storePublicListingQuery';
+
+const debug = makeDebug('pdp');
+
+/** A storefront's listing as the server has it now; until that is known the one passed in. */
+export const useStoreListing = (storeId: string, listingId: string, passed: Listing | undefined) => {
+  const [listing, setListing] = useState(passed);
+  const goBack = useSafeNavBack({ fallbackToHome: true });
+  const leave = usePersistFn((message: string) => {
+    showAlert(message);
+    goBack();
+  });
+  // Somebody looks back at a product that is gone: it stays in view, marked as not for sale.
+  const isKnownToBeGone = Boolean(passed?.nonPurchasable);
+
+  useEffect(() => {
+    let isWanted = true;
+    const read = async () => {
+      const snapshot = await storePublicListingQuery(storeId, listingId).get({ source: 'server' });
+      if (!isWanted) return;
+      if (snapshot.exists) setListing({ ...snapshotToDataWithId(snapshot), requireShipping: true });
+      else if (!isKnownToBeGone) leave('The product does not exist or inaccessible right now!');
+    };
+    read().catch((failure) => {
+      debug.error('%s', failure);
+      if (!isWanted) return;
+      leave(
+        `An error occurred while loading the product. Please try again later. \n${errorMessage(failure)}`,
+      );
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [storeId, listingId, isKnownToBeGone, leave]);
+  return listing;
+};

@@ -1,0 +1,14 @@
+import { AddressScreens } from '@/appComponents/addresses/AddressScreens';
+import { SelectAddressPage } from '@/appComponents/addresses/SelectAddressPage';
+import { PaymentMethodScreens } from '@/appComponents/payment/PaymentMethodScreens';
+import { SelectPaymentMethodPage } from '@/appComponents/payment/SelectPaymentMethodPage';
+import { ListingDetailScreens } from '@/flows/pdp/ListingDetailScreens';
+
+/** Everything between a product and its order. Shows, profiles and products' pages spread it into their stacks. */
+export const PurchaseScreens = {
+  ...ListingDetailScreens,
+  _selectAddress: SelectAddressPage,
+  _selectPayment: SelectPaymentMethodPage,
+  ...AddressScreens,
+  ...PaymentMethodScreens,
+};

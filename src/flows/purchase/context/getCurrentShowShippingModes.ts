@@ -1,0 +1,32 @@
+import { ShippingMode } from '@/domain/enums/shows';
+import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
+import type { Listing } from '@/domain/listing/Listing';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+import type { PurchaseContext } from './PurchaseContext';
+
+interface ShippingOptions {
+  giftReceiver?: PurchaseContext['giftReceiver'];
+  /** Those of the store, where its storefront sells. */
+  preferredShippingModes?: ShippingMode[];
+  defaultActiveShippingMode?: ShippingMode;
+}
+
+/** How the order may reach the buyer, and how it does unless told otherwise. Gifts are sent. */
+export const getCurrentShowShippingModes = (
+  show: CurrentShow,
+  listing: Listing,
+  { giftReceiver, preferredShippingModes, defaultActiveShippingMode }: ShippingOptions = {},
+): Pick<PurchaseContext, 'shippingModes' | 'activeShippingMode' | 'isPickupOnly'> => {
+  const isSentOnly = giftReceiver !== undefined || isKvrSourcedListing(listing);
+  const shippingModes =
+    preferredShippingModes ?? (isSentOnly ? [ShippingMode.Shipping] : showInfo(show).shippingMethods);
+  const isPickupOnly = shippingModes.length === 1 && shippingModes[0] === ShippingMode.Pickup;
+  return {
+    shippingModes,
+    isPickupOnly,
+    activeShippingMode:
+      defaultActiveShippingMode ??
+      (isPickupOnly && !giftReceiver ? ShippingMode.Pickup : ShippingMode.Shipping),
+  };
+};

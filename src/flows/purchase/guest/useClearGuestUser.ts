@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { makeDebug } from '@/services/debug';
+import { isCurrentUserGuest } from '@/services/session/isCurrentUserGuest';
+import { logout } from '@/services/session/logout';
+
+const debug = makeDebug('guest-checkout');
+
+/** Signs a guest out, and nobody else. */
+export const useClearGuestUser = () =>
+  usePersistFn(async () => {
+    try {
+      if (await isCurrentUserGuest()) await logout();
+    } catch (failure) {
+      debug.error('Error clear guest user: %s', failure);
+    }
+  });
+
+export const useClearGuestUserOnUnmounted = () => {
+  const clear = useClearGuestUser();
+  useEffect(() => () => void clear(), [clear]);
+};
