@@ -20,8 +20,6 @@ export const kitSections: Record<string, () => Promise<{ default: ComponentType 
   badges: () => import('./Badges'),
   listings: () => import('./Listings'),
   web: () => import('./WebPages'),
-  abTest: () => import('@/flows/settings/developer/ABTestPageContent'),
-  playground: () => import('@/flows/settings/developer/PlaygroundPageContent'),
   countdown: () => import('./Countdown'),
   discovery: () => import('./Discovery'),
 };
