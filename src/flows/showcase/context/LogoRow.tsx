@@ -1,4 +1,4 @@
-import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { NewAppLogo } from '@/components/avatars/NewAppLogo';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
@@ -10,8 +10,8 @@ interface LogoRowProps {
 export const LogoRow = ({ onPress, style }: LogoRowProps) => {
   const { rpx } = useResponsiveContext();
   return (
-    <TouchableOpacity role="link" onPress={onPress} style={style}>
+    <Pressable role="link" onPress={onPress} style={style}>
       <NewAppLogo height={rpx(21)} theme="darkDefault" />
-    </TouchableOpacity>
+    </Pressable>
   );
 };

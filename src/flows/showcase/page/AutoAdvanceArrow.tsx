@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { memo, use, useEffect } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { filter, pairwise } from 'rxjs';
 import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
 import { PlaybackId } from '@/domain/anyVideo/PlaybackId';
@@ -43,9 +43,9 @@ const useAutoAdvance = ({ show, onPress, disableAutoAdvancing }: AutoAdvanceArro
 export const AutoAdvanceArrow = memo((props: AutoAdvanceArrowProps) => {
   useAutoAdvance(props);
   return (
-    <TouchableOpacity role="button" aria-label="Next show" style={styles.arrow} onPress={props.onPress}>
+    <Pressable role="button" aria-label="Next show" style={styles.arrow} onPress={props.onPress}>
       <ChevronRightIcon width={14} height={24} fill="white" />
-    </TouchableOpacity>
+    </Pressable>
   );
 });
 

@@ -3,6 +3,7 @@ import { openClient } from '@backend/hub/openClient';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
 import type { ShowCaseContextVariables } from '@/flows/showcase/context/ShowCaseNavigatorContext';
@@ -18,6 +19,7 @@ const mockInside = () => {
   return null;
 };
 jest.mock('./ShowCaseContentImpl', () => ({ ShowCaseContentImpl: () => mockInside() }));
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 
 provideCloud(openClient(createHub()));
 const Root = createStackNavigator();
@@ -35,7 +37,7 @@ test('a room lasts as long as its show, and only the first show is a visit', asy
       </NavigationContainer>
     </ServiceFactoryProvider>
   );
-  const { rerender } = render(null);
+  const { rerender } = render(<View />);
   const show = (event: Partial<ShowEvent>) => act(async () => rerender(roomOf(event)));
   await show({ id: 'spring', name: 'Spring' });
   const first = room;
