@@ -7,7 +7,7 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
-import { useContext, useMemo } from 'react';
+import { createContext, useContext, useMemo } from 'react';
 import type { RootNavigation } from './routes';
 
 interface Handle {
@@ -36,13 +36,18 @@ const handleBeside = (container: NavigationContainerRef<ParamListBase>) => {
   };
 };
 
+/** Given by what holds a navigation container of its own, since no way up leads out of that one. */
+export const RootNavigationContext = createContext<RootNavigation | null>(null);
+
 /** The root stack's handle, from any depth of the screen tree. */
 export const useRootNavigation = (): RootNavigation => {
+  const outside = useContext(RootNavigationContext);
   const screen = useContext(NavigationContext);
   const container = useContext(NavigationContainerRefContext);
   return useMemo(() => {
+    if (outside) return outside;
     const handle = screen ? topOf(screen) : container && handleBeside(container);
     if (!handle) throw new Error('There is no navigation outside the routes.');
     return handle as RootNavigation;
-  }, [screen, container]);
+  }, [outside, screen, container]);
 };

@@ -3,7 +3,7 @@ import type { ShowCaseActionParamList } from './ShowCaseActionParamList';
 
 interface OpeningOptions {
   defaultSnapIndex?: number;
-  snapPoints?: (number | string)[];
+  snapPoints?: readonly number[];
 }
 
 type ScreenAndParams = {

@@ -1,4 +1,4 @@
-import { Suspense } from 'react';
+import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
@@ -15,6 +15,8 @@ import { isWeb } from '@/services/environment';
 import { BindShowToDocumentTitle } from './BindShowToDocumentTitle';
 import { BlackOverlay } from './BlackOverlay';
 import { ShowCaseSingleShowGestureDetector } from './ShowCaseSingleShowGestureDetector';
+
+const ShowCaseActions = lazy(() => import('@/flows/showcase/actionSheet/WiredShowCaseActionsFlow'));
 
 interface FullRoomProps {
   /** The viewer looks back at a show that is over, and knows it. */
@@ -69,6 +71,9 @@ const FullRoom = ({ shouldBeMuted }: FullRoomProps) => {
         )}
         {isVisible && isReplay && <ReplayControls />}
       </ShowCaseSingleShowGestureDetector>
+      <Suspense>
+        <ShowCaseActions />
+      </Suspense>
     </View>
   );
 };

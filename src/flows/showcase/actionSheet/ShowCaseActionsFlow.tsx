@@ -1,0 +1,106 @@
+import { StackActions, useNavigationContainerRef } from '@react-navigation/native';
+import { memo, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { defer, retry, Subject, takeUntil } from 'rxjs';
+import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
+import { MobileBottomPanel } from '@/components/sheets/MobileBottomPanel';
+import { OnBottomSheetDismiss } from '@/components/sheets/OnBottomSheetDismiss';
+import { SnapBottomSheet, type SnapBottomSheetHandle } from '@/components/sheets/SnapBottomSheet';
+import type { ShowCaseActionParamList } from '@/flows/showcase/context/ShowCaseActionParamList';
+import type { ShowCaseActionsHandle } from '@/flows/showcase/context/ShowCaseActionsHandle';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { ActionsSidePanel } from './ActionsSidePanel';
+import { ShowCaseNavigator } from './ShowCaseNavigator';
+
+interface ShowCaseActionsFlowProps {
+  onPresent?: () => void;
+  onDismiss?: (result: unknown) => void;
+  ref?: Ref<ShowCaseActionsHandle>;
+}
+interface Opening {
+  screen: keyof ShowCaseActionParamList;
+  params?: object;
+  defaultSnapIndex?: number;
+  snapPoints?: readonly number[];
+}
+
+/** The show's action sheet: over its lower part on phones, beside it on wide layouts. */
+export const ShowCaseActionsFlow = memo(({ onPresent, onDismiss, ref }: ShowCaseActionsFlowProps) => {
+  const isMobile = useIsMobileLayout();
+  const isWideDesktop = useIsWideDesktopLayout();
+  const [opening, setOpening] = useState<Opening>();
+  const container = useNavigationContainerRef<ShowCaseActionParamList>();
+  const sheet = useRef<SnapBottomSheetHandle>(null);
+  const pendingResult = useRef<unknown>(undefined);
+  const closed$ = useStableRef(() => new Subject<void>());
+  useEffect(() => () => closed$.next(), [closed$]);
+
+  const push = ({ screen, params }: Opening) =>
+    defer(async () => {
+      if (!container.isReady()) throw new Error('retry failed for waiting on navigator ready');
+      container.dispatch(StackActions.push(screen, params));
+    })
+      .pipe(retry({ count: 5, delay: 500 }), takeUntil(closed$))
+      // biome-ignore lint/suspicious/noConsole: a screen that nobody will see
+      .subscribe({ error: ({ message }: Error) => console.warn(message) });
+
+  const close = usePersistFn(() => {
+    closed$.next();
+    setOpening(undefined);
+    const result = pendingResult.current;
+    pendingResult.current = undefined;
+    onDismiss?.(result);
+  });
+  const slideDown = usePersistFn(() => sheet.current?.snapTo(0));
+
+  const present = usePersistFn((request: Opening) => {
+    if (opening) push(request);
+    else {
+      setOpening(request);
+      onPresent?.();
+    }
+  });
+  const finish = usePersistFn((result: unknown) => {
+    pendingResult.current = result;
+    if (isWideDesktop && container.current?.canGoBack()) container.dispatch(StackActions.popToTop());
+    else if (sheet.current) slideDown();
+    else close();
+  });
+  useImperativeHandle(
+    ref,
+    () => ({
+      get navigator() {
+        return container.current;
+      },
+      present: (...[screen, params, options]) => present({ screen, params, ...options }),
+      finish,
+      bottomSheetRef: () => sheet.current,
+    }),
+    [container, present, finish],
+  );
+
+  if (!opening) return null;
+  const pages = (
+    <ShowCaseNavigator
+      ref={container}
+      initialScreen={opening.screen}
+      initialParams={opening.params}
+      onDismiss={isMobile ? slideDown : close}
+    />
+  );
+  return (
+    <UserInterfaceIdiomProvider name="showcase" userInterfaceStyle="light">
+      {isMobile ? (
+        <MobileBottomPanel snapPoints={opening.snapPoints}>
+          {pages}
+          <OnBottomSheetDismiss onDismiss={close} />
+          <SnapBottomSheet ref={sheet} to={opening.defaultSnapIndex ?? 1} />
+        </MobileBottomPanel>
+      ) : (
+        <ActionsSidePanel>{pages}</ActionsSidePanel>
+      )}
+    </UserInterfaceIdiomProvider>
+  );
+});

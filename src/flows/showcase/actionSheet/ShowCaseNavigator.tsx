@@ -1,0 +1,98 @@
+import {
+  type NavigationAction,
+  NavigationContainer,
+  type NavigationContainerRefWithCurrent,
+  NavigationIndependentTree,
+  StackActions,
+  useFocusEffect,
+} from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { memo, useCallback } from 'react';
+import { BackHandler, StyleSheet } from 'react-native';
+import { useTrackNavigator } from '@/appComponents/analytics/useTrackNavigator';
+import { MultilineHeaderTitle } from '@/components/header/MultilineHeaderTitle';
+import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
+import { FontFamily } from '@/components/look/FontFamily';
+import { spreadScreens } from '@/components/navigation/spreadScreens';
+import { RootNavigationContext, useRootNavigation } from '@/components/navigation/useRootNavigation';
+import type { ShowCaseActionParamList } from '@/flows/showcase/context/ShowCaseActionParamList';
+import { ShowCaseActionScreens } from './ShowCaseActionScreens';
+import { ShowCaseBackButton } from './ShowCaseBackButton';
+
+interface ShowCaseNavigatorProps {
+  initialScreen: keyof ShowCaseActionParamList;
+  initialParams?: object;
+  /** The first screen was left. */
+  onDismiss: () => void;
+  ref: NavigationContainerRefWithCurrent<ShowCaseActionParamList>;
+}
+
+const Stack = createStackNavigator<ShowCaseActionParamList>();
+
+/** The sheet's own pages, apart from the app's: the show stays where it is. */
+export const ShowCaseNavigator = memo(
+  ({ initialScreen, initialParams, onDismiss, ref }: ShowCaseNavigatorProps) => {
+    const root = useRootNavigation();
+    const { onReady, onStateChange } = useTrackNavigator('showcase/', ref);
+
+    useFocusEffect(
+      useCallback(() => {
+        const listening = BackHandler.addEventListener('hardwareBackPress', () => {
+          ref.current?.dispatch(StackActions.pop());
+          return true;
+        });
+        return () => listening.remove();
+      }, [ref]),
+    );
+
+    const onUnhandledAction = ({ type, payload }: NavigationAction) => {
+      if (type === 'POP') onDismiss();
+      // A page that the sheet lacks is one of the app's.
+      else if (payload && 'name' in payload) root.dispatch({ type, payload });
+    };
+    return (
+      <LayoutMeasurer>
+        <RootNavigationContext value={root}>
+          <NavigationIndependentTree>
+            <NavigationContainer
+              ref={ref}
+              onReady={onReady}
+              onStateChange={onStateChange}
+              onUnhandledAction={onUnhandledAction}
+              documentTitle={{ enabled: false }}
+            >
+              <Stack.Navigator initialRouteName={initialScreen} screenOptions={screenOptions}>
+                {spreadScreens(Stack.Screen, ShowCaseActionScreens, initialScreen, initialParams)}
+              </Stack.Navigator>
+            </NavigationContainer>
+          </NavigationIndependentTree>
+        </RootNavigationContext>
+      </LayoutMeasurer>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  header: { height: 44, elevation: 0, borderBottomWidth: 0 },
+  title: {
+    fontSize: 14,
+    fontFamily: FontFamily.SemiBold,
+    lineHeight: 18,
+    textAlign: 'center',
+    textAlignVertical: 'center',
+  },
+  card: { backgroundColor: 'white', overflow: 'visible' },
+});
+
+const screenOptions: StackNavigationOptions = {
+  animation: 'slide_from_right',
+  detachPreviousScreen: false,
+  headerStyle: styles.header,
+  headerShadowVisible: false,
+  headerTitle: MultilineHeaderTitle,
+  headerTitleAlign: 'center',
+  headerTitleStyle: styles.title,
+  headerBackTitle: '',
+  headerLeft: () => <ShowCaseBackButton />,
+  cardStyle: styles.card,
+};
