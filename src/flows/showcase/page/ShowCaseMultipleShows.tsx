@@ -1,12 +1,10 @@
 import { type ReactNode, Suspense, useMemo, useState } from 'react';
 import { showCaseRow$ } from '@/appComponents/commonActions/showCaseRow$';
-import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { ErrorFallback } from '@/components/errors/ErrorFallback';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
-import { ShowBackground, ShowPoster } from '@/flows/showcase/room/ShowBackground';
 import { SwipeArea } from '@/flows/showcase/room/SwipeArea';
 import { isWeb } from '@/services/environment';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
@@ -14,6 +12,7 @@ import { CenterLoading } from './CenterLoading';
 import { ShowCaseFetching } from './ShowCaseFetching';
 import { ShowCaseRowGestureContainer } from './ShowCaseRowGestureContainer';
 import { ShowCaseRowItemGestureContainer } from './ShowCaseRowItemGestureContainer';
+import { ShowInPassing } from './ShowInPassing';
 
 /** Phones keep the shows before and after the present one ready; browsers show their pictures in passing. */
 const READY_DISTANCE = isWeb ? 0 : 1;
@@ -61,13 +60,7 @@ export const ShowCaseMultipleShows = ({
         index={index}
       >
         {distance > READY_DISTANCE ? (
-          picture && (
-            <CurrentShowProvider show={picture}>
-              <ShowBackground>
-                <ShowPoster />
-              </ShowBackground>
-            </CurrentShowProvider>
-          )
+          picture && <ShowInPassing show={picture} />
         ) : (
           <Suspense
             fallback={
