@@ -24,7 +24,8 @@ const scroller: CSSProperties = {
   scrollbarWidth: 'none',
   touchAction: 'pan-y',
 };
-const content: CSSProperties = { flexShrink: 0 };
+/** Cuts off what is still on its way up: it would count as room to scroll into. */
+const content: CSSProperties = { flexShrink: 0, overflow: 'clip' };
 
 export const CommentList = ({
   ref,
@@ -37,11 +38,13 @@ export const CommentList = ({
 }: CommentListProps) => {
   const { rpx } = useResponsiveContext();
   const scrollerRef = useRef<HTMLDivElement>(null);
-  const contentRef = useRef<HTMLDivElement>(null);
+  const rowsRef = useRef<HTMLDivElement>(null);
   const wasScrolledUp = useRef(false);
   const [drawnCount, setDrawnCount] = useState(STEP);
   useImperativeHandle(ref, () => ({
-    scrollToNewMessage: () => scrollerRef.current?.scrollTo({ top: 0, behavior: 'smooth' }),
+    // The comments that were held back have to be there first.
+    scrollToNewMessage: () =>
+      requestAnimationFrame(() => scrollerRef.current?.scrollTo({ top: 0, behavior: 'smooth' })),
   }));
 
   const growNearTheEnd = usePersistFn(() => {
@@ -67,9 +70,12 @@ export const CommentList = ({
   const rise = usePersistFn(() => {
     const newCount = data.findIndex(({ id }) => id === lastNewestId.current);
     lastNewestId.current = newestId;
-    const rows = contentRef.current;
+    const view = scrollerRef.current;
+    const rows = rowsRef.current;
     const firstNew = rows?.children[rows.children.length - newCount];
-    if (isMotionReduced || newCount < 1 || !rows || !firstNew) return;
+    if (newCount < 1 || !view || !rows || !firstNew || wasScrolledUp.current) return;
+    view.scrollTop = 0;
+    if (isMotionReduced) return;
     const height = rows.getBoundingClientRect().bottom - firstNew.getBoundingClientRect().top;
     rows.animate([{ transform: `translateY(${height}px)` }, { transform: 'none' }], {
       duration: 250,
@@ -84,14 +90,16 @@ export const CommentList = ({
   if (!data.length) return null;
   return (
     <div ref={scrollerRef} onScroll={onScroll} style={scroller}>
-      <div ref={contentRef} role="log" style={content}>
-        {(isLoading || hasMore) && <ActivityIndicator color={Colors.White} style={{ height: rpx(60) }} />}
-        {data
-          .slice(0, drawnCount)
-          .reverse()
-          .map((comment) => (
-            <CommentRow key={comment.id} comment={comment} storeSellerId={storeSellerId} />
-          ))}
+      <div style={content}>
+        <div ref={rowsRef} role="log">
+          {(isLoading || hasMore) && <ActivityIndicator color={Colors.White} style={{ height: rpx(60) }} />}
+          {data
+            .slice(0, drawnCount)
+            .reverse()
+            .map((comment) => (
+              <CommentRow key={comment.id} comment={comment} storeSellerId={storeSellerId} />
+            ))}
+        </div>
       </div>
     </div>
   );

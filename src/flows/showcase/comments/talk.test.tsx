@@ -1,0 +1,160 @@
+import { tellShow } from '@backend/handlers/tellShow';
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { type ReactElement, Suspense } from 'react';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { nest } from '@/components/layout/nest';
+import { ShowPermission } from '@/domain/enums/shows';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import { useRTMService } from '@/flows/showcase/channels/RTMServiceProvider';
+import { usePostComment } from '@/flows/showcase/commentInput/usePostComment';
+import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { WiredAgoraTokensCreator } from '@/flows/showcase/tokens/WiredAgoraTokensCreator';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { shareLocalConnection } from '@/services/cloud/local/connection';
+import { CancelError } from '@/services/errors/CancelError';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { useFilterBlock } from './useFilterBlock';
+import { useRTMComments } from './useRTMComments';
+
+const mockPresentLogin = jest.fn();
+jest.mock('@/appComponents/login/usePresentLogin', () => ({ usePresentLogin: () => mockPresentLogin }));
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+
+const hub = createHub();
+const { documents } = hub;
+const window = provideCloud(openClient(hub));
+shareLocalConnection(window.connection);
+answerFetch(hub);
+const signIn = (uid: string) => window.auth.signInWithCustomToken(hub.accounts.customToken(uid));
+/** Does something, and waits until the screen has heard of it. */
+const after = (work: () => unknown) =>
+  act(async () => {
+    await work();
+    await sleep(20);
+  });
+
+const seller = { id: 'host', firstName: 'Hana' };
+const createdAt = window.Timestamp.now();
+const live = CurrentShow.LiveShow.create({
+  id: 'kiln',
+  title: 'Kiln opening',
+  background: '',
+  permission: ShowPermission.All,
+  primary: { userId: 'host', profile: seller },
+  createdAt,
+});
+const upcoming = CurrentShow.UpcomingShow.create({
+  id: 'next',
+  title: 'Next',
+  coverImage: '',
+  userId: 'host',
+  user: seller,
+  available: true,
+  permission: ShowPermission.All,
+  startsAt: createdAt,
+});
+
+const enter = async (show: CurrentShow) => {
+  const { result } = renderHook(
+    () => {
+      const comments = useFilterBlock(useRTMComments().data);
+      return { comments, room: useShowCaseContext(), post: usePostComment(), channels: useRTMService() };
+    },
+    {
+      wrapper: ({ children }: { children: ReactElement<object> }) =>
+        nest(
+          <Suspense />,
+          <ServiceFactoryProvider />,
+          <CurrentShowProvider show={show} />,
+          <ShowCaseNavigatorProvider />,
+          <WiredAgoraTokensCreator show={show} />,
+          children,
+        ),
+    },
+  );
+  await waitFor(() => expect(result.current?.channels).toBeDefined());
+  const texts = () => result.current.comments.map((comment) => comment.data().content);
+  const write = (text: string) =>
+    after(() => {
+      result.current.room.commentText$.next(text);
+      return result.current.post().catch((failure) => expect(failure).toBeInstanceOf(CancelError));
+    });
+  return { result, texts, write };
+};
+const others = (...texts: string[]) =>
+  after(() => {
+    for (const content of texts)
+      tellShow(hub, 'liveStreams/kiln', { type: 'comment', userId: 'bob', content }, content);
+  });
+
+beforeEach(async () => {
+  documents.set('liveStreams/kiln', { ...live.liveStream });
+  documents.set('upcomingShows/next', { ...upcoming.upcomingShow });
+  documents.set('profiles/ann', { firstName: 'Ann' });
+  documents.set('profiles/bob', { firstName: 'Bob', lastName: 'Ray' });
+  for (const { id } of documents.list('liveStreams/kiln/comments'))
+    documents.delete(`liveStreams/kiln/comments/${id}`);
+  await after(() => signIn('ann'));
+});
+
+test('one’s own comment is there at once and only once, with whom it mentions', async () => {
+  const { result, texts, write } = await enter(live);
+  const bob = { userId: 'bob', username: 'bob', firstName: 'Bob' };
+  result.current.room.commentMentions$.next([
+    { mention: bob, text: '@bob' },
+    { mention: { userId: 'host' }, text: '@edited out' },
+  ]);
+  await write('🎉 @bob hello');
+  expect(texts()).toEqual(['🎉 @bob hello']);
+  expect(result.current.room.commentText$.value).toBe('');
+  expect(result.current.room.commentMentions$.value).toEqual([]);
+  const [stored] = documents.list('liveStreams/kiln/comments');
+  expect(stored).toMatchObject({
+    id: result.current.comments[0]?.id,
+    data: {
+      userId: 'ann',
+      mentions: [{ userId: 'bob', offset: 3, length: 4, profile: { firstName: 'Bob' } }],
+    },
+  });
+  await others('hi Ann');
+  await waitFor(() => expect(texts()).toEqual(['hi Ann', '🎉 @bob hello']), { timeout: 3000 });
+});
+
+test('a busy second shows its newest five, and what the seller hides is gone', async () => {
+  const { texts } = await enter(live);
+  await others('1', '2', '3', '4', '5', '6', '7', '8');
+  await waitFor(() => expect(texts()).toEqual(['8', '7', '6', '5', '4']), { timeout: 3000 });
+  await after(() => documents.update('liveStreams/kiln/comments/7', { visibility: 'deletedBySeller' }));
+  await waitFor(() => expect(texts()).toEqual(['8', '6', '5', '4']));
+});
+
+test('before a show the same talk comes from the documents', async () => {
+  const { texts, write } = await enter(upcoming);
+  await write('see you');
+  expect(texts()).toEqual(['see you']);
+  await after(() =>
+    tellShow(hub, 'upcomingShows/next', { type: 'comment', userId: 'bob', content: 'me too' }),
+  );
+  await waitFor(() => expect(texts()).toEqual(['me too', 'see you']), { timeout: 5000 });
+});
+
+test('a visitor who does not sign in keeps the text, and a comment that the server refuses is taken back', async () => {
+  const { result, texts, write } = await enter(live);
+  await after(() => window.auth.signOut());
+  mockPresentLogin.mockRejectedValueOnce(new CancelError('dismissed'));
+  await write('hello?');
+  expect(result.current.room.commentText$.value).toBe('hello?');
+
+  mockPresentLogin.mockImplementationOnce(() => signIn('bob'));
+  await write('hello!');
+  expect(documents.list('liveStreams/kiln/comments')).toMatchObject([
+    { data: { userId: 'bob', content: 'hello!' } },
+  ]);
+  await write('   ');
+  expect(texts()).toEqual(['hello!']);
+});
