@@ -9,6 +9,9 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { useRedirectFromUserCode } from './useRedirectFromUserCode';
 import { useRedirectToEventDiscoveryPageIfNeeded } from './useRedirectToEventDiscoveryPageIfNeeded';
 
+/** Most checks are over before an indicator could do more than flash. */
+const PATIENCE = 250;
+
 interface SpecialUrlCodeHandlerProps {
   screenLinkIdParams: ScreenLinkIdParams;
   redirectToEventPage: boolean;
@@ -37,15 +40,17 @@ export const SpecialUrlCodeHandler = ({
 
   useEffect(() => {
     let isPresent = true;
-    loading.show();
+    const waiting = setTimeout(loading.show, PATIENCE);
     redirect(redirectToEventPage).then((isRedirected) => {
       if (!isPresent) return;
+      clearTimeout(waiting);
       loading.hide();
       // A page that was replaced draws nothing while it fades.
       setChecked(!isRedirected || navigation.isFocused());
     });
     return () => {
       isPresent = false;
+      clearTimeout(waiting);
     };
   }, [navigation, loading, redirect, redirectToEventPage]);
   return isChecked && children;
