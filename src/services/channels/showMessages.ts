@@ -25,7 +25,8 @@ export interface ChatUpvoteMessage {
   createdAt: string;
 }
 
-type PickerUser = Partial<Profile> & Pick<Profile, 'id'>;
+/** A user among whom the host picks one at random. */
+export type PickerUser = Partial<Profile> & Pick<Profile, 'id'>;
 
 /** What the host's random picker shows. */
 export type RandomPickerMessage = { showId: string } & (

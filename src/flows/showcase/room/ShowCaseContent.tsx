@@ -6,6 +6,7 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
 import { ShowCaseThemeProvider } from '@/flows/showcase/context/ShowCaseThemeProvider';
+import { RandomSelectorModalProvider } from '@/flows/showcase/randomPicker/RandomSelectorModalProvider';
 import { WiredAgoraTokensCreator } from '@/flows/showcase/tokens/WiredAgoraTokensCreator';
 import { ShowCaseContentImpl, type ShowCaseContentImplProps } from './ShowCaseContentImpl';
 import { useReportShowOpened } from './useReportShowOpened';
@@ -30,6 +31,7 @@ export const ShowCaseContent = memo(
         {nest(
           // Outermost first; each may read those before it. The order holds: random picker, theme, current show,
           // replay player, auction, bidding, room context, tokens, comment menu, the room itself.
+          <RandomSelectorModalProvider />,
           <ShowCaseThemeProvider show={show} />,
           <CurrentShowProvider show={show} isNested={isNested} />,
           <ReplayPlayerContextProvider />,

@@ -1,9 +1,10 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { from } from 'rxjs';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
-import { RTMServiceProvider } from '@/flows/showcase/channels/RTMServiceProvider';
+import { RTMServiceProvider, useRTMService } from '@/flows/showcase/channels/RTMServiceProvider';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { RandomSelectorRTMServiceConnector } from '@/flows/showcase/randomPicker/RandomSelectorRTMServiceConnector';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useTokenCreators } from './useTokenCreators';
 
@@ -11,6 +12,11 @@ interface WiredAgoraTokensCreatorProps {
   show: CurrentShow;
   gatedShowPassword?: string;
 }
+
+const RandomPickerLink = ({ show }: { show: CurrentShow }) => {
+  const channel = useRTMService()?.randomSelectorModalStateRTM;
+  return channel && <RandomSelectorRTMServiceConnector show={show} rtmService={channel} />;
+};
 
 /** Opens a show room's video and message channels while the room is on view. */
 export const WiredAgoraTokensCreator = ({
@@ -34,6 +40,7 @@ export const WiredAgoraTokensCreator = ({
 
   return (
     <RTMServiceProvider show={show} createTokens={visibleCreators?.createRtmTokens}>
+      <RandomPickerLink show={show} />
       {children}
     </RTMServiceProvider>
   );

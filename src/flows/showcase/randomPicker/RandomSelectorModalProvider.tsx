@@ -1,0 +1,49 @@
+import { lazy, type PropsWithChildren, Suspense, useState } from 'react';
+import { defer } from '@/services/async/defer';
+import { sleep } from '@/services/async/sleep';
+import type { PickerUser } from '@/services/channels/showMessages';
+import { useStableRef } from '@/services/observables/useStableRef';
+import {
+  type RandomSelectorModalController,
+  RandomSelectorModalControllerContext,
+  type RandomSelectorModalState,
+  RandomSelectorModalStateContext,
+} from './RandomSelectorModalContext';
+
+const RandomSelectorModal = lazy(() => import('./RandomSelectorModal'));
+
+const RESULT_TIME = 1500;
+
+/** Draws somebody by lot, over everything else in the room. */
+export const RandomSelectorModalProvider = ({ children }: PropsWithChildren) => {
+  const [state, setState] = useState<RandomSelectorModalState>({ type: 'inactive' });
+  const controller = useStableRef((): RandomSelectorModalController => {
+    const dismiss = () => setState({ type: 'inactive' });
+    return {
+      randomSelectUsers: (users, { interactivable = true } = {}) => {
+        const selected = defer<PickerUser>();
+        setState({ type: 'rolling', users, deferredSelectedUser: interactivable ? selected : undefined });
+        return selected.promise;
+      },
+      showRandomSelectingUsers: (users) => setState({ type: 'rolling', users }),
+      showRandomSelectedUser: async (user) => {
+        setState({ type: 'showingResult', user });
+        await sleep(RESULT_TIME);
+        dismiss();
+      },
+      dismiss,
+    };
+  });
+  return (
+    <RandomSelectorModalControllerContext value={controller}>
+      <RandomSelectorModalStateContext value={state}>
+        {children}
+        {state.type !== 'inactive' && (
+          <Suspense>
+            <RandomSelectorModal state={state} onClose={controller.dismiss} />
+          </Suspense>
+        )}
+      </RandomSelectorModalStateContext>
+    </RandomSelectorModalControllerContext>
+  );
+};

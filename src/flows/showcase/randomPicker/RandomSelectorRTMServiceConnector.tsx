@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import type { RtmTokenlessService } from '@/services/channels/RtmTokenlessService';
+import type { RandomPickerMessage } from '@/services/channels/showMessages';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import {
+  type RandomSelectorModalState,
+  useRandomSelectorModalController,
+  useRandomSelectorModalState,
+} from './RandomSelectorModalContext';
+import { useConnectWithSellerDashboard } from './useConnectWithSellerDashboard';
+
+interface RandomSelectorRTMServiceConnectorProps {
+  show: CurrentShow;
+  rtmService: RtmTokenlessService<RandomPickerMessage>;
+}
+
+const messageOf = (showId: string, state: RandomSelectorModalState): RandomPickerMessage => {
+  switch (state.type) {
+    case 'rolling':
+      return { showId, type: 'rolling', users: state.users };
+    case 'showingResult':
+      return { showId, type: 'showingResult', user: state.user };
+    case 'inactive':
+      return { showId, type: 'inactive' };
+  }
+};
+
+const Host = ({ show, rtmService }: RandomSelectorRTMServiceConnectorProps) => {
+  const showId = showInfo(show).identifier;
+  const state = useRandomSelectorModalState();
+  const post = usePersistFn((shown: RandomSelectorModalState) => {
+    rtmService.postMessage(messageOf(showId, shown)).catch(onErrorIgnore);
+  });
+  useEffect(() => post(state), [post, state]);
+  useEffect(() => () => post({ type: 'inactive' }), [post]);
+  useConnectWithSellerDashboard(post);
+  return null;
+};
+
+const Viewer = ({ show, rtmService }: RandomSelectorRTMServiceConnectorProps) => {
+  const showId = showInfo(show).identifier;
+  const controller = useRandomSelectorModalController();
+  useEffect(() => {
+    const listening = rtmService.channelMessage.subscribe((read) => {
+      const message = read();
+      if (message?.showId !== showId) return;
+      if (message.type === 'rolling') controller.showRandomSelectingUsers(message.users);
+      else if (message.type === 'showingResult') controller.showRandomSelectedUser(message.user);
+      else controller.dismiss();
+    });
+    return () => listening.unsubscribe();
+  }, [rtmService, showId, controller]);
+  return null;
+};
+
+/** The host's random picker, on the screens of all who watch. */
+export const RandomSelectorRTMServiceConnector = (props: RandomSelectorRTMServiceConnectorProps) => {
+  const userId = useCurrentUserId();
+  return userId && showInfo(props.show).seller?.id === userId ? <Host {...props} /> : <Viewer {...props} />;
+};

@@ -1,0 +1,87 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Subject } from 'rxjs';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import type { RtmTokenlessService } from '@/services/channels/RtmTokenlessService';
+import type { RandomPickerMessage } from '@/services/channels/showMessages';
+import { useRandomSelectorModalController } from './RandomSelectorModalContext';
+import { RandomSelectorModalProvider } from './RandomSelectorModalProvider';
+import { RandomSelectorRTMServiceConnector } from './RandomSelectorRTMServiceConnector';
+
+let mockUserId: string | undefined;
+jest.mock('@/services/session/useCurrentUserId', () => ({ useCurrentUserId: () => mockUserId }));
+
+const users = [
+  { id: 'ann', firstName: 'Ann', lastName: 'Lee', username: 'ann_lee' },
+  { id: 'bo', firstName: 'Bo' },
+];
+const primary = { userId: 'host', profile: { id: 'host' } };
+const show = CurrentShow.LiveShow.create({ id: 'kiln', primary } as Partial<LiveStream> as LiveStream);
+
+/** One device in the show's room. */
+const enter = async (userId: string) => {
+  mockUserId = userId;
+  const posted: RandomPickerMessage[] = [];
+  const heard$ = new Subject<() => RandomPickerMessage>();
+  const rtmService = {
+    channelMessage: heard$,
+    postMessage: async (message: RandomPickerMessage) => void posted.push(message),
+  } as Partial<RtmTokenlessService<RandomPickerMessage>> as RtmTokenlessService<RandomPickerMessage>;
+  const { result, unmount } = renderHook(useRandomSelectorModalController, {
+    wrapper: ({ children }: PropsWithChildren) => (
+      <RandomSelectorModalProvider>
+        <RandomSelectorRTMServiceConnector show={show} rtmService={rtmService} />
+        {children}
+      </RandomSelectorModalProvider>
+    ),
+  });
+  const hear = (message: RandomPickerMessage) => act(async () => heard$.next(() => message));
+  return { posted, hear, unmount, picker: result.current };
+};
+
+beforeEach(() => void jest.useFakeTimers());
+afterEach(() => void jest.useRealTimers());
+
+test('the host draws somebody, and all who watch are told each step', async () => {
+  const { picker, posted, unmount } = await enter('host');
+  const drawn = jest.fn();
+  await act(async () => void picker.randomSelectUsers(users).then(drawn));
+  fireEvent.press(await screen.findByText('Select'));
+  fireEvent.press(screen.getByText('Select'));
+  await act(async () => {});
+  const [[winner]] = drawn.mock.calls;
+  expect(users).toContain(winner);
+  expect(screen.getByText('Selecting Winner')).toBeTruthy();
+
+  await act(async () => void picker.showRandomSelectedUser(winner));
+  expect(screen.getByText('Winner')).toBeTruthy();
+  await act(async () => void jest.advanceTimersByTime(1500));
+  expect(screen.queryByText('Winner')).toBeNull();
+  unmount();
+  const showId = 'kiln';
+  expect(posted).toEqual([
+    { showId, type: 'inactive' },
+    { showId, type: 'rolling', users },
+    { showId, type: 'showingResult', user: winner },
+    { showId, type: 'inactive' },
+    { showId, type: 'inactive' },
+  ]);
+});
+
+test('a viewer sees the draw of this show without its button, and says nothing', async () => {
+  const { hear, posted } = await enter('ann');
+  await hear({ showId: 'another', type: 'rolling', users });
+  expect(screen.queryByText('Selecting Winner')).toBeNull();
+  await hear({ showId: 'kiln', type: 'rolling', users });
+  expect(await screen.findByText('Selecting Winner')).toBeTruthy();
+  expect(screen.queryByText('Select')).toBeNull();
+  await hear({ showId: 'kiln', type: 'inactive' });
+  expect(screen.queryByText('Selecting Winner')).toBeNull();
+  expect(posted).toEqual([]);
+});
+
+test('outside a show somebody is picked at once', async () => {
+  const { result } = renderHook(useRandomSelectorModalController);
+  expect(users).toContain(await result.current.randomSelectUsers(users));
+});

@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import type { PickerUser } from '@/services/channels/showMessages';
+import { config } from '@/services/environment';
+import {
+  type RandomSelectorModalController,
+  useRandomSelectorModalController,
+} from './RandomSelectorModalContext';
+import type { useConnectWithSellerDashboard as onPhones } from './useConnectWithSellerDashboard';
+
+type DashboardMessage =
+  | { type: 'randomPicker:start'; users?: (Omit<PickerUser, 'id'> & { userId: string })[] }
+  | { type: 'randomPicker:selected'; user: PickerUser }
+  | { type: 'randomPicker:dismiss' };
+
+/** What the page says to itself has no origin. */
+const isTrusted = (origin: string) =>
+  ['', location.origin, new URL(config.sellerDashboardUrl, location.origin).origin].includes(origin);
+
+type Post = Parameters<typeof onPhones>[0];
+
+/** Plays the dashboard's draws on this picker, until the returned function is called. */
+export const obeySellerDashboard = (picker: RandomSelectorModalController, post: Post) => {
+  const onMessage = ({ data, origin }: MessageEvent<DashboardMessage | null>) => {
+    if (!isTrusted(origin)) return;
+    switch (data?.type) {
+      case 'randomPicker:start': {
+        if (!data.users?.length) return;
+        const users = data.users.map(({ userId, ...profile }) => ({ ...profile, id: userId }));
+        picker.randomSelectUsers(users, { interactivable: false });
+        return post({ type: 'rolling', users });
+      }
+      case 'randomPicker:selected':
+        picker.showRandomSelectedUser(data.user);
+        return post({ type: 'showingResult', user: data.user });
+      case 'randomPicker:dismiss':
+        picker.dismiss();
+        return post({ type: 'inactive' });
+    }
+  };
+  window.addEventListener('message', onMessage);
+  return () => window.removeEventListener('message', onMessage);
+};
+
+export const useConnectWithSellerDashboard: typeof onPhones = (post) => {
+  const picker = useRandomSelectorModalController();
+  useEffect(() => obeySellerDashboard(picker, post), [picker, post]);
+};
