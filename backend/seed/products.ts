@@ -1,6 +1,7 @@
 import type { Listing } from '@/domain/listing/Listing';
 import { HOUR, type Seeding, type Stored } from './seeding';
 import { sellers } from './sellers';
+import { stories } from './stories';
 
 export interface Product {
   id: string;
@@ -12,6 +13,10 @@ export interface Product {
   stock: number | Record<string, number>;
   /** What the variants differ in. */
   by?: string;
+  /** Of those variants that cost something else. */
+  prices?: Record<string, number>;
+  /** The brand that makes the product and sends it for the seller. */
+  partner?: string;
   freeShipping?: boolean;
   about: string;
 }
@@ -162,8 +167,10 @@ export const products: Record<string, Product[]> = {
       id: 'market-tote',
       name: 'Market Tote',
       price: 34,
-      stock: 40,
-      about: 'Heavy canvas with a plum print. Carries a melon and its friends.',
+      by: 'Colour / Size',
+      stock: { 'Plum / Small': 2, 'Plum / Medium': 0, 'Sand / Medium': 9 },
+      prices: { 'Sand / Medium': 39 },
+      about: 'Heavy canvas with a printed fruit. Carries a melon and its friends.',
     },
     {
       id: 'waves-tote',
@@ -289,6 +296,7 @@ export const products: Record<string, Product[]> = {
       name: 'Lagoon Speaker',
       price: 89,
       stock: 14,
+      partner: 'Tidewater Audio',
       about: 'Fills a kitchen, survives a beach.',
     },
     {
@@ -708,7 +716,7 @@ const parcel: Pick<Listing, 'dims' | 'weight'> = {
   weight: { type: 'singleUnit', value: 1.5, unit: 'lb' },
 };
 
-const variantsOf = ({ id, price, sale, stock, by = '' }: Product) => {
+const variantsOf = ({ id, price, prices, sale, stock, by = '' }: Product) => {
   if (typeof stock === 'number') return undefined;
   const kinds = by.split(' / ');
   return Object.entries(stock).map(([name, quantity]) => {
@@ -716,7 +724,7 @@ const variantsOf = ({ id, price, sale, stock, by = '' }: Product) => {
     return {
       id: `${id}-${name.toLowerCase().replace(/[^a-z0-9]+/g, '-')}`,
       name,
-      price,
+      price: prices?.[name] ?? price,
       discountPrice: sale,
       quantity,
       ...parcel,
@@ -737,15 +745,16 @@ export const listingOf = (
   seller: string,
   product: Product,
 ): Stored<Listing> & SearchFields => {
-  const { id, name, about, price, sale, stock, by, freeShipping } = product;
+  const { id, name, about, price, sale, stock, by, freeShipping, partner } = product;
   const place = products[seller]?.indexOf(product) ?? 0;
   const variants = variantsOf(product);
   const { categories = [], tags } = sellers.find((one) => one.id === seller) ?? {};
   return {
     name,
-    description: about,
+    description: stories[id] ?? about,
     defaultImage: media(`products/${id}.webp`),
-    extraImages: [media(`products/${id}-in-hands.webp`)],
+    // In somebody's hands, and on the shelf where it comes from.
+    extraImages: [media(`products/${id}-in-hands.webp`), media(`stores/${seller}.webp`)],
     // Variants carry the price themselves; -1 says so.
     price: variants ? -1 : price,
     discountPrice: variants ? undefined : sale,
@@ -756,6 +765,9 @@ export const listingOf = (
       ? Object.fromEntries(by.split(' / ').map((kind) => [kind.toLowerCase(), kind]))
       : undefined,
     shippingFee: freeShipping ? 0 : undefined,
+    dropshipDetails: partner
+      ? { supplierId: partner.toLowerCase().replaceAll(' ', '-'), supplierName: partner, isDropship: true }
+      : undefined,
     sku: id.toUpperCase(),
     sellerId: seller,
     status: 'active',

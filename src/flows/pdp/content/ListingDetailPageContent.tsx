@@ -1,7 +1,8 @@
 import { memo, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Observable } from 'rxjs';
+import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { RowContainer } from '@/components/layout/RowContainer';
 import { StackLayout } from '@/components/layout/StackLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -30,6 +31,7 @@ import type { ListingPageConfig } from '@/services/publicConfig/PublicConfig';
 import { ListingDetailTopView } from './ListingDetailTopView';
 import { ListingNameRow } from './ListingNameRow';
 import { ListingReturnPolicyInfo } from './ListingReturnPolicyInfo';
+import { UnfoldingRow } from './UnfoldingRow';
 import { type PageEvent, usePdp } from './usePdp';
 import type { ShareFeature } from './useWiredShareFeature';
 
@@ -96,74 +98,100 @@ export const ListingDetailPageContent = memo(
     const hasChoice = categories.length > 0 && !(settings?.hide_single_variant && isSingleChoice(categories));
     useSetIQKeyboardManager(true);
     useStatusBarStyle('dark');
+
+    const pictures = (
+      <ListingImageContainer
+        listing={listing}
+        width={pdp.imageContainerWidth}
+        height={pdp.imageContainerHeight}
+        typeBadge={typeBadge}
+        floatingActions={floatingActions}
+        onLayout={pdp.onImageContainerLayout}
+        onImageBeenSwipe={onTrackImageBeenSwipe}
+        onImageBeenFullScreen={onTrackImageBeenFullScreen}
+      />
+    );
+    const summary = (
+      <RowContainer style={[styles.clipped, { gap: rpx(8), paddingBottom: rpx(4) }]}>
+        <ListingNameRow
+          name={listing.name}
+          listingId={listingId}
+          reportFeature={reportFeature}
+          shareFeature={shareFeature}
+        />
+        {settings?.show_dropship_supplier_name_label !== false && <ListingSupplierInfo listing={listing} />}
+        {showPriceInfo && (
+          <PriceCell
+            listing={listing}
+            variantId={variantFeature?.selectedVariantId}
+            isTicket={isTicket}
+            onLayout={pdp.onPriceViewLayout}
+          />
+        )}
+        {showSellerInfo && <WiredListingSellerInfo sellerProfile={sellerProfile} />}
+      </RowContainer>
+    );
+    const description = <ListingDescriptionRow description={listing.description} />;
+    const sku = settings?.show_sku_label && <ListingSkuInfo sku={listing.sku} />;
+    const variants = variantFeature && hasChoice && (
+      <WrappedRowContainer ref={pdp.variantsContainerRef} errorMsg={errors?.variants}>
+        <MultiVariantsView
+          listing={listing}
+          selection={variantFeature.selection}
+          showQty={pdp.isOwner || undefined}
+          hideSingleVariant={settings?.hide_single_variant}
+          onSelect={variantFeature.onSelectedVariantChange}
+        />
+      </WrappedRowContainer>
+    );
+    const rows = { spacing: rpx(kRowSpacing), style: { paddingBottom: rpx(16) } };
     return (
       <PanelScrollViewProvider>
-        <PanelScrollView
-          ref={pdp.scrollViewRef}
-          scrollEventThrottle={16}
-          onScroll={pdp.onScroll}
-          onLayout={pdp.onLayout}
-          keyboardShouldPersistTaps="handled"
-          style={styles.column}
-          contentContainerStyle={[isMobile && styles.fill, style]}
-        >
-          <View ref={pdp.columnRef} collapsable={false}>
-            <ListingImageContainer
-              listing={listing}
-              width={pdp.imageContainerWidth}
-              height={pdp.imageContainerHeight}
-              typeBadge={typeBadge}
-              floatingActions={floatingActions}
-              onLayout={pdp.onImageContainerLayout}
-              onImageBeenSwipe={onTrackImageBeenSwipe}
-              onImageBeenFullScreen={onTrackImageBeenFullScreen}
-            />
-            <StackLayout spacing={rpx(kRowSpacing)} style={{ paddingBottom: rpx(16) }}>
-              <RowContainer style={[styles.clipped, { gap: rpx(8), paddingBottom: rpx(4) }]}>
-                <ListingNameRow
-                  name={listing.name}
-                  listingId={listingId}
-                  reportFeature={reportFeature}
-                  shareFeature={shareFeature}
-                />
-                {settings?.show_dropship_supplier_name_label !== false && (
-                  <ListingSupplierInfo listing={listing} />
-                )}
-                {showPriceInfo && (
-                  <PriceCell
-                    listing={listing}
-                    variantId={variantFeature?.selectedVariantId}
-                    isTicket={isTicket}
-                    onLayout={pdp.onPriceViewLayout}
-                  />
-                )}
-                {showSellerInfo && <WiredListingSellerInfo sellerProfile={sellerProfile} />}
-              </RowContainer>
-              <ListingDescriptionRow description={listing.description} />
-              {secondaryActions && <RowContainer>{secondaryActions}</RowContainer>}
-              {beforeContent}
-              {settings?.show_sku_label && <ListingSkuInfo sku={listing.sku} />}
-              {variantFeature && hasChoice && (
-                <WrappedRowContainer ref={pdp.variantsContainerRef} errorMsg={errors?.variants}>
-                  <MultiVariantsView
-                    listing={listing}
-                    selection={variantFeature.selection}
-                    showQty={pdp.isOwner || undefined}
-                    hideSingleVariant={settings?.hide_single_variant}
-                    onSelect={variantFeature.onSelectedVariantChange}
-                  />
-                </WrappedRowContainer>
-              )}
-              {afterContent}
-            </StackLayout>
+        <View style={styles.columns}>
+          {pdp.hasTwoColumns && (
+            <LayoutMeasurer noFlex style={{ width: pdp.imageContainerWidth }}>
+              <ScrollView style={styles.column}>
+                {pictures}
+                <StackLayout {...rows} style={{ paddingVertical: rpx(16) }}>
+                  {description}
+                  {sku}
+                </StackLayout>
+              </ScrollView>
+            </LayoutMeasurer>
+          )}
+          <View style={[styles.column, pdp.hasTwoColumns && styles.besidePictures]}>
+            <PanelScrollView
+              ref={pdp.scrollViewRef}
+              scrollEventThrottle={16}
+              onScroll={pdp.onScroll}
+              onLayout={pdp.onLayout}
+              keyboardShouldPersistTaps="handled"
+              style={styles.column}
+              contentContainerStyle={[isMobile && styles.fill, style]}
+            >
+              <View ref={pdp.columnRef} collapsable={false}>
+                {!pdp.hasTwoColumns && pictures}
+                <StackLayout {...rows}>
+                  {summary}
+                  {!pdp.hasTwoColumns && description}
+                  <UnfoldingRow onGrow={pdp.hasTwoColumns ? undefined : pdp.keepPlace}>
+                    {secondaryActions}
+                  </UnfoldingRow>
+                  {beforeContent}
+                  {!pdp.hasTwoColumns && sku}
+                  {variants}
+                  {afterContent}
+                </StackLayout>
+              </View>
+            </PanelScrollView>
+            {primaryActions && (
+              <PanelBottomView style={styles.bottom}>
+                {isKvrSourcedListing(listing) && <ListingReturnPolicyInfo />}
+                <RowContainer style={styles.actions}>{primaryActions}</RowContainer>
+              </PanelBottomView>
+            )}
           </View>
-        </PanelScrollView>
-        {primaryActions && (
-          <PanelBottomView style={styles.bottom}>
-            {isKvrSourcedListing(listing) && <ListingReturnPolicyInfo />}
-            <RowContainer style={styles.actions}>{primaryActions}</RowContainer>
-          </PanelBottomView>
-        )}
+        </View>
         {pdp.isTopViewVisible && (
           <ListingDetailTopView
             listing={listing}
@@ -181,15 +209,18 @@ export const ListingDetailPageContent = memo(
   },
 );
 
+const edge = { borderColor: Neutrals.Gray4 };
 const styles = StyleSheet.create({
+  columns: { flex: 1, flexDirection: 'row' },
   column: { flex: 1, backgroundColor: Colors.White },
+  besidePictures: { ...edge, borderLeftWidth: StyleSheet.hairlineWidth },
   fill: { flexGrow: 1 },
   clipped: { overflow: 'hidden' },
   opaque: { backgroundColor: Colors.White },
   bottom: {
     backgroundColor: Colors.White,
+    ...edge,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: Neutrals.Gray4,
   },
   actions: { paddingHorizontal: 0, paddingVertical: 0 },
 });

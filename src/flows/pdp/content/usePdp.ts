@@ -10,8 +10,9 @@ import {
 } from 'react-native';
 import type { Observable } from 'rxjs';
 import { useSafeCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
-import { useAdaptiveContainerWidth } from '@/components/layout/useAdaptiveContainerWidth';
+import { useAdaptiveContainerSize } from '@/components/layout/useAdaptiveContainerSize';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { WrappedRowContainerHandle } from '@/components/layout/WrappedRowContainer';
 import type { Profile } from '@/domain/profile/Profile';
 import { kDefaultImageCarouselHeight } from '@/flows/pdp/images/ImageCarousel';
@@ -30,6 +31,8 @@ interface PdpOptions {
   sellerProfile?: Profile;
 }
 
+/** Of the words beside the pictures, and of the steps of a purchase that take their place; in design units. */
+export const kColumnWidth = 414;
 /** The show's sheet at its tallest. */
 const TALL = 2;
 const FLASH_DELAY = 500;
@@ -39,9 +42,14 @@ export const usePdp = ({ events$, sellerProfile }: PdpOptions) => {
   const uid = useCurrentUserId();
   const isMobile = useIsMobileLayout();
   const window = useWindowDimensions();
-  const imageContainerWidth = useAdaptiveContainerWidth();
+  const { rpx } = useResponsiveContext();
+  const room = useAdaptiveContainerSize();
+  /** Pictures and words stand side by side where both have the width of a phone. */
+  const hasTwoColumns = room.width >= 2 * rpx(kColumnWidth);
+  const imageContainerWidth = hasTwoColumns ? room.width - rpx(kColumnWidth) : room.width;
+  const highest = hasTwoColumns ? 0.7 * room.height : 0.4 * window.height;
   const imageContainerHeight = Math.round(
-    Math.max(kDefaultImageCarouselHeight, Math.min(imageContainerWidth, 0.4 * window.height)),
+    Math.max(kDefaultImageCarouselHeight, Math.min(imageContainerWidth, highest)),
   );
 
   const heights = useRef({ images: 0, price: 0, scrolled: 0 });
@@ -74,13 +82,17 @@ export const usePdp = ({ events$, sellerProfile }: PdpOptions) => {
   const scrollViewRef = useRef<ScrollView>(null);
   const columnRef = useRef<View>(null);
   const variantsContainerRef = useRef<WrappedRowContainerHandle>(null);
+  /** What the buyer has just pressed stays under the finger when a row opens or closes above it. */
+  const keepPlace = useCallback((grownBy: number) => {
+    scrollViewRef.current?.scrollTo({ y: heights.current.scrolled + grownBy, animated: false });
+  }, []);
   const show = useSafeCurrentShow();
-  const room = use(ShowCaseNavigatorContext);
+  const showRoom = use(ShowCaseNavigatorContext);
   const scrollToVariants = usePersistFn(() => {
     if (!columnRef.current) return;
     variantsContainerRef.current?.measureLayout(columnRef.current, (_left, top) => {
       scrollViewRef.current?.scrollTo({ y: top, animated: true });
-      if (show?.type === 'liveShow' && isMobile) room?.actions.current?.bottomSheetRef()?.snapTo(TALL);
+      if (show?.type === 'liveShow' && isMobile) showRoom?.actions.current?.bottomSheetRef()?.snapTo(TALL);
       setTimeout(() => variantsContainerRef.current?.flash(), FLASH_DELAY);
     });
   });
@@ -92,13 +104,15 @@ export const usePdp = ({ events$, sellerProfile }: PdpOptions) => {
   return {
     sellerId: sellerProfile?.id,
     isOwner: Boolean(uid && uid === sellerProfile?.id),
+    hasTwoColumns,
     imageContainerWidth,
     imageContainerHeight,
     isModalPresentation,
-    isTopViewVisible,
+    isTopViewVisible: isTopViewVisible && !hasTwoColumns,
     scrollViewRef,
     columnRef,
     variantsContainerRef,
+    keepPlace,
     onLayout,
     onImageContainerLayout,
     onPriceViewLayout,

@@ -18,6 +18,7 @@ import { useWiredGiftingButtonProps } from '@/flows/pdp/content/useWiredGiftingB
 import { useWiredShareFeature } from '@/flows/pdp/content/useWiredShareFeature';
 import { html2text } from '@/flows/pdp/html/html2text';
 import { QuantitySelector } from '@/flows/pdp/quantity/QuantitySelector';
+import { quantityArea } from '@/flows/pdp/quantity/quantityArea';
 import { useQuantityFeature } from '@/flows/pdp/quantity/useQuantityFeature';
 import { useMultiVariantFeature } from '@/flows/pdp/variants/useMultiVariantFeature';
 import { useClearGuestUserOnUnmounted } from '@/flows/purchase/guest/useClearGuestUser';
@@ -96,6 +97,7 @@ export const WiredListingDetailPage = ({
     }),
   });
   const { quantity } = quantityFeature;
+  const hasQuantity = quantityArea(listing, variantId).type !== 'nothingSelected';
   const events$ = useStableRef(() => new Subject<PageEvent>());
   const checkVariant = () => {
     const isChosen = !variantFeature || variantId !== undefined;
@@ -160,7 +162,11 @@ export const WiredListingDetailPage = ({
     if (given.isEventTicket) events.eventTicketDetailPageViewed();
   });
   const shareFeature = useWiredShareFeature({ sellerId, listing });
-  const trackPictures = { linkId, showType: show.type };
+  const purchase = { linkId, showType: show.type };
+  const onSwipe = usePersistFn(() => AnalyticEvents.default.catalogPurchaseFlowImageSwipe(purchase));
+  const onFullScreen = usePersistFn(() =>
+    AnalyticEvents.default.catalogPurchaseFlowFullSizeImagePressed(purchase),
+  );
 
   const isEvent = show.type === 'event';
   const mainTitle = isHost ? 'Auction' : isShowOver ? 'Show is Over' : isEvent ? 'Enter' : 'Buy Now';
@@ -184,12 +190,14 @@ export const WiredListingDetailPage = ({
         errors={errors}
         events$={events$}
         secondaryActions={
-          <QuantitySelector
-            {...quantityFeature}
-            title="Quantity"
-            listing={listing}
-            selectedVariantId={variantId}
-          />
+          hasQuantity && (
+            <QuantitySelector
+              {...quantityFeature}
+              title="Quantity"
+              listing={listing}
+              selectedVariantId={variantId}
+            />
+          )
         }
         floatingActions={
           !giftReceiver && isGiftAllowed && canChooseViewer && <GiftingButton {...giftingButton} />
@@ -220,10 +228,8 @@ export const WiredListingDetailPage = ({
             </StackLayout>
           )
         }
-        onTrackImageBeenSwipe={() => AnalyticEvents.default.catalogPurchaseFlowImageSwipe(trackPictures)}
-        onTrackImageBeenFullScreen={() =>
-          AnalyticEvents.default.catalogPurchaseFlowFullSizeImagePressed(trackPictures)
-        }
+        onTrackImageBeenSwipe={onSwipe}
+        onTrackImageBeenFullScreen={onFullScreen}
       />
       <ListingDetailBackButton />
     </View>

@@ -4,8 +4,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import type { Listing } from '@/domain/listing/Listing';
-import { maxAvailableQuantity } from '@/domain/listing/listingStock';
-import { visibleVariants } from '@/flows/pdp/variants/visibleVariants';
+import { quantityArea } from './quantityArea';
 
 interface QuantitySelectorProps {
   listing: Listing;
@@ -18,8 +17,7 @@ interface QuantitySelectorProps {
   onTrackQuantityChange?: (quantity: number) => void;
 }
 
-const SOLD_OUT = 'rgb(74, 74, 74)';
-const NOT_FOR_SALE = 'rgba(255, 132, 94, 1)';
+const soldOutColors = { notForSale: 'rgba(255, 132, 94, 1)', soldOut: 'rgb(74, 74, 74)' };
 
 export const QuantitySelector = ({
   listing,
@@ -31,35 +29,37 @@ export const QuantitySelector = ({
   onTrackQuantityChange,
 }: QuantitySelectorProps) => {
   const { rpx } = useResponsiveContext();
-  const stock = maxAvailableQuantity(listing, selectedVariantId);
-  const variants = visibleVariants(listing);
-
-  if (listing.nonPurchasable || stock === 0)
-    return (
-      <Typography.Text semiBold size={rpx(16)} color={listing.nonPurchasable ? NOT_FOR_SALE : SOLD_OUT}>
-        SOLD OUT
-      </Typography.Text>
-    );
-  if (variants.length && !variants.some(({ id }) => id === selectedVariantId)) return null;
-  const limit = listing.maximumPurchaseQuantity ?? Number.POSITIVE_INFINITY;
-  return (
-    <StackLayout spacing={rpx(spacing)} alignItems="flex-start">
-      {title && (
-        <Typography.Text semiBold size={rpx(12)} color={Colors.Black}>
-          {title}
+  const area = quantityArea(listing, selectedVariantId);
+  switch (area.type) {
+    case 'nothingSelected':
+      return null;
+    case 'notForSale':
+    case 'soldOut':
+      return (
+        <Typography.Text semiBold size={rpx(16)} color={soldOutColors[area.type]}>
+          SOLD OUT
         </Typography.Text>
-      )}
-      {limit !== 1 && (
-        <CircleButtonStepper
-          min={1}
-          max={Math.min(stock ?? Number.POSITIVE_INFINITY, limit)}
-          current={quantity}
-          onChange={(next) => {
-            onTrackQuantityChange?.(next);
-            onQuantityChange(next);
-          }}
-        />
-      )}
-    </StackLayout>
-  );
+      );
+    case 'choice':
+      return (
+        <StackLayout spacing={rpx(spacing)} alignItems="flex-start">
+          {title && (
+            <Typography.Text semiBold size={rpx(12)} color={Colors.Black}>
+              {title}
+            </Typography.Text>
+          )}
+          {listing.maximumPurchaseQuantity !== 1 && (
+            <CircleButtonStepper
+              min={1}
+              max={area.max}
+              current={quantity}
+              onChange={(next) => {
+                onTrackQuantityChange?.(next);
+                onQuantityChange(next);
+              }}
+            />
+          )}
+        </StackLayout>
+      );
+  }
 };

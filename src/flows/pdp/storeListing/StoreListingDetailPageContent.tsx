@@ -1,13 +1,11 @@
 import { Suspense } from 'react';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
-import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
-import { Aside } from '@/components/modals/Aside';
-import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { ListingDetailContextProvider } from '@/flows/purchase/ListingDetailContext';
 import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
 import { LoadingIndicator } from './LoadingIndicator';
+import { StoreListingFrame } from './StoreListingFrame';
 import { readStoreListingParams, type StoreListingParams } from './StoreListingParams';
 import { StoreListingStack } from './StoreListingStack';
 import { useSellerShow } from './useSellerShow';
@@ -21,26 +19,25 @@ const StoreListing = (params: StoreListingParams) => {
     nonMobileLayout,
     screenParams,
   } = readStoreListingParams(params);
-  const isMobile = useIsMobileLayout();
   const dismiss = useSafeNavBack({ fallbackToHome: true });
   const show = useSellerShow(storeId);
   const listing = useStoreListing(storeId, listingId, passed);
   if (!listing) return null;
-
-  const content = (
-    <Suspense fallback={<LoadingIndicator />}>
-      <ListingDetailContextProvider onDismiss={dismiss}>
-        <CurrentShowProvider show={show}>
-          <ShowCaseNavigatorProvider>
-            <StoreListingStack listing={listing} screenParams={screenParams} />
-          </ShowCaseNavigatorProvider>
-        </CurrentShowProvider>
-      </ListingDetailContextProvider>
-    </Suspense>
+  return (
+    <StoreListingFrame nonMobileLayout={nonMobileLayout}>
+      {(stepsWidth) => (
+        <Suspense fallback={<LoadingIndicator />}>
+          <ListingDetailContextProvider onDismiss={dismiss}>
+            <CurrentShowProvider show={show}>
+              <ShowCaseNavigatorProvider>
+                <StoreListingStack listing={listing} screenParams={screenParams} stepsWidth={stepsWidth} />
+              </ShowCaseNavigatorProvider>
+            </CurrentShowProvider>
+          </ListingDetailContextProvider>
+        </Suspense>
+      )}
+    </StoreListingFrame>
   );
-  if (isMobile) return content;
-  if (nonMobileLayout === 'modal') return <ModalWrapper dismissible>{content}</ModalWrapper>;
-  return <Aside dismissible>{content}</Aside>;
 };
 
 /** A product of a storefront, outside any show. Another product in the same place begins anew. */

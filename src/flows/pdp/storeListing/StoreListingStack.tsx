@@ -14,8 +14,8 @@ const FIRST = '_listingDetail';
 interface StoreListingStackProps {
   listing: Listing;
   screenParams: object;
-  /** Beside the product's pictures the steps of a purchase take what is left of the width. */
-  picturesWidth?: number;
+  /** The steps of a purchase leave the product's pictures in view. */
+  stepsWidth?: number;
 }
 
 /** Hands the first page what becomes known of its listing only later. */
@@ -28,7 +28,7 @@ const RefreshListing = ({ listing, refresh }: { listing: Listing; refresh: (list
 const OwnRoom = ({ children }: { children: ReactNode }) => <LayoutMeasurer>{children}</LayoutMeasurer>;
 
 /** The product and every step of buying it, in a stack of their own. */
-export const StoreListingStack = ({ listing, screenParams, picturesWidth = 0 }: StoreListingStackProps) => (
+export const StoreListingStack = ({ listing, screenParams, stepsWidth }: StoreListingStackProps) => (
   <Stack.Navigator
     initialRouteName={FIRST}
     screenLayout={OwnRoom}
@@ -52,9 +52,9 @@ export const StoreListingStack = ({ listing, screenParams, picturesWidth = 0 }: 
       cardStyle: [
         { backgroundColor: 'white' },
         Platform.OS === 'web' && { flex: 1 },
-        route.name !== FIRST && { marginLeft: picturesWidth },
+        route.name !== FIRST && stepsWidth !== undefined && { alignSelf: 'flex-end', width: stepsWidth },
       ],
-      ...(picturesWidth > 0 && {
+      ...(stepsWidth !== undefined && {
         detachPreviousScreen: false,
         cardStyleInterpolator: CardStyleInterpolators.forFadeFromCenter,
       }),

@@ -1,0 +1,37 @@
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { RowContainer } from '@/components/layout/RowContainer';
+import { usePersistFn } from '@/services/async/usePersistFn';
+
+interface UnfoldingRowProps {
+  /** Told by how much the row has grown, before that shows: whoever scrolls can keep the rest in its place. */
+  onGrow?: (by: number) => void;
+  children: ReactNode;
+}
+
+/** A row that comes and goes while others are in use. */
+export const UnfoldingRow = ({ onGrow, children }: UnfoldingRowProps) => {
+  const [contentHeight, setContentHeight] = useState(0);
+  const height = children ? contentHeight : 0;
+  // A row that was there from the start has not grown: it is only now measured.
+  const last = useRef(children ? undefined : 0);
+  const tell = usePersistFn((by: number) => onGrow?.(by));
+  useLayoutEffect(() => {
+    if (last.current !== undefined && height !== last.current) tell(height - last.current);
+    if (last.current !== undefined || height) last.current = height;
+  }, [height, tell]);
+  return (
+    <Animated.View style={[styles.window, !onGrow && GLIDE, { height }]}>
+      <View style={styles.row} onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}>
+        {children && <RowContainer>{children}</RowContainer>}
+      </View>
+    </Animated.View>
+  );
+};
+
+const GLIDE = { transitionProperty: 'height', transitionDuration: 180 } as const;
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden' },
+  row: { position: 'absolute', top: 0, left: 0, right: 0 },
+});
