@@ -26,6 +26,7 @@ import { AudioController } from '@/components/playback/AudioController';
 import { WiredSnackbar } from '@/components/snackbar/WiredSnackbar';
 import { DiscoveryGlobalProvider } from '@/flows/discovery/contexts/DiscoveryGlobalContext';
 import { WiredAutoDismissIntroVideo } from '@/flows/onboarding/introVideo/WiredAutoDismissIntroVideo';
+import { ImageViewerContextProvider } from '@/flows/pdp/images/ImageViewerContext';
 import { GlobalSearchContextProvider } from '@/flows/search/GlobalSearchContext';
 import { GlobalShoppingContextProvider } from '@/flows/shop/GlobalShoppingContext';
 import { OnLineStatusTracking } from '@/services/presence/OnLineStatusTracking';
@@ -108,6 +109,7 @@ const Root = memo(() =>
     <LoadingIndicatorProvider loadingIndicator={<DefaultLoadingIndicator />} />,
     <Slots />,
     <AppModalProvider />,
+    <ImageViewerContextProvider />,
     <CommonAPIProvider />,
     <DiscoveryGlobalProvider />,
     <RoutesContainer />,

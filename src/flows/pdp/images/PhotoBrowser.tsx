@@ -83,7 +83,7 @@ export const PhotoBrowser = ({ photos, index: first, hideShareButton, onDismiss 
                 <ShareIcon fill={Colors.White} size={22} />
               </Center.Touchable>
             ) : (
-              <View style={styles.button} />
+              <View style={styles.noButton} />
             )}
           </View>
         )}
@@ -102,5 +102,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  button: { width: 44, height: 44, borderRadius: 22, backgroundColor: 'rgba(255, 255, 255, 0.14)' },
+  button: { width: 44, height: 44, borderRadius: 22, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  noButton: { width: 44 },
 });
