@@ -9,7 +9,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import type { SupportedCountries } from './AddressParamList';
 import { BillingAddressDetailForm } from './BillingAddressDetailForm';
 import { BillingAddressSettings } from './BillingAddressSettings';
-import { SelectionMark } from './SelectionMark';
+import { CheckBox } from './CheckBox';
 import { useBillingAddressDetailForm } from './useBillingAddressDetailForm';
 
 interface BillingAddressProps {
@@ -37,7 +37,7 @@ export const BillingAddress = ({
   const typed = form.allValid ? form.value : undefined;
   const address = asShipping ?? (mode === 'add' ? typed : selected);
   const report = usePersistFn(onAddressChange);
-  useEffect(() => report(address), [address, report]);
+  useEffect(() => void report(address), [address, report]);
 
   const switchTo = (next: typeof mode) => {
     setSelected(undefined);
@@ -56,7 +56,7 @@ export const BillingAddress = ({
           onPress={toggle}
           style={[styles.row, { gap: rpx(8) }]}
         >
-          <SelectionMark isSelected={isToggled} />
+          <CheckBox isTicked={isToggled} />
           <Typography.Text medium size={rpx(12)} style={styles.text}>
             Billing Address to be same as Shipping Address?
           </Typography.Text>

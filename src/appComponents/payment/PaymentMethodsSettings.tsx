@@ -62,7 +62,7 @@ export const PaymentMethodsSettings = ({
     return (
       <>
         {isAddingNewPayment && (
-          <Typography.Text semiBold size={rpx(12)} mb={rpx(10)}>
+          <Typography.Text semiBold size={rpx(12)}>
             Add Card Detail
           </Typography.Text>
         )}

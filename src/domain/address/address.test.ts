@@ -2,6 +2,7 @@ import { US_STATES } from '@/domain/enums/addresses';
 import { validateField } from '@/domain/validators/validateForm';
 import { type AddressValues, addressFormOptions } from './addressFormOptions';
 import { emailValidator } from './addressValidators';
+import { keepPlaces } from './keepPlaces';
 import { sampleAddress } from './sampleAddress';
 import { linesOfAddress } from './textsOfAddress';
 import { formatUSState, getUSStateDesc } from './usStates';
@@ -64,4 +65,15 @@ test('an empty second line leaves no gap', () => {
   const home = { line1: '1 Elm St', city: 'Austin', state: 'TX', postalCode: '78701' };
   expect(linesOfAddress({ ...home, line2: '' })).toEqual(['1 Elm St', 'Austin, TX 78701']);
   expect(linesOfAddress({ ...home, line2: 'Apt 2' })[0]).toBe('1 Elm St, Apt 2');
+});
+
+test('rows keep their places, and what is new comes first', () => {
+  const at = (compareHash: string) => ({ ...sampleAddress, compareHash });
+  const after = (shown: string, book: string) =>
+    keepPlaces([...shown].map(at), [...book].map(at))
+      .map(({ compareHash }) => compareHash)
+      .join('');
+  expect(after('', 'abc')).toBe('abc');
+  expect(after('abc', 'cab')).toBe('abc');
+  expect(after('abc', 'ndbca')).toBe('ndabc');
 });

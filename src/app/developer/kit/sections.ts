@@ -22,4 +22,5 @@ export const kitSections: Record<string, () => Promise<{ default: ComponentType 
   web: () => import('./WebPages'),
   countdown: () => import('./Countdown'),
   discovery: () => import('./Discovery'),
+  checkout: () => import('./Checkout'),
 };

@@ -1,0 +1,140 @@
+import { createHub } from '@backend/hub/hub';
+import { openSignedIn } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type PropsWithChildren, Suspense } from 'react';
+import { Alert } from 'react-native';
+import type { Address } from '@/domain/address/Address';
+import { sampleAddress } from '@/domain/address/sampleAddress';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import AddressDetailPageContent from './AddressDetailPageContent';
+import { BillingAddress } from './BillingAddress';
+import { SelectAddressContent } from './SelectAddressContent';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/components/navigation/useSetIQKeyboardManager', () => ({ useSetIQKeyboardManager: () => {} }));
+const mockNavigation = { push: jest.fn(), navigate: jest.fn() };
+jest.mock('./useAddressNavigation', () => ({ useAddressNavigation: () => mockNavigation }));
+
+const hub = createHub();
+const { documents } = hub;
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+const after = (work: () => unknown) =>
+  act(async () => {
+    await work();
+    await sleep(40);
+  });
+beforeAll(async () => {
+  hub.accounts.put({ uid: 'ann' });
+  provideCloud(await openSignedIn(hub, 'ann'));
+  answerFetch(hub);
+});
+beforeEach(() => alert.mockClear());
+
+const Around = ({ children }: PropsWithChildren) => (
+  <ServiceFactoryProvider>
+    <Suspense>{children}</Suspense>
+  </ServiceFactoryProvider>
+);
+const show = async (page: React.ReactElement) => {
+  render(page, { wrapper: Around });
+  await after(() => {});
+};
+const press = (text: string) => after(() => fireEvent.press(screen.getByText(text)));
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
+
+test('an address is sent when it is complete, without blanks around it, and stays typed when it is refused', async () => {
+  const onComplete = jest.fn().mockRejectedValueOnce(new Error('We do not ship there.'));
+  await show(<AddressDetailPageContent onComplete={onComplete} existing={async () => sampleAddress} />);
+  expect(screen.getByLabelText('City').props.value).toBe('Orlando');
+  type('City', '  ');
+  await press('Save');
+  expect(screen.getByText('This field is required')).toBeTruthy();
+  expect(onComplete).not.toHaveBeenCalled();
+
+  type('City', ' Tampa ');
+  await press('Save');
+  expect(alert.mock.calls[0]?.[0]).toBe('We do not ship there.');
+  expect(screen.getByLabelText('City').props.value).toBe(' Tampa ');
+  await press('Save');
+  expect(onComplete).toHaveBeenLastCalledWith({ ...sampleAddress, city: 'Tampa' });
+});
+
+describe('bills go', () => {
+  const keep = (id: string, country: string, usedAt: number) =>
+    documents.set(`payments/ann/billingAddresses/${id}`, { ...sampleAddress, line1: id, country, usedAt });
+  const openBilling = async (isShipped: boolean) => {
+    const reports: (string | undefined)[] = [];
+    await show(
+      <BillingAddress
+        onAddressChange={(address) => reports.push(address?.line1)}
+        supportedCountries={({ code }) => code === 'US'}
+        showBillingAddressToggle
+        shippingAddress={isShipped ? { ...sampleAddress, line1: 'shipping' } : undefined}
+      />,
+    );
+    return reports;
+  };
+  afterEach(() => {
+    for (const { id } of documents.list('payments/ann/billingAddresses'))
+      documents.delete(`payments/ann/billingAddresses/${id}`);
+  });
+
+  test('to an address of the list, or with the parcel', async () => {
+    keep('home', 'US', 2);
+    keep('work', 'US', 1);
+    const reports = await openBilling(true);
+    expect(reports).toEqual([undefined, 'home']);
+    await press('work');
+    await press('Billing Address to be same as Shipping Address?');
+    expect(screen.queryByText('Billing Address')).toBeNull();
+    await press('Billing Address to be same as Shipping Address?');
+    expect(reports.slice(2)).toEqual(['work', 'shipping', undefined, 'home']);
+  });
+
+  test('nowhere by themselves when the usual country is refused, nor to a form that was left', async () => {
+    keep('maple', 'CA', 2);
+    keep('work', 'US', 1);
+    const reports = await openBilling(false);
+    expect([screen.queryByText('maple'), reports]).toEqual([null, [undefined]]);
+    await press('Add New Address');
+    for (const field of ['First Name', 'Last Name', 'Address Line 1', 'City', 'ZIP Code']) type(field, 'x');
+    expect(reports).toEqual([undefined]);
+    mockNavigation.navigate.mockImplementation((_page, { onSelectState }) => onSelectState('OR'));
+    await press('Select State');
+    expect(reports).toEqual([undefined, 'x']);
+    await press('Cancel');
+    expect(reports).toEqual([undefined, 'x', undefined]);
+  });
+});
+
+test('a purchase lets go of its address only when that is really gone', async () => {
+  const at = (line1: string): Address => ({ ...sampleAddress, line1, compareHash: line1 });
+  documents.set('privateProfiles/ann', {
+    defaultAddress: at('home'),
+    extraAddresses: [at('work'), at('gym')],
+  });
+  const onSelect = jest.fn();
+  await show(
+    <SelectAddressContent
+      selected={at('work')}
+      onSelect={onSelect}
+      onSwitchAddressSelectionMode={() => {}}
+    />,
+  );
+  const remove = (row: number) =>
+    after(() => fireEvent.press(screen.getAllByLabelText('Delete Sam Sample')[row] as never));
+  await remove(1);
+  expect(documents.get('privateProfiles/ann')).toMatchObject({ extraAddresses: [{ line1: 'work' }] });
+  expect(onSelect).not.toHaveBeenCalled();
+
+  const answer = globalThis.fetch;
+  globalThis.fetch = () => Promise.reject(new TypeError('offline'));
+  await remove(0);
+  expect([alert.mock.calls.length, onSelect.mock.calls]).toEqual([1, []]);
+  globalThis.fetch = answer;
+  await remove(0);
+  expect(onSelect.mock.calls).toEqual([[undefined]]);
+});

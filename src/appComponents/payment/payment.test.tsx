@@ -1,0 +1,167 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { type PropsWithChildren, Suspense } from 'react';
+import { Alert } from 'react-native';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { getDefaultPaymentMethod } from '@/services/payment/getDefaultPaymentMethod';
+import type { SavedCreditCard } from '@/services/payment/PaymentMethod';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import NewPaymentMethodPageContent from './NewPaymentMethodPageContent';
+import { usePaymentMethods } from './usePaymentMethods';
+import { useRequireVerification } from './useRequireVerification';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/components/navigation/useSetIQKeyboardManager', () => ({ useSetIQKeyboardManager: () => {} }));
+// Its timer would outlive the tests.
+jest.mock('@/services/observables/shareReplayWithDelay', () => ({
+  shareReplayWithDelay: () => jest.requireActual('rxjs').share(),
+}));
+
+const hub = createHub();
+const { documents, accounts } = hub;
+const window = provideCloud(openClient(hub));
+answerFetch(hub);
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+const alerts = () => alert.mock.calls.map(([title]) => title);
+
+const after = (work: () => unknown) =>
+  act(async () => {
+    await work();
+    await sleep(40);
+  });
+const signInAs = (uid: string) => after(() => window.auth.signInWithCustomToken(accounts.customToken(uid)));
+
+const visa = { type: 'Visa', last4digits: '4242', stripePaymentMethodId: 'pm_1' };
+const old = { type: 'MasterCard', last4digits: '4444' };
+const home = {
+  firstName: 'Ann',
+  lastName: 'Lee',
+  line1: '1 Elm St',
+  city: 'Austin',
+  state: 'TX',
+  postalCode: '78701',
+  country: 'US',
+};
+beforeEach(async () => {
+  alert.mockClear();
+  documents.set('config/public_config', {});
+  documents.set('payments/ann/creditCards/1', visa);
+  documents.set('payments/ann/creditCards/2', old);
+  documents.set('privateProfiles/ann', { defaultPaymentType: 'credit', defaultPayment: '2' });
+  documents.set('payments/bo/creditCards/1', visa);
+  documents.set('payments/bo/creditCards/2', old);
+  documents.set('privateProfiles/bo', {});
+  documents.set('payments/ann/billingAddresses/home', { ...home, usedAt: window.Timestamp.now() });
+  await signInAs('ann');
+});
+afterEach(() => after(() => window.auth.signOut()));
+
+const Around = ({ children }: PropsWithChildren) => (
+  <ServiceFactoryProvider>
+    <Suspense>{children}</Suspense>
+  </ServiceFactoryProvider>
+);
+const openWallet = async () => {
+  const { result } = renderHook(() => usePaymentMethods(false), { wrapper: Around });
+  await after(() => {});
+  const ends = () =>
+    result.current.methods.map((method) => method.type === 'creditCard' && method.card.last4digits);
+  const defaultEnd = () => {
+    const { defaultMethod } = result.current;
+    return defaultMethod?.type === 'creditCard' ? defaultMethod.card.last4digits : defaultMethod?.type;
+  };
+  return { result, ends, defaultEnd };
+};
+
+const cards: SavedCreditCard[] = [
+  { id: '1', ...visa },
+  { id: '2', ...old },
+];
+test.each<
+  [what: string, profile: object | null, cards: SavedCreditCard[], applePay: boolean, is: string | null]
+>([
+  ['no profile yet', null, cards, true, null],
+  ['the card that is named', { defaultPayment: '2' }, cards, true, '2'],
+  ['the first in place of one that is gone', { defaultPayment: '3' }, cards, true, '1'],
+  ['Apple Pay as chosen', { defaultPaymentType: 'applepay', defaultPayment: '2' }, cards, true, 'applePay'],
+  [
+    'a card where Apple Pay does not count',
+    { defaultPaymentType: 'applepay', defaultPayment: '2' },
+    cards,
+    false,
+    '2',
+  ],
+  ['Apple Pay without a card', {}, [], true, 'applePay'],
+  ['nothing at all', {}, [], false, null],
+])('the default is %s', (_what, profile, saved, applePay, is) => {
+  const method = getDefaultPaymentMethod(profile, saved, applePay);
+  expect(method?.type === 'creditCard' ? method.card.id : (method?.type ?? null)).toBe(is);
+});
+
+test('an open list follows from user to user, with the default of each', async () => {
+  const { result, ends, defaultEnd } = await openWallet();
+  expect([ends(), defaultEnd()]).toEqual([['4242', '4444'], '4444']);
+  await signInAs('bo');
+  expect(defaultEnd()).toBe('4242');
+  await after(() => result.current.makeDefault(result.current.methods[1] ?? { type: 'applePay' }));
+  expect(defaultEnd()).toBe('4444');
+  expect(documents.get('privateProfiles/bo')).toEqual({ defaultPaymentType: 'credit', defaultPayment: '2' });
+  await after(() => window.auth.signOut());
+  expect([ends(), defaultEnd()]).toEqual([[], undefined]);
+});
+
+test('a removed card leaves the list; one that stays is reported', async () => {
+  const { result, ends } = await openWallet();
+  const [first = { type: 'applePay' }] = result.current.methods;
+  await act(async () => expect(await result.current.deletePaymentMethod(first)).toBe(true));
+  await after(() => {});
+  expect(ends()).toEqual(['4444']);
+  await act(async () => expect(await result.current.deletePaymentMethod(first)).toBe(false));
+  expect(alerts()).toEqual(['This card is no longer on file.']);
+});
+
+test('old cards have to be entered again from the moment that the operators ask for it', async () => {
+  const { result } = renderHook(useRequireVerification);
+  const targets = () =>
+    [...cards.map((card) => ({ type: 'creditCard' as const, card })), { type: 'applePay' as const }].map(
+      result.current,
+    );
+  expect(targets()).toEqual([undefined, undefined, undefined]);
+  await after(() => documents.set('config/public_config', { stripe_required: true }));
+  expect(targets()).toEqual([undefined, 'stripe', undefined]);
+});
+
+test('a card is entered again: only the same one, under its own id, and a refusal keeps the form', async () => {
+  const events: string[] = [];
+  render(
+    <NewPaymentMethodPageContent
+      verify={{ to: 'stripe', last4: '4444', paymentId: '2', cardType: 'MasterCard' }}
+      onBeforeCreate={() => events.push('before')}
+      onCreated={(method) => events.push(method.type === 'creditCard' ? method.card.id : method.type)}
+      onPaymentMethodAdded={() => events.push('added')}
+    />,
+    { wrapper: Around },
+  );
+  await after(() => {});
+  const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+  const save = () => after(() => fireEvent.press(screen.getByText('Save')));
+  type('Name on card', 'Ann Lee');
+  type('MM/YY', '1299');
+  type('CVV', '123');
+  type('Card number', '4242424242424242');
+  expect(screen.getByLabelText('Card number').props.value).toBe('4242 4242 4242 4242');
+  await save();
+  expect(alerts()).toEqual([
+    expect.stringContaining('re-enter the card info for the MasterCard card ending in 4444'),
+  ]);
+  expect(events).toEqual([]);
+
+  type('Card number', '5555555555554444');
+  await save();
+  expect(events).toEqual(['before', '2', 'added']);
+  expect(documents.list('payments/ann/creditCards')).toHaveLength(2);
+  expect(documents.get('payments/ann/creditCards/2')?.stripePaymentMethodId).toBeTruthy();
+});
