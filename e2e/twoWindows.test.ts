@@ -1,29 +1,46 @@
 import assert from 'node:assert/strict';
-import { walk } from './walk';
+import { type Person, walk } from './walk';
 
-walk('what one window changes, the other sees within a second', async ({ person }) => {
-  const [ann, bo] = await Promise.all([person('Ann'), person('Bo', 'wide')]);
-  await Promise.all([ann.open('/'), bo.open('/')]);
-  const uid = await ann.signIn('+15550101');
-  await bo.page.waitForFunction(() => 'cloud' in globalThis);
-  const seen = bo.page.evaluate(
-    (id) =>
-      new Promise<number>((resolve) => {
-        cloud
-          .firestore()
-          .doc(`profiles/${id}`)
-          .onSnapshot((profile) => {
-            if (profile.get('avatar') === 'new') resolve(Date.now());
-          });
+/** Opens the show and waits until its messages arrive: the channel of the random picker is joined last. */
+const enterShow = async ({ page, open, signIn }: Person, phoneNumber: string) => {
+  await open('/discovery');
+  await signIn(phoneNumber);
+  const isListening = new Promise<void>((resolve) => {
+    page.on('websocket', (socket) =>
+      socket.on('framesent', ({ payload }) => {
+        if (String(payload).includes('-randomSelectorModalStateRTM')) resolve();
       }),
-    uid,
-  );
-  const written = await ann.page.evaluate(async (id) => {
-    const now = Date.now();
-    await cloud.firestore().doc(`profiles/${id}`).set({ avatar: 'new' }, { merge: true });
-    return now;
-  }, uid);
-  assert.ok((await seen) - written < 1000);
+    );
+  });
+  await open('/live_show_kiln-opening');
+  await isListening;
+};
+const say = async ({ page }: Person, text: string) => {
+  await page.getByPlaceholder('Say something...').fill(text);
+  await page.getByRole('button', { name: 'Send' }).click();
+};
+
+walk('a viewer and the host talk in a show, and whoever reads back is not disturbed', async ({ person }) => {
+  const [viewer, host] = await Promise.all([person('Marcus'), person('Ines', 'wide')]);
+  await Promise.all([enterShow(viewer, '+12025550102'), enterShow(host, '+12025550111')]);
+
+  await say(viewer, 'Good morning! Is the blue one food safe?');
+  await viewer.page.getByText('Is the blue one food safe?').waitFor();
+  await host.page.getByText('Is the blue one food safe?').waitFor();
+
+  const talk = viewer.page.getByRole('log');
+  const earlier = talk.getByText('Wandered in from the card stream');
+  await earlier.hover();
+  await viewer.page.mouse.wheel(0, -150);
+  await viewer.page.waitForTimeout(500);
+  const place = await earlier.boundingBox();
+  for (const answer of ['It is!', 'All of them are', 'Even the lids']) await say(host, answer);
+  const newMessages = viewer.page.getByText('New Messages (3)');
+  await newMessages.waitFor();
+  assert.deepEqual(await earlier.boundingBox(), place);
+  await newMessages.click();
+  await talk.getByText('Even the lids').waitFor();
+  await newMessages.waitFor({ state: 'detached' });
 });
 
 walk('the server marks a vanished window as offline', async ({ person }) => {
