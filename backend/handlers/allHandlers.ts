@@ -7,6 +7,7 @@ import { discoveryHandlers } from './discovery';
 import { followerHandlers } from './followers';
 import { guestUserHandlers } from './guestUsers';
 import { linkHandlers } from './links';
+import { listingSearchHandlers } from './listingSearch';
 import { listingHandlers } from './listings';
 import { liveStreamHandlers } from './liveStreams';
 import { paymentHandlers } from './payments';
@@ -23,6 +24,7 @@ export const allHandlers: Handlers = {
   ...addressHandlers,
   ...linkHandlers,
   ...listingHandlers,
+  ...listingSearchHandlers,
   ...accountHandlers,
   ...usernameHandlers,
   ...searchHandlers,

@@ -69,4 +69,6 @@ export interface Listing {
   /** Shown, but not for sale. */
   nonPurchasable?: boolean;
   isEventTicket?: boolean;
+  /** How many the signed-in user has bought of a ticket. */
+  existingPurchaseQuantity?: number;
 }

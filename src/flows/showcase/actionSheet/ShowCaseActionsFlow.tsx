@@ -12,6 +12,7 @@ import type { ShowCaseActionsHandle } from '@/flows/showcase/context/ShowCaseAct
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { ActionsSidePanel } from './ActionsSidePanel';
+import { ShowCaseActionScreens } from './ShowCaseActionScreens';
 import { ShowCaseNavigator } from './ShowCaseNavigator';
 
 interface ShowCaseActionsFlowProps {
@@ -56,6 +57,7 @@ export const ShowCaseActionsFlow = memo(({ onPresent, onDismiss, ref }: ShowCase
   const slideDown = usePersistFn(() => sheet.current?.snapTo(0));
 
   const present = usePersistFn((request: Opening) => {
+    if (!(request.screen in ShowCaseActionScreens)) return;
     if (opening) push(request);
     else {
       setOpening(request);

@@ -1,7 +1,10 @@
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
+import type { SellerApplicationTemplate } from '@/domain/show/SellerApplicationTemplate';
 import type { ListingDetailParams } from '@/flows/pdp/detail/ListingDetailParams';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import type { InventoryListingSelectorParams } from '@/flows/showcase/listings/WiredInventoryListingSelector';
+import type { ListingListParams } from '@/flows/showcase/listings/WiredListingListAudiencePage';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 
 /** Every screen of the show's action sheet, with what it takes. Each feature keeps its own lines. */
@@ -84,13 +87,13 @@ export type ShowCaseActionParamList = {
   _freeListingNote: undefined;
   _taxSettings: undefined;
 
-  _inventoryListingSelector: undefined;
-  _listings: undefined;
+  _inventoryListingSelector: InventoryListingSelectorParams;
+  _listings: ListingListParams | undefined;
   _listingsSendGift: undefined;
   _catalogs: undefined;
   _showIsOver: undefined;
 
-  _applicationDetail: undefined;
+  _applicationDetail: { eventId: string; template: SellerApplicationTemplate };
   _selectLiveViewer: {
     liveStreamId: string;
     onSubmit: (viewer: Profile) => unknown;

@@ -72,7 +72,7 @@ const FullRoom = ({ shouldBeMuted }: FullRoomProps) => {
         {isVisible && isReplay && <ReplayControls />}
       </ShowCaseSingleShowGestureDetector>
       <Suspense>
-        <ShowCaseActions />
+        <ShowCaseActions isHidden={!isVisible} />
       </Suspense>
     </View>
   );

@@ -1,0 +1,25 @@
+import { useCallback } from 'react';
+import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
+import type { Listing } from '@/domain/listing/Listing';
+import { safeMarkDevFlag } from '@/services/debugFlags/safeMarkDevFlag';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
+import { useIsCreator } from '@/services/publicConfig/useIsCreator';
+import { useCurrentUserReadonlyProfile } from '@/services/session/useCurrentUserReadonlyProfile';
+
+export const kForceKvrSourcedDisplay = safeMarkDevFlag(false);
+
+/** Whether the signed-in seller sees which products a brand partner supplies. */
+export const useShouldDisplayKvrSourcedForCurrentSeller = () => {
+  const isCreator = useIsCreator();
+  const isAllowed = Boolean(useCurrentUserReadonlyProfile()?.features?.showKvrSourcedBadge);
+  return useCallback(
+    (isSourced: boolean) =>
+      isSourced && (kForceKvrSourcedDisplay || (!isCreator && featureFlags.showKvrSourcedBadge && isAllowed)),
+    [isCreator, isAllowed],
+  );
+};
+
+export const useShouldDisplayKvrSourcedForListingForCurrentSeller = () => {
+  const shouldDisplay = useShouldDisplayKvrSourcedForCurrentSeller();
+  return useCallback((listing: Listing) => shouldDisplay(isKvrSourcedListing(listing)), [shouldDisplay]);
+};

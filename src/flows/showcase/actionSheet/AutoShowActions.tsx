@@ -1,0 +1,38 @@
+import { memo, useEffect, useRef } from 'react';
+import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
+import { useIsHost } from '@/appComponents/currentShow/useIsHost';
+import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
+import { showInfo } from '@/domain/show/showInfo';
+import { useIsInitialIndex } from '@/flows/showcase/context/useIsInitialIndex';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { useShowcaseRouteParams } from '@/flows/showcase/context/useShowcaseRouteParams';
+import { useLatestListings } from '@/flows/showcase/listings/useLatestListings';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { presentRequested } from './presentRequested';
+import { presentWhenSettled } from './presentWhenSettled';
+
+/** Opens what the link to the show asked for; beside a wide show, what it sells. */
+export const AutoShowActions = memo(() => {
+  const { actions } = useShowCaseContext();
+  const { listingFirestoreHelper } = useServiceFactory();
+  const { present } = useShowcaseRouteParams();
+  const show = useCurrentShow();
+  const isHost = useIsHost();
+  const isNested = useIsCurrentShowNested();
+  const isWideDesktop = useIsWideDesktopLayout();
+  const hasListings = useLatestListings(show).length > 0;
+  const isInitialShow = useIsInitialIndex();
+  const hasActed = useRef(false);
+
+  const canAct = isInitialShow && showInfo(show).isActive;
+  useEffect(() => {
+    if (!canAct || hasActed.current) return;
+    if (present) presentRequested(present, show, actions, listingFirestoreHelper).catch(onErrorIgnore);
+    else if (isWideDesktop && isHost) presentWhenSettled(actions, '_catalogs');
+    else if (isWideDesktop && !isNested && hasListings) presentWhenSettled(actions, '_listings');
+    else return;
+    hasActed.current = true;
+  });
+  return null;
+});

@@ -1,0 +1,84 @@
+import type { RefObject } from 'react';
+import { firstValueFrom } from 'rxjs';
+import type { Listing } from '@/domain/listing/Listing';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import type { SellerApplicationTemplate } from '@/domain/show/SellerApplicationTemplate';
+import { showInfo } from '@/domain/show/showInfo';
+import type { ShowCaseActionsHandle } from '@/flows/showcase/context/ShowCaseActionsHandle';
+import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { type DocumentSnapshot, docDataWithIdOrNull, docQuery, snapshotToDataWithId } from '@/services/cloud';
+import { showAlert } from '@/services/errors/showAlert';
+import type { ListingFirestoreHelper } from '@/services/listings/ListingFirestoreHelper';
+import { eventTicketsQuery } from '@/services/shows/eventTickets';
+import { eventShowQuery } from '@/services/shows/showDocuments';
+import { presentWhenSettled } from './presentWhenSettled';
+
+type Actions = RefObject<ShowCaseActionsHandle | null>;
+
+const reportListingView =
+  ({ type }: CurrentShow) =>
+  (events: AnalyticEvents) => {
+    if (type === 'liveShow') events.liveShowItemDetailPageViewed();
+    if (type === 'upcomingShow') events.upcomingShowItemDetailPageViewed();
+  };
+
+/** Opens a listing as its document has it. */
+export const showListing = (
+  actions: Actions,
+  snapshot: DocumentSnapshot<Listing> | null,
+  show: CurrentShow,
+) => {
+  if (!snapshot?.exists) return showAlert('Product is no longer available');
+  const listing = { ...snapshotToDataWithId(snapshot), requireShipping: true };
+  presentWhenSettled(actions, '_listingDetail', { listing, onPageViewed: reportListingView(show) });
+};
+
+const presentListing = async (
+  id: string,
+  show: CurrentShow,
+  actions: Actions,
+  listings: ListingFirestoreHelper,
+) => {
+  const { seller } = showInfo(show);
+  const listing$ =
+    show.type === 'event'
+      ? docQuery(eventTicketsQuery(show.event.id).doc(id))
+      : show.type === 'liveShow'
+        ? listings.getLiveStreamListing(show.liveStream.id, id)
+        : seller && listings.getStorePublicListing(seller.id, id);
+  if (listing$) showListing(actions, await firstValueFrom(listing$), show);
+};
+
+const presentApplication = async (id: string, eventId: string, actions: Actions) => {
+  const templates = eventShowQuery(eventId).collection<SellerApplicationTemplate>(
+    'sellerApplicationsTemplates',
+  );
+  const template = await firstValueFrom(docDataWithIdOrNull(templates.doc(id)));
+  if (!template) return showAlert('Application is no longer available');
+  if (!template.active) return showAlert(`Application ${template.name} is no longer available`);
+  presentWhenSettled(actions, '_applicationDetail', { eventId, template });
+};
+
+/** What a link to a show can ask for, as "listing_<id>". What does not suit the show opens nothing. */
+export const presentRequested = async (
+  request: string,
+  show: CurrentShow,
+  actions: Actions,
+  listings: ListingFirestoreHelper,
+) => {
+  const [, kind = request, id = ''] = /^(listing|apply|coupon)_(.*)$/s.exec(request) ?? [];
+  switch (kind) {
+    case 'listing':
+      return presentListing(id, show, actions, listings);
+    case 'apply':
+      return show.type === 'event' && presentApplication(id, show.event.id, actions);
+    case 'coupon':
+      return showAlert('Coupon is no longer available');
+    case 'listings':
+      return presentWhenSettled(actions, '_listings');
+    case 'applications':
+      return show.type === 'event' && presentWhenSettled(actions, '_showActions');
+    case 'showActions':
+      return presentWhenSettled(actions, '_showActions');
+  }
+};

@@ -1,0 +1,53 @@
+import { ActivityIndicator } from 'react-native';
+import { BehaviorSubject } from 'rxjs';
+import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { useTheme } from '@/components/look/useTheme';
+import type { Listing } from '@/domain/listing/Listing';
+import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
+import { captureException } from '@/services/errors/captureException';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { InventoryIcon } from './icons';
+import { UtilCell } from './UtilCell';
+
+/** How many listings are on their way into a show; it outlives the page that sent them. */
+const adding$ = new BehaviorSubject(0);
+
+export const AddFromInventoryCell = ({ size }: { size: number }) => {
+  const navigation = useShowCaseActionScreensNavigation();
+  const { listingFirestoreHelper } = useServiceFactory();
+  const liveStreamId = useLiveStreamIdDangerously();
+  const { primaryDarkColor } = useTheme().colors;
+  const [count, setCount] = useBehaviorSubject(adding$);
+
+  const onSelectListings = async (listings: Listing[]) => {
+    navigation.pop();
+    setCount(listings.length);
+    try {
+      await listingFirestoreHelper.addLiveStreamListingFromInventoryListings(
+        liveStreamId,
+        listings.map(({ id }) => id),
+      );
+    } catch (failure) {
+      captureException(failure);
+    } finally {
+      setCount(0);
+    }
+  };
+  const choose = () =>
+    navigation.push('_inventoryListingSelector', {
+      type: 'multiple',
+      onSelectListings,
+      onPageViewed: (events) => events.sellerShowCatalogAddItemFromInventoryActionSheetViewed(),
+    });
+  return (
+    <UtilCell
+      size={size}
+      title={count ? `Adding 1 of ${count}` : 'Add from inventory'}
+      content={
+        count ? <ActivityIndicator color={primaryDarkColor} /> : <InventoryIcon fill={primaryDarkColor} />
+      }
+      onPress={count ? undefined : choose}
+    />
+  );
+};

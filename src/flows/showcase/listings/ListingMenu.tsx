@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/components/look/Colors';
+import { AppHoldItem } from '@/components/menus/AppHoldItem';
+import { AppMenu } from '@/components/menus/AppMenu';
+import { MoreIcon } from './icons';
+
+interface ListingMenuProps {
+  name: string | undefined;
+  actions: readonly { title: string; run: () => void }[];
+}
+
+/** What a host can do with one listing of the show. */
+export const ListingMenu = ({ name = 'listing', actions }: ListingMenuProps) => (
+  <AppHoldItem
+    presentOnPress
+    hitSlop={12}
+    component={({ close }) => (
+      <AppMenu>
+        {actions.map(({ title, run }, place) => (
+          <AppMenu.Item key={title} title={title} isFirst={!place} onPress={() => close(run)} />
+        ))}
+      </AppMenu>
+    )}
+  >
+    <View role="button" aria-label={`Options of ${name}`} style={styles.dots}>
+      <MoreIcon fill={Colors.Gray2} />
+    </View>
+  </AppHoldItem>
+);
+
+const styles = StyleSheet.create({ dots: { paddingTop: 4, paddingLeft: 4 } });

@@ -1,0 +1,18 @@
+import { lazy } from 'react';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+
+/** What a show sells, as screens of its action sheet. */
+export const ListingScreens = {
+  _listings: wrapLazyNavigatorScreen(
+    lazy(() => import('./WiredListingListAudiencePage')),
+    { title: ' ' },
+  ),
+  _catalogs: wrapLazyNavigatorScreen(
+    lazy(() => import('./LiveStreamCatalogsPage')),
+    { title: 'Catalog' },
+  ),
+  _inventoryListingSelector: wrapLazyNavigatorScreen(
+    lazy(() => import('./WiredInventoryListingSelector')),
+    { title: 'Inventory\nSelect items to add' },
+  ),
+};

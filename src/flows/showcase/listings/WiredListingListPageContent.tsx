@@ -1,0 +1,113 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BehaviorSubject } from 'rxjs';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useIsHost } from '@/appComponents/currentShow/useIsHost';
+import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appComponents/listings/useShouldDisplayKvrSourced';
+import { ListingThumbnail } from '@/components/listings/ListingThumbnail';
+import { SearchBar } from '@/components/search/SearchBar';
+import type { Listing } from '@/domain/listing/Listing';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { useLiveList } from '@/services/paging/useLiveList';
+import { EmptyProductSearchResults } from './EmptyProductSearchResults';
+import { ListingGrid } from './ListingGrid';
+import { useClientListingQuery } from './useClientListingQuery';
+import { useListingSearchPagination } from './useListingSearchPagination';
+import { useOnSearchText } from './useOnSearchText';
+
+const kPageSize = 18;
+
+const titles: Record<CurrentShow['type'], string> = {
+  liveShow: 'Products',
+  replay: 'Products',
+  event: 'Tickets',
+  upcomingShow: 'Storefront',
+  seller: 'Storefront',
+  promotion: '',
+};
+
+interface WiredListingListPageContentProps {
+  showSearchBar: boolean;
+  onSelect: (listing: Listing) => void;
+  pageSize?: number;
+}
+
+/** All that the show sells, live, or what a search finds in it. */
+export const WiredListingListPageContent = ({
+  showSearchBar,
+  onSelect,
+  pageSize = kPageSize,
+}: WiredListingListPageContentProps) => {
+  const show = useCurrentShow();
+  const navigation = useNavigation();
+  useEffect(() => navigation.setOptions({ title: titles[show.type] }), [navigation, show.type]);
+
+  const text$ = useStableRef(() => new BehaviorSubject(''));
+  const [text] = useBehaviorSubject(text$);
+  const [lastAnswer, setLastAnswer] = useState<object>();
+  const onSale = useLiveList(useClientListingQuery(show).query, pageSize);
+  const found = useListingSearchPagination({
+    text,
+    sellerId: showInfo(show).seller?.id,
+    liveStreamId: show.type === 'liveShow' ? show.liveStream.id : undefined,
+    pageSize,
+    callback: setLastAnswer,
+  });
+  useOnSearchText(text$, () => {
+    setLastAnswer(undefined);
+    void found.refresh();
+  });
+  const isSearching = Boolean(text.trim());
+  // The products stay in view until the first answer is there.
+  const showsFound = isSearching && Boolean(lastAnswer || found.data.length);
+
+  const announceUserInteracted = useAnnounceUserInteracted();
+  const linkId = useCurrentShareLinkId();
+  const select = (listing: Listing) => {
+    announceUserInteracted();
+    if (show.type === 'liveShow' || show.type === 'upcomingShow')
+      AnalyticEvents.default.catalogPurchaseFlowProductPressed({ showType: show.type, linkId });
+    onSelect(listing);
+  };
+  const isHost = useIsHost();
+  const shouldDisplayKvrSourced = useShouldDisplayKvrSourcedForListingForCurrentSeller();
+  return (
+    <View style={styles.page}>
+      {showSearchBar && (
+        <SearchBar
+          allowClear
+          text={text$}
+          loading={isSearching && (found.isInitializing || found.isRefreshing || found.isLoadingMore)}
+          style={styles.search}
+        />
+      )}
+      <ListingGrid
+        listKey="listing-list"
+        autoGrow={false}
+        pagination={showsFound ? found : onSale}
+        emptyComponent={lastAnswer && isSearching ? EmptyProductSearchResults : undefined}
+        render={(listing, size) => (
+          <ListingThumbnail
+            listing={listing}
+            size={size}
+            isEventTicket={listing.isEventTicket}
+            isKvrSourced={isHost && shouldDisplayKvrSourced(listing)}
+            onPress={() => select(listing)}
+          />
+        )}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  search: { marginHorizontal: 15, marginTop: 8 },
+});

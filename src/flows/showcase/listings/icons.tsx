@@ -1,0 +1,28 @@
+import { Circle } from 'react-native-svg';
+import { drawIcon } from '@/components/icons/drawIcon';
+import { LinePath } from '@/components/icons/LinePath';
+
+/** An open box with a plus on it. */
+export const InventoryIcon = drawIcon({
+  grid: [32, 32],
+  size: [36, 36],
+  shapes: (color) => (
+    <LinePath
+      d="M16 28 5 22.5v-12L16 5l11 5.5v6M5 10.5 16 16l11-5.5M16 16v12M23.5 20v8M19.5 24h8"
+      color={color}
+      width={2}
+    />
+  ),
+});
+
+export const MoreIcon = drawIcon({
+  grid: [16, 16],
+  size: [16, 16],
+  shapes: (color) => (
+    <>
+      {[3, 8, 13].map((x) => (
+        <Circle key={x} cx={x} cy={8} r={1.4} fill={color} />
+      ))}
+    </>
+  ),
+});

@@ -1,0 +1,33 @@
+import { SearchApiControllerSearchMyStoreListingsOrderEnum as Order } from '@/api/enums/sorting';
+import { ListingStatus } from '@/domain/enums/listings';
+import { apiServerMyStoreListingToListing } from '@/services/converters/listings';
+import { isHasMore } from '@/services/paging/isHasMore';
+import { useAsyncPagination } from '@/services/paging/useAsyncPagination';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { requireUserId } from '@/services/session/requireUserId';
+
+const pageSize = 10;
+
+/** The signed-in seller's active listings, or those that a text finds. */
+export const useInventorySearch = (query: string, excludeKvrSourcedProducts = false) => {
+  const { searchService } = useServiceFactory();
+  return useAsyncPagination(
+    async ({ page: pageNo }) => {
+      const answer = await searchService.searchApiControllerSearchMyStoreListings({
+        sellerId: requireUserId(),
+        status: ListingStatus.Active,
+        pageNo,
+        pageSize,
+        query,
+        order: Order.Desc,
+        sortBy: 'createdAt',
+        isDropship: excludeKvrSourcedProducts ? false : undefined,
+      });
+      return {
+        data: answer.data.rows.map(apiServerMyStoreListingToListing),
+        nextPageNumber: isHasMore({ pageSize, pageNo }, answer) ? pageNo + 1 : undefined,
+      };
+    },
+    { keepDataBeforeRefresh: true },
+  );
+};

@@ -1,0 +1,14 @@
+import { map } from 'rxjs';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+import { useObservable } from '@/services/observables/useObservable';
+import { useClientListingQuery } from './useClientListingQuery';
+
+/** The show's newest listings, three at most. Waits in the nearest Suspense. */
+export const useLatestListings = (show: CurrentShow) => {
+  const { query } = useClientListingQuery(show);
+  return useObservable(
+    () => query((all) => all.limit(3)).pipe(map(({ docs }) => docs)),
+    `show-latest-listing-${showInfo(show).identifier}`,
+  );
+};

@@ -1,0 +1,12 @@
+import { useEffect } from 'react';
+import { type BehaviorSubject, debounceTime, distinctUntilChanged, skip } from 'rxjs';
+import { usePersistFn } from '@/services/async/usePersistFn';
+
+/** Tells when the typing has paused on another text. */
+export const useOnSearchText = (text$: BehaviorSubject<string>, onText: () => void) => {
+  const tell = usePersistFn(onText);
+  useEffect(() => {
+    const typing = text$.pipe(skip(1), debounceTime(300), distinctUntilChanged()).subscribe(tell);
+    return () => typing.unsubscribe();
+  }, [text$, tell]);
+};
