@@ -25,6 +25,7 @@ const AccountPage = () => {
   const { push } = useAppModalNavigation();
   const isTab = useRoute().name === 'user';
   const size = rpx(96);
+  const wide = { minWidth: rpx(140) };
   return (
     <View style={styles.page}>
       {!isTab && <DiscoveryHeader backButton rightItems={false} />}
@@ -40,8 +41,19 @@ const AccountPage = () => {
               <Typography.H2 role="heading">{nicknameWithInitial(profile)}</Typography.H2>
               {profile.username && <Typography.Text opacity={0.7}>@{profile.username}</Typography.Text>}
             </View>
-            <Button title="Settings" backgroundColor={Colors.Lime} onPress={() => push('settings')} />
-            <AsyncButton title="Log out" backgroundColor={Colors.Gray1} whiteText onPress={logout} />
+            <Button
+              title="Settings"
+              backgroundColor={Colors.Lime}
+              onPress={() => push('settings')}
+              style={wide}
+            />
+            <AsyncButton
+              title="Log out"
+              backgroundColor={Colors.Gray1}
+              whiteText
+              onPress={logout}
+              style={wide}
+            />
           </>
         ) : (
           <>
