@@ -10,6 +10,7 @@ import { linkHandlers } from './links';
 import { listingSearchHandlers } from './listingSearch';
 import { listingHandlers } from './listings';
 import { liveStreamHandlers } from './liveStreams';
+import { orderHandlers } from './orders';
 import { paymentHandlers } from './payments';
 import { searchHandlers } from './search';
 import { sellerAccountHandlers } from './sellerAccounts';
@@ -33,6 +34,7 @@ export const allHandlers: Handlers = {
   ...upcomingShowTokenHandlers,
   ...commentHandlers,
   ...billingAddressHandlers,
+  ...orderHandlers,
   ...paymentHandlers,
   ...guestUserHandlers,
   ...storeHandlers,

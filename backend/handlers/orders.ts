@@ -1,0 +1,127 @@
+import type { Account, Documents } from '@backend/market';
+import { refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Handlers } from '@backend/rest/router';
+import type { CreateOrderDtoV2 } from '@/api/models/orders';
+import { OrderGroupStatus, OrderPickupStatus, OrderStatus } from '@/domain/enums/orders';
+import type { Order } from '@/domain/order/Order';
+import { fullDisplayName } from '@/domain/profile/fullDisplayName';
+import { Timestamp } from '@/services/cloud/local/values';
+import { checkQuantity, findOffer, type Offer, takeFromStock } from './ordersOffer';
+import { checkPayment } from './ordersPayment';
+import { cents, checkShippingAddress, priceOrder } from './ordersPrice';
+import { profileCopy } from './profileCopy';
+
+const FIRST_ORDER_NUMBER = 1001;
+
+const giftingOf = (documents: Documents, recipientId: string | undefined) => {
+  if (!recipientId) return undefined;
+  if (!documents.has(`profiles/${recipientId}`))
+    return refuse('NOT_FOUND', 'This person is not here any more.');
+  return { recipientId, recipient: profileCopy(documents, recipientId), status: 'PENDING' as const };
+};
+
+/** The order as every page about orders reads it. */
+const recordOrder = (documents: Documents, buyer: Account, offer: Offer, request: CreateOrderDtoV2) => {
+  const { listing, sellerId, price } = offer;
+  const { quantity, variantId, source, giftPackage, recipientId } = request;
+  const { shipping, shippingAddress, pickupAddress, subtotal, salesTaxAmount, total } = priceOrder(
+    documents,
+    buyer.uid,
+    offer,
+    request,
+  );
+  const isPickup = shipping.method === 'pickup';
+  const masterOrderId = ('masterOrderId' in shipping && shipping.masterOrderId) || null;
+  const createdAt = Timestamp.now();
+  const earlier = documents.list('orders', {
+    where: [
+      ['buyerId', '==', buyer.uid],
+      ['sellerId', '==', sellerId],
+    ],
+  });
+  const profile = profileCopy(documents, buyer.uid);
+  const order = {
+    orderNumber: String(documents.list('orders').length + FIRST_ORDER_NUMBER),
+    buyerId: buyer.uid,
+    buyerName: request.buyerName || fullDisplayName(profile),
+    buyer: profile,
+    sellerId,
+    seller: profileCopy(documents, sellerId),
+    status: OrderStatus.Created,
+    orderGroupStatus: OrderGroupStatus.Open,
+    pickupStatus: isPickup ? OrderPickupStatus.New : undefined,
+    shippingMethod: shipping.method,
+    masterOrderId,
+    orderShipmentGroupStatus: { customer: shipping.method !== 'kestrixProvide' },
+    listingId: listing.id,
+    listingSnapshot: listing,
+    variantId,
+    quantity,
+    dropshipDetails: listing.dropshipDetails && { ...listing.dropshipDetails, isDropship: true },
+    source,
+    gifting: giftingOf(documents, recipientId),
+    giftPackage,
+    shippingAddress,
+    pickupAddress,
+    shippingLabelStatus: { generated: false, disabled: shipping.method !== 'kestrixProvide' },
+    total,
+    shippingFee: shipping.fee,
+    couponDiscountProductAmount: 0,
+    couponDiscountShippingFeeAmount: 0,
+    priceComponents: { listingPrice: price, shipmentShippingMethod: shipping.method },
+    orderChargeDistribution: {
+      listingDiscountedSubTotal: subtotal,
+      salesTaxAmount,
+      shipmentDiscountedShippingFee: shipping.fee,
+    },
+    isFirstPurchaseFromSeller: earlier.length === 0,
+    totalQuantitiesIncludeSlaveOrders: quantity,
+    totalPriceIncludeSlaveOrders: total,
+    totalRefundIncludeSlaveOrders: 0,
+    firstPurchaseAt: earlier.length === 0 ? createdAt : undefined,
+    createdAt,
+  };
+  const orderId = documents.add('orders', order);
+  if (masterOrderId) {
+    const master: Partial<Order> = documents.get(`orders/${masterOrderId}`) ?? {};
+    documents.update(`orders/${masterOrderId}`, {
+      totalQuantitiesIncludeSlaveOrders: (master.totalQuantitiesIncludeSlaveOrders ?? 0) + quantity,
+      totalPriceIncludeSlaveOrders: cents((master.totalPriceIncludeSlaveOrders ?? 0) + total),
+    });
+  }
+  return { ...order, orderId };
+};
+
+export const orderHandlers: Handlers = {
+  orderApiControllerPreviewOrder: ({ params: { previewOrderDto }, me, market: { documents } }) => {
+    const offer = findOffer(documents, previewOrderDto);
+    const { shipping, salesTaxAmount, total } = priceOrder(documents, me?.uid, offer, previewOrderDto);
+    const masterOrderId = 'masterOrderId' in shipping ? shipping.masterOrderId : undefined;
+    return {
+      shippingFee: shipping.fee,
+      couponDiscountProductAmount: 0,
+      couponDiscountShippingFeeAmount: 0,
+      salesTaxAmount,
+      total,
+      availableCoupons: [],
+      shipmentShippingMethod: shipping.method,
+      shipmentGroupStatus:
+        shipping.method === 'kestrixProvide' ? (masterOrderId ? 'slave' : 'master') : 'customer',
+      masterOrderId,
+    };
+  },
+
+  // No step in here waits for anything: whoever comes second finds the stock as the first has left it.
+  orderApiControllerCreateOrderV2: ({ params: { createOrderDtoV2: request }, me, market: { documents } }) => {
+    const buyer = requireUser(me);
+    const offer = findOffer(documents, request);
+    checkQuantity(offer, request);
+    checkPayment(documents, buyer, request);
+    if (request.shippingMethod !== 'pickup' && !request.recipientId)
+      checkShippingAddress(request.shippingAddress);
+    const order = recordOrder(documents, buyer, offer, request);
+    takeFromStock(documents, offer, request);
+    return order;
+  },
+};
