@@ -51,7 +51,7 @@ walk('someone signs up by phone, and comes back', async ({ person }) => {
   await page.getByText('Hello Ada L.').waitFor();
   await page.getByText('@countess_ada').waitFor();
   await page.getByRole('button', { name: 'Start Live Shopping' }).click();
-  await page.getByRole('heading', { name: 'Live now' }).waitFor();
+  await page.waitForURL('**/discovery');
   assert.deepEqual(
     [await stored(page, 'onboarding.v2.progress'), await stored(page, 'onboarding.v2.has_completion')],
     [null, true],
@@ -61,5 +61,5 @@ walk('someone signs up by phone, and comes back', async ({ person }) => {
   await open('/login');
   await page.getByRole('button', { name: 'Login' }).click();
   await enterCode(page);
-  await page.getByRole('heading', { name: 'Live now' }).waitFor();
+  await page.waitForURL('**/discovery');
 });

@@ -1,7 +1,8 @@
 import { type CSSProperties, useEffect, useRef } from 'react';
 import type { IntroVideoProps } from './VideoPlaybackStatus';
 
-const intro = require('@/flows/onboarding/assets/appLaunch.webm');
+const upright = require('@/flows/onboarding/assets/appLaunch.webm');
+const wide = require('@/flows/onboarding/assets/appLaunch-wide.webm');
 
 /** Muted: browsers start no film with sound before the first tap. */
 const IntroVideo = ({ onVideoPlaybackStatusChange }: IntroVideoProps) => {
@@ -22,7 +23,7 @@ const IntroVideo = ({ onVideoPlaybackStatusChange }: IntroVideoProps) => {
   return (
     <video
       ref={film}
-      src={intro}
+      src={window.innerWidth > window.innerHeight ? wide : upright}
       autoPlay
       muted
       playsInline
