@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { showCaseRow$ } from '@/appComponents/commonActions/showCaseRow$';
 import { fromUrlCode$ } from '@/appComponents/currentShow/fromUrlCode$';
-import { ErrorFallback } from '@/components/errors/ErrorFallback';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { useObservable } from '@/services/observables/useObservable';
+import { FailedShow } from './FailedShow';
 
 interface ShowCaseFetchingProps {
   urlCode: string;
@@ -27,6 +27,6 @@ export const ShowCaseFetching = ({ urlCode, reelOnly = false, children }: ShowCa
   return showInfo(show).exists ? (
     children(show)
   ) : (
-    <ErrorFallback error="This show does not exist" resetError={goBack} />
+    <FailedShow error="This show does not exist" resetError={goBack} />
   );
 };

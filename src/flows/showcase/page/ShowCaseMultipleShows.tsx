@@ -1,7 +1,6 @@
 import { type ReactNode, Suspense, useMemo, useState } from 'react';
 import { showCaseRow$ } from '@/appComponents/commonActions/showCaseRow$';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
-import { ErrorFallback } from '@/components/errors/ErrorFallback';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
@@ -9,6 +8,7 @@ import { SwipeArea } from '@/flows/showcase/room/SwipeArea';
 import { isWeb } from '@/services/environment';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { CenterLoading } from './CenterLoading';
+import { FailedShow } from './FailedShow';
 import { ShowCaseFetching } from './ShowCaseFetching';
 import { ShowCaseRowGestureContainer } from './ShowCaseRowGestureContainer';
 import { ShowCaseRowItemGestureContainer } from './ShowCaseRowItemGestureContainer';
@@ -69,7 +69,7 @@ export const ShowCaseMultipleShows = ({
               </SwipeArea>
             }
           >
-            <ErrorBoundary fallback={ErrorFallback}>
+            <ErrorBoundary fallback={FailedShow}>
               <ShowCaseFetching urlCode={code} reelOnly={reelOnly}>
                 {(show) => children(show, distance === 0)}
               </ShowCaseFetching>

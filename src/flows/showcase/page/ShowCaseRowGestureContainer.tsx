@@ -16,7 +16,6 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { RowPlaceContext } from './RowPlaceContext';
 import { pulledPlace, restingIndex } from './rowPhysics';
-import { useRowKeysAndWheel } from './useRowKeysAndWheel';
 
 const SPRING = { mass: 1, stiffness: 260, damping: 32, overshootClamping: true };
 /** Of the width, and in widths a second. */
@@ -68,7 +67,7 @@ export const ShowCaseRowGestureContainer = ({
     place.value = currentIndex;
   }, [heading, place, currentIndex]);
 
-  const makeSwipe = useCallback(
+  const makeGesture = useCallback(
     (enabled: boolean) =>
       Gesture.Race(
         Gesture.Pan()
@@ -103,10 +102,11 @@ export const ShowCaseRowGestureContainer = ({
     [width, height, last, place, heading, heldAt, aside, go, onDismiss],
   );
 
-  const ref = useRowKeysAndWheel((step) => {
-    const index = Math.min(Math.max(heading.value + step, 0), last);
-    if (enabled$.value && index !== heading.value) go(index);
+  const step = usePersistFn((by: 1 | -1) => {
+    const index = Math.min(Math.max(heading.value + by, 0), last);
+    if (index !== heading.value) go(index);
   });
+  const swipe = useMemo(() => ({ makeGesture, step }), [makeGesture, step]);
   const page = useAnimatedStyle(() => ({ transform: [{ translateX: `${aside.value * 100}%` }] }));
   const row = useMemo(
     () => ({ currentIndex, initialIndex, enabled$ }),
@@ -114,9 +114,9 @@ export const ShowCaseRowGestureContainer = ({
   );
   return (
     <Animated.View style={[styles.page, page]}>
-      <View ref={ref} style={styles.row}>
+      <View style={styles.row}>
         <ShowCaseRowContext value={row}>
-          <ShowCaseSwipeContext value={makeSwipe}>
+          <ShowCaseSwipeContext value={swipe}>
             <RowPlaceContext value={place}>{children}</RowPlaceContext>
           </ShowCaseSwipeContext>
         </ShowCaseRowContext>

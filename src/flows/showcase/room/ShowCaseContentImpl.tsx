@@ -2,15 +2,15 @@ import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { CommentSection } from '@/flows/showcase/comments/CommentSection';
-import { FloatingComments } from '@/flows/showcase/comments/FloatingComments';
 import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingControlsLayout';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { FloatingControls } from '@/flows/showcase/controls/FloatingControls';
 import { ReplayControls } from '@/flows/showcase/video/ReplayControls';
 import { useReplayListingsHeartbeat } from '@/flows/showcase/video/useReplayListingsHeartbeat';
 import { WiredCanvas } from '@/flows/showcase/video/WiredCanvas';
-import { WiredMuteButton } from '@/flows/showcase/video/WiredMuteButton';
 import { isWeb } from '@/services/environment';
 import { BindShowToDocumentTitle } from './BindShowToDocumentTitle';
 import { BlackOverlay } from './BlackOverlay';
@@ -22,7 +22,7 @@ interface FullRoomProps {
   /** The viewer looks back at a show that is over, and knows it. */
   viewingPastShow?: boolean;
   shouldBeMuted?: boolean;
-  onEnterFullScreen?: () => void;
+  onEnterFullScreen?: (show: CurrentShow) => void;
 }
 export interface ShowCaseContentImplProps extends FullRoomProps {
   videoOnly?: boolean;
@@ -45,7 +45,7 @@ const CommentsAlone = () => {
 };
 
 /** Back to front. A layer that still waits for its code or its data stands in a `Suspense` of its own. */
-const FullRoom = ({ shouldBeMuted }: FullRoomProps) => {
+const FullRoom = ({ shouldBeMuted, onEnterFullScreen }: FullRoomProps) => {
   const { canvasRef } = useShowCaseContext();
   const isVisible = !useIsShowCaseNotVisible();
   const isReplay = useCurrentShow().type === 'replay';
@@ -56,19 +56,12 @@ const FullRoom = ({ shouldBeMuted }: FullRoomProps) => {
         {!(isReplay && isWeb) && <BlackOverlay />}
         {isVisible && (
           <Suspense>
-            <FloatingComments />
-          </Suspense>
-        )}
-        {isVisible && (
-          <Suspense>
             <BindShowToDocumentTitle />
           </Suspense>
         )}
-        {isVisible && (
-          <Suspense>
-            <WiredMuteButton />
-          </Suspense>
-        )}
+        <Suspense>
+          <FloatingControls onEnterFullScreen={onEnterFullScreen} />
+        </Suspense>
         {isVisible && isReplay && <ReplayControls />}
       </ShowCaseSingleShowGestureDetector>
       <Suspense>

@@ -1,11 +1,12 @@
-import { type ReactNode, use, useMemo } from 'react';
+import { type ContextType, type ReactNode, use, useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { type ComposedGesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector } from 'react-native-gesture-handler';
 import type { BehaviorSubject } from 'rxjs';
 import { isDesktopBrowser } from '@/components/layout/isDesktopBrowser';
 import { ShowCaseSwipeContext } from '@/flows/showcase/context/ShowCaseSwipeContext';
 import { useShowCaseRowGestureContext } from '@/flows/showcase/context/useShowCaseRowGestureContext';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { useKeysAndWheel } from './useKeysAndWheel';
 
 interface SwipeAreaProps {
   enabled?: boolean;
@@ -13,30 +14,32 @@ interface SwipeAreaProps {
   children?: ReactNode;
 }
 interface InRowProps extends SwipeAreaProps {
-  makeSwipe: (enabled: boolean) => ComposedGesture;
+  swipe: NonNullable<ContextType<typeof ShowCaseSwipeContext>>;
   enabled$: BehaviorSubject<boolean>;
 }
 
-const InRow = ({ makeSwipe, enabled$, enabled = true, style, children }: InRowProps) => {
+const InRow = ({ swipe, enabled$, enabled = true, style, children }: InRowProps) => {
   const [isRowEnabled] = useBehaviorSubject(enabled$);
+  const moves = enabled && isRowEnabled;
   // A mouse that is dragged selects text; it has a wheel for this.
-  const swipes = enabled && isRowEnabled && !isDesktopBrowser();
-  const swipe = useMemo(() => makeSwipe(swipes), [makeSwipe, swipes]);
+  const follows = moves && !isDesktopBrowser();
+  const gesture = useMemo(() => swipe.makeGesture(follows), [swipe, follows]);
+  const ref = useKeysAndWheel((by) => moves && swipe.step(by));
   return (
-    <GestureDetector gesture={swipe}>
-      <View style={style} collapsable={false}>
+    <GestureDetector gesture={gesture}>
+      <View ref={ref} style={style} collapsable={false}>
         {children}
       </View>
     </GestureDetector>
   );
 };
 
-/** Where a finger moves the row of shows. Outside a row it is a plain area. */
+/** Where a finger, the keys or the wheel move the row of shows. Outside a row it is a plain area. */
 export const SwipeArea = (props: SwipeAreaProps) => {
-  const makeSwipe = use(ShowCaseSwipeContext);
+  const swipe = use(ShowCaseSwipeContext);
   const row = useShowCaseRowGestureContext();
-  return makeSwipe && row ? (
-    <InRow {...props} makeSwipe={makeSwipe} enabled$={row.enabled$} />
+  return swipe && row ? (
+    <InRow {...props} swipe={swipe} enabled$={row.enabled$} />
   ) : (
     <View style={props.style}>{props.children}</View>
   );

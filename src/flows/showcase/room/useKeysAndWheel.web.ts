@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import type { useRowKeysAndWheel as onPhones } from './useRowKeysAndWheel';
+import type { useKeysAndWheel as onPhones } from './useKeysAndWheel';
 
 const STEPS = new Map<string, 1 | -1>([
   ['ArrowDown', 1],
@@ -18,33 +18,33 @@ const scrolls = (element: Element) =>
   element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);
 
 /** Something under the pointer or the cursor wants the movement for itself. */
-const isTaken = (target: EventTarget | null, row: HTMLElement) => {
-  for (let at = target instanceof Element ? target : null; at && at !== row; at = at.parentElement)
+const isTaken = (target: EventTarget | null, area: HTMLElement) => {
+  for (let at = target instanceof Element ? target : null; at && at !== area; at = at.parentElement)
     if (scrolls(at) || at.matches('input, textarea, select, [contenteditable], [role=slider], [role=dialog]'))
       return true;
   return false;
 };
 
-export const useRowKeysAndWheel: typeof onPhones = (onStep) => {
+export const useKeysAndWheel: typeof onPhones = (onStep) => {
   const ref = useRef<View & HTMLElement>(null);
   const isFocused = useIsFocused();
   const step = usePersistFn(onStep);
   useEffect(() => {
-    const row = ref.current;
-    if (!row || !isFocused) return;
+    const area = ref.current;
+    if (!area || !isFocused) return;
     // The keys would still belong to the page beneath.
-    row.tabIndex = -1;
-    row.style.outline = 'none';
-    row.focus({ preventScroll: true });
+    area.tabIndex = -1;
+    area.style.outline = 'none';
+    area.focus({ preventScroll: true });
     const onKey = (event: KeyboardEvent) => {
       const by = STEPS.get(event.key);
-      const isHere = event.target === document.body || row.contains(event.target as Node);
-      if (by && isHere && !event.defaultPrevented && !isTaken(event.target, row)) step(by);
+      const isHere = event.target === document.body || area.contains(event.target as Node);
+      if (by && isHere && !event.defaultPrevented && !isTaken(event.target, area)) step(by);
     };
     let rolled = 0;
     let lastRollAt = 0;
     const onWheel = ({ deltaY, target, timeStamp, ctrlKey }: WheelEvent) => {
-      if (ctrlKey || isTaken(target, row)) return;
+      if (ctrlKey || isTaken(target, area)) return;
       if (timeStamp - lastRollAt > ROLL_ENDS_AFTER) rolled = 0;
       lastRollAt = timeStamp;
       const before = Math.abs(rolled);
@@ -52,10 +52,10 @@ export const useRowKeysAndWheel: typeof onPhones = (onStep) => {
       if (before < ROLL_COUNTS_FROM && Math.abs(rolled) >= ROLL_COUNTS_FROM) step(rolled > 0 ? 1 : -1);
     };
     window.addEventListener('keydown', onKey);
-    row.addEventListener('wheel', onWheel, { passive: true });
+    area.addEventListener('wheel', onWheel, { passive: true });
     return () => {
       window.removeEventListener('keydown', onKey);
-      row.removeEventListener('wheel', onWheel);
+      area.removeEventListener('wheel', onWheel);
     };
   }, [isFocused, step]);
   return ref;

@@ -2,5 +2,5 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
 /** Phones have neither. */
-export const useRowKeysAndWheel = (_onStep: (step: 1 | -1) => void): RefObject<View | null> | undefined =>
+export const useKeysAndWheel = (_onStep: (by: 1 | -1) => void): RefObject<View | null> | undefined =>
   undefined;
