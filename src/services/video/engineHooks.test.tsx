@@ -1,0 +1,90 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { sleep } from '@/services/async/sleep';
+import { EventListeners } from './eventListeners';
+import { createSilentEngine } from './silentEngine';
+import { useAgoraEngine } from './useAgoraEngine';
+import { useHandleMute } from './useHandleMute';
+import { useRenderCamaraInRtcLocalView } from './useRenderCamaraInRtcLocalView';
+import { useStreamerAgoraUids } from './useStreamerAgoraUids';
+import type { VideoEngine, VideoEngineEvents } from './videoEngine';
+
+const mockCreate = jest.fn<Promise<VideoEngine>, []>();
+jest.mock('./createVideoEngine', () => ({ createVideoEngine: () => mockCreate() }));
+
+/** An engine that notes what it is told, and tells what it is told to. */
+const createEngine = () => {
+  const listeners = new EventListeners<VideoEngineEvents>();
+  const calls: string[] = [];
+  const note =
+    (name: string) =>
+    async (...given: unknown[]) =>
+      void calls.push([name, ...given.filter((value) => typeof value !== 'object')].join(' '));
+  const engine: VideoEngine = {
+    ...createSilentEngine(),
+    destroy: note('destroy'),
+    setClientRole: note('role'),
+    startPreview: note('start'),
+    stopPreview: note('stop'),
+    muteLocalAudioStream: note('mute'),
+    addListener: (event, listener) => listeners.add(event, listener),
+  };
+  const tell: typeof listeners.tell = (...event) => act(() => listeners.tell(...event));
+  return { engine, calls, tell };
+};
+const settle = () => act(() => sleep(10));
+
+test('an engine ends with its component, also one that is made too late', async () => {
+  const { engine, calls } = createEngine();
+  mockCreate.mockResolvedValue(engine);
+  const { result, unmount } = renderHook(() => useAgoraEngine());
+  await settle();
+  expect(result.current).toBe(engine);
+  unmount();
+  await settle();
+  expect(calls).toEqual(['destroy']);
+
+  let finish = (_: VideoEngine) => {};
+  mockCreate.mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  const late = renderHook(() => useAgoraEngine());
+  late.unmount();
+  finish(engine);
+  await settle();
+  expect(calls).toEqual(['destroy', 'destroy']);
+});
+
+test('a camera never opens for a host who has left, and a mute holds in the next channel', async () => {
+  const { engine, calls, tell } = createEngine();
+  const camera = renderHook(() => useRenderCamaraInRtcLocalView(engine, true));
+  await settle();
+  expect(calls).toEqual(['role Broadcaster', 'start', 'mute true']);
+  camera.unmount();
+  await settle();
+  expect(calls.splice(0).slice(3)).toEqual(['stop', 'role Audience']);
+
+  renderHook(() => useRenderCamaraInRtcLocalView(engine, false)).unmount();
+  await settle();
+  expect(calls.splice(0)).not.toContain('start');
+
+  renderHook(() => useHandleMute(engine, true));
+  tell('JoinChannelSuccess', 'show');
+  expect(calls).toEqual(['mute true', 'mute true']);
+});
+
+test('streamers are found by their devices, whatever comes first', () => {
+  const { engine, tell } = createEngine();
+  const { result } = renderHook(() => useStreamerAgoraUids(engine, 'camera', 'phone'));
+  const found = () => Object.values(result.current);
+  const introduce = (uid: number, userAccount: string) => tell('UserInfoUpdated', uid, { uid, userAccount });
+  tell('UserJoined', 1);
+  introduce(1, 'somebody desk');
+  introduce(2, 'host camera');
+  expect(found()).toEqual([undefined, undefined]);
+  tell('UserJoined', 2);
+  tell('UserJoined', 3);
+  introduce(3, 'guest phone');
+  expect(found()).toEqual([2, 3]);
+  tell('UserOffline', 2);
+  expect(found()).toEqual([undefined, 3]);
+  tell('UserJoined', 2);
+  expect(found()).toEqual([2, 3]);
+});
