@@ -1,0 +1,184 @@
+import { Timestamp } from '@/services/cloud/local/values';
+import { type AuctionTimerSettings, elapsedShare, nextEndTime } from './auctionTimer';
+import { augmentedListingForAuctionBidPrice } from './augmentedListingForAuctionBidPrice';
+import {
+  type AuctionMoment,
+  bidButtonState,
+  bidButtonText,
+  isAuctionOver,
+  isBidButtonShown,
+  isOpenForBids,
+} from './bidButtonState';
+import { bidPriceOf, currentPriceOf, nextBidAt } from './bidPrices';
+import { incrementsAtPrice } from './incrementsAtPrice';
+import { deleteBackward, emptyEntry, type PriceEntry, priceOfEntry, typeDigit } from './priceEntry';
+import {
+  defaultStartingBid,
+  lowestStartingBid,
+  readCountdownSeconds,
+  readStartingBid,
+  startingBidProblem,
+} from './startingBid';
+
+const ongoing = { status: 'ONGOING', sendItemStatus: 'NONE' } as const;
+const closed = { status: 'CLOSED', sendItemStatus: 'PROCESSING' } as const;
+const mine = { userId: 'me' };
+const theirs = { userId: 'ann' };
+
+test.each<
+  [string, Partial<AuctionMoment>, string | undefined, string, { open?: true; over?: true; shown?: true }]
+>([
+  ['nothing is auctioned', {}, 'me', '', { over: true }],
+  ['nobody has bid', { auction: ongoing }, 'me', 'Bid $21.00', { open: true, shown: true }],
+  [
+    'a visitor looks on',
+    { auction: ongoing, currentBid: theirs },
+    undefined,
+    'Bid $21.00',
+    { open: true, shown: true },
+  ],
+  ['I am outbid', { auction: ongoing, currentBid: theirs }, 'me', 'Bid $21.00', { open: true, shown: true }],
+  ['I lead', { auction: ongoing, currentBid: mine }, 'me', 'Bid Sent', { shown: true }],
+  ['time ran out on nobody', { auction: ongoing, expired: true }, 'me', 'Bid Ended', { over: true }],
+  [
+    'time ran out on a bid',
+    { auction: ongoing, currentBid: theirs, expired: true },
+    'me',
+    'Bid $21.00',
+    { over: true, shown: true },
+  ],
+  [
+    'the host has closed it',
+    { auction: closed, currentBid: theirs },
+    'me',
+    'Bid Closed',
+    { over: true, shown: true },
+  ],
+  [
+    'the item is delivered',
+    { auction: { ...closed, sendItemStatus: 'CONFIRMED' }, currentBid: theirs },
+    'me',
+    'Bid Closed',
+    { over: true },
+  ],
+])('the bid button when %s', (_case, given, me, text, { open = false, over = false, shown = false }) => {
+  const moment: AuctionMoment = { auction: undefined, currentBid: undefined, expired: false, ...given };
+  const looks = { bidPrice: 21, collapsed: false };
+  expect({
+    text: bidButtonText(bidButtonState(moment, me), looks),
+    open: isOpenForBids(moment, me),
+    over: isAuctionOver(moment),
+    shown: isBidButtonShown(moment),
+  }).toEqual({ text, open, over, shown });
+});
+
+test('the steps grow with the price, and a bid is rounded to the cent', () => {
+  expect(incrementsAtPrice(3)).toEqual([1, 2, 3, 5, 8, 10, 20, 50, 100]);
+  expect([24.99, 99.99, 150, 5000].map((price) => incrementsAtPrice(price)[0])).toEqual([2, 3, 3, 100]);
+  expect(nextBidAt(12.99).nextDefaultBidPrice).toBe(13.99);
+  expect(nextBidAt(undefined)).toMatchObject({ increments: [0], nextDefaultBidPrice: 0 });
+  expect(currentPriceOf({ startingPrice: 20 }, undefined)).toBe(20);
+  expect(currentPriceOf({ startingPrice: 20 }, { bidPrice: 24 })).toBe(24);
+});
+
+test('a composed price lasts until it is overtaken or another auction begins', () => {
+  const composed = { price: 40, auctionId: 'a', nextDefaultBidPrice: 32 };
+  const now = { auctionId: 'a', currentPrice: 30, nextDefaultBidPrice: 32, customIncrement: undefined };
+  const risen = { ...now, currentPrice: 32, nextDefaultBidPrice: 34 };
+  expect(bidPriceOf(composed, now)).toBe(40);
+  expect(bidPriceOf(composed, risen)).toBe(34);
+  expect(bidPriceOf(composed, { ...risen, customIncrement: 10 })).toBe(40);
+  expect(
+    bidPriceOf(composed, { ...risen, customIncrement: 10, currentPrice: 40, nextDefaultBidPrice: 42 }),
+  ).toBe(42);
+  expect(bidPriceOf(composed, { ...now, customIncrement: 10, auctionId: 'b' })).toBe(32);
+});
+
+const settings: AuctionTimerSettings = {
+  startedAt: 0,
+  durationInSeconds: 60,
+  countdownThresholdInSeconds: 15,
+  serverTimestamp: 0,
+  clientTimestamp: 0,
+};
+
+test.each([
+  ['no bid', undefined, 10, 0, false, 60],
+  ['an early bid', 30, 31, 60, false, 60],
+  ['a bid 2 s before the end', 58, 58, 60, false, 73],
+  ['a bid within the tail', 60.5, 60.6, 60, false, 75.5],
+  ['a bid after everything was over', 61.5, 62, 0, true, 60],
+  ['the last bid removed, the one before still counting', 59, 70, 80, false, 74],
+  ['the last bid removed, the one before long ago', 20, 70, 80, false, 80],
+])('the end after %s', (_case, bidAt, now, endTime, expired, end) => {
+  const bid = bidAt === undefined ? undefined : { createdAt: Timestamp.fromMillis(bidAt * 1000) };
+  expect(nextEndTime({ settings, bid, endTime: endTime * 1000, expired, now: now * 1000 })).toBe(end * 1000);
+});
+
+test('the bar drains over the whole time, and anew over the closing countdown', () => {
+  const shares = [60, 30, 15, 7.5, 0, 75, Number.POSITIVE_INFINITY].map((left) =>
+    elapsedShare(left, settings),
+  );
+  expect(shares).toEqual([0, 0.5, 0, 0.5, 1, 0, 0]);
+  expect(elapsedShare(10, undefined)).toBe(0);
+});
+
+const type = (keys: string, from: PriceEntry = emptyEntry) =>
+  [...keys].reduce(
+    (entry, key) => (key === '<' ? deleteBackward(entry) : typeDigit(entry, Number(key))),
+    from,
+  );
+const at = (text: string, start: number, end = start): PriceEntry => ({ text, selection: { start, end } });
+
+test.each<[string, PriceEntry, string, PriceEntry]>([
+  ['a leading zero', emptyEntry, '0', at('', 0)],
+  ['a zero, then five', emptyEntry, '05', at('5', 1)],
+  ['a digit in the middle', at('12', 1), '9', at('192', 2)],
+  ['a digit over a selection', at('123', 1, 2), '9', at('193', 2)],
+  ['delete over a selection', at('123', 1, 2), '<', at('13', 1)],
+  ['delete before a zero', at('105', 1), '<', at('5', 0)],
+  ['delete at the start', at('12', 0), '<', at('12', 0)],
+  ['more than fits', at('1234567890', 10), '1', at('1234567890', 10)],
+])('the keypad: %s', (_case, before, keys, after) => {
+  expect(type(keys, before)).toEqual(after);
+});
+
+test('an empty entry is no price', () => {
+  expect([type('30'), type('3<')].map(priceOfEntry)).toEqual([30, undefined]);
+});
+
+test('an auction starts at the sale price, and never below what a brand partner asks', () => {
+  const listing = { id: 'bear', price: 30, discountPrice: 25, variants: [{ id: 'small', price: 20 }] };
+  const supplied = { ...listing, dropshipDetails: { supplierId: 'brand' } };
+  expect(defaultStartingBid(listing)).toBe(25);
+  expect(defaultStartingBid({ id: 'unpriced' })).toBe(0);
+  expect(startingBidProblem(1, lowestStartingBid(listing))).toBeUndefined();
+  expect(startingBidProblem(20, lowestStartingBid(supplied))).toBeUndefined();
+  expect(startingBidProblem(19.99, lowestStartingBid(supplied))).toBe(
+    'Starting bid price must be greater than $20.00 for dropship products. ',
+  );
+  expect(['12.346', '', 'abc', '-3'].map((text) => readStartingBid(text, 20))).toEqual([12.35, 20, 20, 20]);
+  expect([5, 6, '8', undefined].map(readCountdownSeconds)).toEqual([15, 6, 15, 15]);
+});
+
+test('a won variant costs the winning bid, and the listing itself is left alone', () => {
+  const listing = {
+    id: 'bear',
+    price: 30,
+    variants: [
+      { id: 's', price: 9, discountPrice: 8 },
+      { id: 'm', price: 11 },
+    ],
+  };
+  const won = augmentedListingForAuctionBidPrice(listing, 's', 50);
+  expect(won).toEqual({
+    ...listing,
+    variants: [
+      { id: 's', price: 50 },
+      { id: 'm', price: 11 },
+    ],
+  });
+  expect(augmentedListingForAuctionBidPrice(listing, 'gone', 50)).toEqual(listing);
+  expect(augmentedListingForAuctionBidPrice(listing, undefined, 50).price).toBe(50);
+  expect(listing.variants[0]?.price).toBe(9);
+});

@@ -1,0 +1,68 @@
+import { assertNever } from '@/domain/basics/assertNever';
+import { SendItemStatus } from '@/domain/enums/giveaways';
+import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
+import { priceFormatter } from '@/domain/listing/priceFormatter';
+import type { AuctionBid, LiveStreamAuction } from './LiveStreamAuction';
+
+export interface AuctionMoment {
+  auction: Pick<LiveStreamAuction, 'status' | 'sendItemStatus'> | undefined;
+  currentBid: Pick<AuctionBid, 'userId'> | undefined;
+  /** The clock and its tail have run out. */
+  expired: boolean;
+}
+
+export type BidButtonState =
+  | { type: 'noAuction' }
+  /** The host has ended it. */
+  | { type: 'closed' }
+  /** Its time is over, and nobody has bid. */
+  | { type: 'ended' }
+  /** The viewer leads. */
+  | { type: 'leading' }
+  | { type: 'open' };
+
+export const bidButtonState = (
+  { auction, currentBid, expired }: AuctionMoment,
+  me: string | undefined,
+): BidButtonState => {
+  if (!auction) return { type: 'noAuction' };
+  if (auction.status !== LiveStreamAuctionStatus.Ongoing) return { type: 'closed' };
+  if (expired && !currentBid) return { type: 'ended' };
+  return { type: me && currentBid?.userId === me ? 'leading' : 'open' };
+};
+
+export const bidButtonText = (
+  state: BidButtonState,
+  { bidPrice, collapsed }: { bidPrice: number; collapsed: boolean },
+) => {
+  switch (state.type) {
+    case 'noAuction':
+      return '';
+    case 'closed':
+      return 'Bid Closed';
+    case 'ended':
+      return 'Bid Ended';
+    case 'leading':
+      return 'Bid Sent';
+    case 'open':
+      return collapsed ? 'Bid' : `Bid ${priceFormatter.format(bidPrice)}`;
+    default:
+      return assertNever(state);
+  }
+};
+
+/** A visitor may as well: the sign-in comes with the bid. */
+export const isOpenForBids = (moment: AuctionMoment, me: string | undefined) =>
+  !moment.expired && bidButtonState(moment, me).type === 'open';
+
+/** Nothing more will change who wins. */
+export const isAuctionOver = ({ auction, expired }: Pick<AuctionMoment, 'auction' | 'expired'>) =>
+  expired || !auction || auction.status === LiveStreamAuctionStatus.Closed;
+
+/** Viewers keep the button, with the winner's name, until the item is theirs. */
+export const isBidButtonShown = ({ auction, currentBid, expired }: AuctionMoment) => {
+  if (!auction || auction.status === LiveStreamAuctionStatus.Canceled) return false;
+  const isDelivered =
+    auction.status === LiveStreamAuctionStatus.Closed && auction.sendItemStatus === SendItemStatus.CONFIRMED;
+  return !isDelivered && !(expired && !currentBid);
+};

@@ -1,0 +1,36 @@
+import { roundTo } from '@/domain/basics/roundTo';
+import { getSynthesizedListingPriceInfo } from '@/domain/listing/getSynthesizedListingPriceInfo';
+import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
+import type { Listing } from '@/domain/listing/Listing';
+import { priceFormatter } from '@/domain/listing/priceFormatter';
+
+export const defaultStartingBid = (listing: Listing) => {
+  const { discountPriceRange, priceRange } = getSynthesizedListingPriceInfo(listing, { prefer: 'listing' });
+  return (discountPriceRange ?? priceRange)?.min ?? 0;
+};
+
+/** What a brand partner asks at least; 0 for the seller's own products. */
+export const lowestStartingBid = (listing: Listing) =>
+  isKvrSourcedListing(listing)
+    ? (getSynthesizedListingPriceInfo(listing, { prefer: 'variant' }).priceRange?.min ?? 0)
+    : 0;
+
+/** Why an auction can't start at this price. */
+export const startingBidProblem = (price: number, lowest: number) =>
+  price < lowest
+    ? `Starting bid price must be greater than ${priceFormatter.format(lowest)} for dropship products. `
+    : undefined;
+
+/** What stands in the price field, to the cent. What can't be read leaves the price as it was. */
+export const readStartingBid = (text: string, before: number) => {
+  const price = Number.parseFloat(text);
+  return price >= 0 ? roundTo(price) : before;
+};
+
+const SHORTEST_AUCTION = 10;
+export const isLongEnough = (seconds: number | undefined) => (seconds ?? 0) >= SHORTEST_AUCTION;
+
+const SHORTEST_COUNTDOWN = 5;
+export const defaultCountdownSeconds = 15;
+export const readCountdownSeconds = (configured: unknown) =>
+  typeof configured === 'number' && configured > SHORTEST_COUNTDOWN ? configured : defaultCountdownSeconds;
