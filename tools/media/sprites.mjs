@@ -1,0 +1,13 @@
+import { group } from './pen.mjs';
+import { render } from './render.mjs';
+
+const prepared = new Map();
+
+/** Draws something once, as far as the given frame shows it: `sprite` then repeats the picture. */
+export const prepareSprite = async (key, [x, y, width, height], size, draw) => {
+  const shifted = () => group({ transform: `translate(${-x} ${-y})` }, draw());
+  const image = await render(width, height, shifted, size).png().toBuffer();
+  const uri = `data:image/png;base64,${image.toString('base64')}`;
+  prepared.set(key, `<image href="${uri}" x="${x}" y="${y}" width="${width}" height="${height}"/>`);
+};
+export const sprite = (key, draw) => prepared.get(key) ?? draw();
