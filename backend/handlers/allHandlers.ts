@@ -1,6 +1,7 @@
 import type { Handlers } from '@backend/rest/router';
 import { accountHandlers } from './accounts';
 import { addressHandlers } from './addresses';
+import { auctionHandlers } from './auctions';
 import { billingAddressHandlers } from './billingAddresses';
 import { commentHandlers } from './comments';
 import { discoveryHandlers } from './discovery';
@@ -12,6 +13,7 @@ import { listingHandlers } from './listings';
 import { liveStreamHandlers } from './liveStreams';
 import { orderHandlers } from './orders';
 import { paymentHandlers } from './payments';
+import { ratingHandlers } from './ratings';
 import { searchHandlers } from './search';
 import { sellerAccountHandlers } from './sellerAccounts';
 import { upcomingShowTokenHandlers } from './showTokens';
@@ -38,4 +40,6 @@ export const allHandlers: Handlers = {
   ...paymentHandlers,
   ...guestUserHandlers,
   ...storeHandlers,
+  ...auctionHandlers,
+  ...ratingHandlers,
 };

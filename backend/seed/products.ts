@@ -710,6 +710,10 @@ export const products: Record<string, Product[]> = {
 const weeklySales = (seller: string, place: number) =>
   Math.round((sellers.find(({ id }) => id === seller)?.sold ?? 0) / (40 * (place + 2)));
 
+/** Stars so far: what sells well is liked, with a few who wanted another colour. */
+const ratingOf = (sold: number): Listing['rating'] =>
+  sold > 2 ? { details: { 5: sold, 4: Math.round(sold / 4), 3: Math.round(sold / 20) } } : undefined;
+
 /** One box fits all: it holds what the shipping fee is made of. */
 const parcel: Pick<Listing, 'dims' | 'weight'> = {
   dims: { width: 10, height: 8, depth: 6, unit: 'in' },
@@ -768,6 +772,7 @@ export const listingOf = (
     dropshipDetails: partner
       ? { supplierId: partner.toLowerCase().replaceAll(' ', '-'), supplierName: partner, isDropship: true }
       : undefined,
+    rating: ratingOf(weeklySales(seller, place)),
     sku: id.toUpperCase(),
     sellerId: seller,
     status: 'active',

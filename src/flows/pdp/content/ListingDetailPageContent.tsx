@@ -18,6 +18,7 @@ import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 import { ListingImageContainer } from '@/flows/pdp/images/ListingImageContainer';
+import { ListingRatingInfoRow } from '@/flows/pdp/ratings/ListingRatingInfoRow';
 import { ListingDescriptionRow } from '@/flows/pdp/rows/ListingDescriptionRow';
 import { ListingSkuInfo } from '@/flows/pdp/rows/ListingSkuInfo';
 import { ListingSupplierInfo } from '@/flows/pdp/rows/ListingSupplierInfo';
@@ -131,6 +132,7 @@ export const ListingDetailPageContent = memo(
         {showSellerInfo && <WiredListingSellerInfo sellerProfile={sellerProfile} />}
       </RowContainer>
     );
+    const ratings = <ListingRatingInfoRow sellerId={pdp.sellerId} listingId={listingId} listing={listing} />;
     const description = <ListingDescriptionRow description={listing.description} />;
     const sku = settings?.show_sku_label && <ListingSkuInfo sku={listing.sku} />;
     const variants = variantFeature && hasChoice && (
@@ -173,6 +175,7 @@ export const ListingDetailPageContent = memo(
                 {!pdp.hasTwoColumns && pictures}
                 <StackLayout {...rows}>
                   {summary}
+                  {ratings}
                   {!pdp.hasTwoColumns && description}
                   <UnfoldingRow onGrow={pdp.hasTwoColumns ? undefined : pdp.keepPlace}>
                     {secondaryActions}
