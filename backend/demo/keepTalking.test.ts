@@ -1,3 +1,4 @@
+import { placeBid } from '@backend/handlers/auctions';
 import { tellShow } from '@backend/handlers/tellShow';
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
@@ -32,6 +33,40 @@ test('a seeded show talks while somebody watches, welcomes a guest once, and beg
   await connection.leave('comments-kiln-opening');
   jest.advanceTimersByTime(MINUTE);
   expect(comments()).toHaveLength(before + 1);
+  end();
+  jest.useRealTimers();
+});
+
+test('the seeded bidders answer a guest for a while, and again when somebody comes back', async () => {
+  jest.useFakeTimers();
+  const hub = createHub();
+  seedMarket(hub, { mediaUrl: 'http://market.test', now: Date.now() });
+  const auction = 'liveStreams/ember-night/auctions/ember-night-auction';
+  const bids = () => hub.documents.list(`${auction}/bids`, { order: [['createdAt', 'desc']] });
+  const before = bids();
+  const end = keepTalking(hub);
+  const { connection } = openClient(hub);
+  await connection.join('comments-ember-night');
+  jest.advanceTimersByTime(MINUTE);
+  expect(bids()).toEqual(before);
+
+  const leaders = [50, 60, 70, 80, 90].map((price) => {
+    placeBid(hub.documents, auction, 'guest', price);
+    jest.advanceTimersByTime(MINUTE);
+    return bids()[0]?.data;
+  });
+  expect(leaders.map((bid) => `${bid?.userId} ${bid?.bidPrice}`)).toEqual([
+    'wren 52',
+    'tomas 62',
+    'marcus 72',
+    'wren 82',
+    'guest 90',
+  ]);
+  await connection.leave('comments-ember-night');
+  jest.advanceTimersByTime(MINUTE);
+  await connection.join('comments-ember-night');
+  jest.advanceTimersByTime(MINUTE);
+  expect(bids()[0]?.data.userId).toBe('wren');
   end();
   jest.useRealTimers();
 });

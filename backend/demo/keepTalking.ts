@@ -2,6 +2,7 @@ import { mentionsIn, withProfile } from '@backend/handlers/mentions';
 import { tellShow } from '@backend/handlers/tellShow';
 import type { Market } from '@backend/market';
 import { readField } from '@/services/cloud/local/documents';
+import { answerBids } from './answerBids';
 import { type Line, smallTalk, welcomes } from './smallTalk';
 
 /** Between two remarks, in ms. */
@@ -54,6 +55,7 @@ const openTable = (market: Market, id: string, lines: Line[]) => {
 /** Makes the seeded shows lively for somebody who tries the market alone. Returns what ends it. */
 export const keepTalking = (market: Market) => {
   const tables = Object.entries(smallTalk).map(([id, lines]) => openTable(market, id, lines));
+  tables.push(answerBids(market, 'ember-night'));
   let next: NodeJS.Timeout;
   const wait = () => {
     next = setTimeout(speak, SHORTEST_PAUSE + Math.random() * (LONGEST_PAUSE - SHORTEST_PAUSE));

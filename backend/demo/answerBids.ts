@@ -1,0 +1,28 @@
+import { placeBid } from '@backend/handlers/auctions';
+import type { Market } from '@backend/market';
+import { currentPriceOf, nextBidAt } from '@/domain/auction/bidPrices';
+import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
+
+const bidders = ['wren', 'tomas', 'marcus'];
+/** After so many answers in one visit the guest keeps the lead. */
+const MOST_ANSWERS = 4;
+
+/** The people of a seeded show, who let nobody from outside lead too easily. */
+export const answerBids = ({ documents, channels }: Pick<Market, 'documents' | 'channels'>, show: string) => {
+  const auction = `liveStreams/${show}/auctions/${show}-auction`;
+  let answers = 0;
+  return () => {
+    if (!channels.isHeard(`comments-${show}`)) {
+      answers = 0;
+      return;
+    }
+    const running = documents.get(auction) as LiveStreamAuction | undefined;
+    const [top] = documents.list(`${auction}/bids`, { order: [['createdAt', 'desc']], limit: 1 });
+    const bid = top?.data as AuctionBid | undefined;
+    const bidder = bidders[answers % bidders.length];
+    if (running?.status !== 'ONGOING' || answers === MOST_ANSWERS) return;
+    if (!bid || !bidder || bidders.includes(bid.userId)) return;
+    answers += 1;
+    placeBid(documents, auction, bidder, nextBidAt(currentPriceOf(running, bid)).nextDefaultBidPrice);
+  };
+};
