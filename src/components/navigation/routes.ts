@@ -4,9 +4,9 @@ import type { ConfirmationPageParams } from '@/components/modals/ConfirmationPag
 import type { EmbeddedWebViewProps } from '@/components/platform/EmbeddedWebView';
 import type { Listing } from '@/domain/listing/Listing';
 import type { OrderSource } from '@/domain/order/OrderSource';
-import type { SharingTarget } from '@/domain/sharing/SharingTarget';
 import type { AppBottomSheetParams } from './AppBottomSheetParams';
 import type { ScreenLinkIdParams } from './ScreenLinkIdParams';
+import type { ShareParams } from './ShareParams';
 
 export type HomeTabParamList = {
   videoFeeds: undefined;
@@ -198,7 +198,7 @@ export type RootStackParamList = {
   _mediaPreview: undefined;
   _guideToDownloadApp: undefined;
   _notificationPermission: undefined;
-  _share: { target: SharingTarget };
+  _share: ShareParams;
   _anyVideoClips: undefined;
   _confirmation: ConfirmationPageParams;
   _tutorials: { video: string };

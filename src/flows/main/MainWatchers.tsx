@@ -1,5 +1,6 @@
 import { memo, Suspense } from 'react';
 import { useCampaignTracker } from '@/appComponents/campaigns/useCampaignTracker';
+import { TolvAgoraPictureInPictureResumeMonitor } from '@/flows/showcase/controls/TolvAgoraPictureInPictureResumeMonitor';
 import { UseHook } from '@/services/async/UseHook';
 import { useCampaignRestoreFromLaunch } from '@/services/campaigns/useCampaignRestoreFromLaunch';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
@@ -22,6 +23,7 @@ export const MainWatchers = memo(({ campaignId }: { campaignId?: string }) => (
     <UseHook hook={useNameOwnTab} />
     <ResumeLiveStreamAlert />
     <InitialUrlHandler />
+    <TolvAgoraPictureInPictureResumeMonitor />
     <Suspense>
       <GlobalLoginReminder />
     </Suspense>

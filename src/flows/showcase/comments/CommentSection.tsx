@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useMemo } from 'react';
+import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { Keyframe, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { showInfo } from '@/domain/show/showInfo';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { useTurnOffComments } from '@/flows/showcase/switches/showSwitches';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { Entrance } from './Entrance';
 import { WiredCommentList } from './WiredCommentList';
 
 interface CommentSectionProps {
@@ -29,25 +30,6 @@ const useListHeight = (height: CommentSectionProps['height']) => {
   return isNested ? rpx(300) : Math.min(dimens.height / 2, dimens.height - rpx(250));
 };
 
-const useEntrances = () => {
-  const { rpx } = useResponsiveContext();
-  return useMemo(
-    () => ({
-      fromLeft: new Keyframe({
-        from: { opacity: 0, transform: [{ translateX: -rpx(100) }] },
-        to: { opacity: 1, transform: [{ translateX: 0 }] },
-      })
-        .duration(300)
-        .delay(200),
-      fromBelow: new Keyframe({
-        from: { opacity: 0, transform: [{ translateY: rpx(50) }] },
-        to: { opacity: 1, transform: [{ translateY: 0 }] },
-      }).duration(300),
-    }),
-    [rpx],
-  );
-};
-
 /** The talk of a show, and where one joins in. */
 export const CommentSection = ({
   style,
@@ -62,7 +44,7 @@ export const CommentSection = ({
   const [isTurnedOff] = useTurnOffComments(identifier);
   const isFocused = useIsFocused();
   const listHeight = useListHeight(height);
-  const { fromLeft, fromBelow } = useEntrances();
+  const { rpx } = useResponsiveContext();
   const moved = useAnimatedStyle(() => ({ transform: [{ translateY: translateY?.value ?? 0 }] }));
   return (
     <KeyboardAvoidingView
@@ -73,19 +55,19 @@ export const CommentSection = ({
     >
       <Animated.View pointerEvents="box-none" style={[styles.row, { height: listHeight }, moved]}>
         {showComment && !isTurnedOff && (
-          <Animated.View entering={fromLeft} pointerEvents="box-none" style={styles.list}>
+          <Entrance from={{ x: -rpx(100) }} delay={200} style={styles.list}>
             <WiredCommentList />
-          </Animated.View>
+          </Entrance>
         )}
         {besideCommentList}
       </Animated.View>
-      {bottomAction && <Animated.View entering={fromBelow}>{bottomAction}</Animated.View>}
+      {bottomAction && <Entrance from={{ y: rpx(50) }}>{bottomAction}</Entrance>}
       {logo}
     </KeyboardAvoidingView>
   );
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', justifyContent: 'flex-end' },
   list: { flex: 1 },
 });

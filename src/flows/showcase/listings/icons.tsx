@@ -26,3 +26,9 @@ export const MoreIcon = drawIcon({
     </>
   ),
 });
+
+export const PlusIcon = drawIcon({
+  grid: [54, 54],
+  size: [54, 54],
+  shapes: (color) => <LinePath d="M27 13v28M13 27h28" color={color} width={3} />,
+});

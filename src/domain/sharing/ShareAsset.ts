@@ -1,0 +1,5 @@
+/** What goes out with a link. */
+export interface ShareAsset {
+  type: 'image' | 'video';
+  uri: string;
+}

@@ -1,0 +1,28 @@
+import { type ReactNode, useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+
+interface EntranceProps {
+  /** Where it comes from, seen from its place. */
+  from: { x?: number; y?: number };
+  delay?: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Fades its content in while that moves to its place. In browsers keyframes would take it out of the layout. */
+export const Entrance = ({ from: { x = 0, y = 0 }, delay = 0, style, children }: EntranceProps) => {
+  const progress = useSharedValue(0);
+  useEffect(() => {
+    progress.value = withDelay(delay, withTiming(1, { duration: 300 }));
+  }, [progress, delay]);
+  const motion = useAnimatedStyle(() => ({
+    opacity: progress.value,
+    transform: [{ translateX: x * (1 - progress.value) }, { translateY: y * (1 - progress.value) }],
+  }));
+  return (
+    <Animated.View pointerEvents="box-none" style={[style, motion]}>
+      {children}
+    </Animated.View>
+  );
+};

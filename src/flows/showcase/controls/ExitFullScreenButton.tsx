@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { TouchableOpacity } from 'react-native';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { showInfo } from '@/domain/show/showInfo';
+import { useGoBackFromShow } from '@/flows/showcase/context/useGoBackFromShow';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
+import { ExitFullScreenIcon } from './fullScreenIcons';
+import { resumeToShow } from './resumeToShow';
+
+/** Leaves the show; its video may play on in picture-in-picture. */
+export const ExitFullScreenButton = () => {
+  const { rpx } = useResponsiveContext();
+  const { pipCanvasRef } = useShowCaseContext();
+  const show = useCurrentShow();
+  const goBack = useGoBackFromShow(show);
+  useEffect(() => {
+    resumeToShow.urlCode = null;
+  }, []);
+  const exit = () => {
+    if (featureFlags.enablePiPMode) {
+      pipCanvasRef.current?.startPictureInPicture();
+      resumeToShow.urlCode = showInfo(show).urlCode;
+    }
+    goBack();
+  };
+  return (
+    <TouchableOpacity accessibilityRole="button" aria-label="Leave the show" onPress={exit}>
+      <ExitFullScreenIcon size={rpx(50)} />
+    </TouchableOpacity>
+  );
+};

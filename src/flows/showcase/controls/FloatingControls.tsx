@@ -1,0 +1,54 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { ShowCaseActionBar } from '@/flows/showcase/actionBar/ShowCaseActionBar';
+import { ShowCaseCommonActionButtons } from '@/flows/showcase/actionBar/ShowCaseCommonActionButtons';
+import { CommentSection } from '@/flows/showcase/comments/CommentSection';
+import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingControlsLayout';
+import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
+import { WiredLastListing } from '@/flows/showcase/listings/WiredLastListing';
+import { TopRightActionButtons } from './TopRightActionButtons';
+
+const WIDE_COLUMN = 350;
+
+interface FloatingControlsProps {
+  onEnterFullScreen?: (show: CurrentShow) => void;
+}
+
+/** All that floats over a show's video. */
+export const FloatingControls = memo(({ onEnterFullScreen }: FloatingControlsProps) => {
+  const isReplay = useCurrentShow().type === 'replay';
+  const isVisible = !useIsShowCaseNotVisible();
+  const { edgePadding, isShowRightSection, logo } = useFloatingControlsLayout();
+  const { left, right, bottom } = edgePadding;
+  return (
+    <>
+      <TopRightActionButtons onEnterFullScreen={onEnterFullScreen} />
+      {isVisible && (
+        <CommentSection
+          style={[styles.floating, { left, bottom }, isShowRightSection ? { width: WIDE_COLUMN } : { right }]}
+          besideCommentList={!isShowRightSection && <WiredLastListing style={styles.besideComments} />}
+          bottomAction={!isReplay && <ShowCaseActionBar />}
+          logo={logo}
+        />
+      )}
+      {isVisible && isShowRightSection && (
+        <View pointerEvents="box-none" style={[styles.rightSection, { right, bottom: bottom + 20 }]}>
+          <WiredLastListing />
+          {!isReplay && (
+            <View>
+              <ShowCaseCommonActionButtons orientation="vertical" />
+            </View>
+          )}
+        </View>
+      )}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  floating: { position: 'absolute' },
+  besideComments: { alignSelf: 'flex-end', marginLeft: 5, marginBottom: 20 },
+  rightSection: { position: 'absolute', flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
+});

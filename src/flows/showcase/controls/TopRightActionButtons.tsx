@@ -1,0 +1,85 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
+import { WiredReportButton } from '@/appComponents/reports/WiredReportButton';
+import { Center } from '@/components/layout/Center';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
+import { useIsInEmbeddedMode } from '@/flows/showcase/context/useIsInEmbeddedMode';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { useTimerData } from '@/flows/showcase/timers/useTimerData';
+import { MuteButton } from '@/flows/showcase/video/MuteButton';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { CountDownButton } from './CountDownButton';
+import { ExitFullScreenButton } from './ExitFullScreenButton';
+import { FullScreenButton } from './FullScreenButton';
+import { TopRightAvatar } from './TopRightAvatar';
+import { usePlayingShowTakeShotCallback } from './usePlayingShowTakeShotCallback';
+import { WiredShareButton } from './WiredShareButton';
+import { WiredUpcomingShowActionButton } from './WiredUpcomingShowActionButton';
+
+const reportedTypes: Partial<Record<CurrentShow['type'], string>> = {
+  liveShow: 'LiveStream',
+  upcomingShow: 'UpcomingShow',
+};
+
+const ReportShowButton = () => {
+  const { rpx } = useResponsiveContext();
+  const show = useCurrentShow();
+  const announceUserInteracted = useAnnounceUserInteracted();
+  const { identifier: documentId, seller } = showInfo(show);
+  const type = reportedTypes[show.type];
+  if (!type) return null;
+  return (
+    <WiredReportButton
+      targetUserId={seller?.id}
+      from={{ documentType: type, documentId }}
+      content={{ contentType: type, documentId }}
+      iconFill="rgba(255, 255, 255, 0.75)"
+      iconSize={rpx(25)}
+      onPress={announceUserInteracted}
+      style={[
+        styles.report,
+        { width: rpx(50), height: rpx(50), borderRadius: rpx(25), backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+      ]}
+    />
+  );
+};
+
+interface TopRightActionButtonsProps {
+  /** Opens a previewed show in the caller's own way. */
+  onEnterFullScreen?: (show: CurrentShow) => void;
+}
+
+/** The column in the room's upper right corner. */
+export const TopRightActionButtons = memo(({ onEnterFullScreen }: TopRightActionButtonsProps) => {
+  const { rpx } = useResponsiveContext();
+  const insets = useSafeAreaInsets();
+  const isNested = useIsCurrentShowNested();
+  const isEmbedded = useIsInEmbeddedMode();
+  const [muted, setMuted] = useBehaviorSubject(useShowCaseContext().muted$);
+  const timer = useTimerData();
+  const place = { top: insets.top + rpx(20), right: insets.right + rpx(isNested ? 70 : 20), gap: rpx(5) };
+  return (
+    <View pointerEvents="box-none" style={[styles.column, place]}>
+      <Center style={{ minWidth: rpx(50), height: rpx(50) }}>
+        <TopRightAvatar />
+      </Center>
+      {!isEmbedded &&
+        (isNested ? <FullScreenButton onPress={onEnterFullScreen} /> : <ExitFullScreenButton />)}
+      <WiredShareButton playingShowTakeShot={usePlayingShowTakeShotCallback()} />
+      <WiredUpcomingShowActionButton />
+      <MuteButton muted={muted} onToggle={() => setMuted((was) => !was)} />
+      {timer && <CountDownButton key={timer.id} timer={timer} />}
+      <ReportShowButton />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  column: { position: 'absolute', alignItems: 'flex-end' },
+  report: { justifyContent: 'center' },
+});

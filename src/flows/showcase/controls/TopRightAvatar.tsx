@@ -1,0 +1,75 @@
+import { useIsFocused } from '@react-navigation/native';
+import { memo, useEffect } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { NftAvatar } from '@/components/avatars/NftAvatar';
+import { Button } from '@/components/buttons/Button';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { showInfo } from '@/domain/show/showInfo';
+import { useIsInEmbeddedMode } from '@/flows/showcase/context/useIsInEmbeddedMode';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { useNavToSettingsPage } from './useNavToSettingsPage';
+import { WiredUserProfileButton } from './WiredUserProfileButton';
+
+/** The token's picture with which the viewer got into a gated show. */
+const useConnectedToken = () => {
+  const { connectedNtf$ } = useShowCaseContext();
+  const { livestreamsService } = useServiceFactory();
+  const { identifier, isNftGated } = showInfo(useCurrentShow());
+  const [picture, setPicture] = useBehaviorSubject(connectedNtf$);
+  const isFocused = useIsFocused();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a wallet is connected on another page
+  useEffect(() => {
+    if (picture || !isNftGated) return;
+    livestreamsService
+      .liveStreamApiControllerGetNftAvatar({ liveStreamId: identifier })
+      .then(({ nftImageUri }) => setPicture(nftImageUri ?? null))
+      .catch(onErrorIgnore);
+  }, [picture, isNftGated, identifier, isFocused]);
+  return isNftGated ? picture : null;
+};
+
+const ConnectedToken = ({ picture }: { picture: string }) => {
+  const { rpx } = useResponsiveContext();
+  const { connectedNtf$, rtcToken$ } = useShowCaseContext();
+  const { livestreamsService } = useServiceFactory();
+  const { identifier } = showInfo(useCurrentShow());
+  const { loading, onPromise } = useOnPromise(async () => {
+    await livestreamsService.liveStreamApiControllerDisconnectWallet({ liveStreamId: identifier });
+    connectedNtf$.next(null);
+    rtcToken$.next(null);
+  });
+  return (
+    <View style={styles.row}>
+      <Button
+        title="Disconnect"
+        backgroundColor="white"
+        loading={loading}
+        onPress={onPromise}
+        testID="close_wallet_connect_button"
+        style={{ height: rpx(30), paddingHorizontal: rpx(15), marginRight: rpx(10) }}
+        textStyle={{ fontSize: rpx(12) }}
+      />
+      <TouchableOpacity accessibilityRole="button" aria-label="Settings" onPress={useNavToSettingsPage()}>
+        <NftAvatar url={picture} size={rpx(44)} />
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+/** Who watches. On phones the show takes the room. */
+export const TopRightAvatar = memo(() => {
+  const picture = useConnectedToken();
+  const isNested = useIsCurrentShowNested();
+  const isEmbedded = useIsInEmbeddedMode();
+  const isMobile = useIsMobileLayout();
+  if (picture) return <ConnectedToken picture={picture} />;
+  return isNested || isEmbedded || isMobile ? null : <WiredUserProfileButton />;
+});
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });

@@ -1,0 +1,20 @@
+import { useCallback } from 'react';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import type { ShareAsset } from '@/domain/sharing/ShareAsset';
+import { showInfo } from '@/domain/show/showInfo';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+
+/** What can be seen of the show now, to be shared with it. */
+export const usePlayingShowTakeShotCallback = () => {
+  const { canvasRef } = useShowCaseContext();
+  const show = useCurrentShow();
+  return useCallback(async (): Promise<ShareAsset | undefined> => {
+    if (showInfo(show).activeLiveStreamId) {
+      const uri = await canvasRef.current?.takePictureAsync?.();
+      return uri ? { type: 'image', uri } : undefined;
+    }
+    if (show.type !== 'upcomingShow') return undefined;
+    const uri = show.upcomingShow.shareVideo ?? show.upcomingShow.previewVideoURL;
+    return uri ? { type: 'video', uri } : undefined;
+  }, [canvasRef, show]);
+};

@@ -1,0 +1,81 @@
+import { BlurView } from 'expo-blur';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { useIsHost } from '@/appComponents/currentShow/useIsHost';
+import { TinyButton } from '@/components/buttons/TinyButton';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { useTheme } from '@/components/look/useTheme';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
+import { AnimatingListingContent } from './AnimatingListingContent';
+import { PlusIcon } from './icons';
+import { useLatestListings } from './useLatestListings';
+
+interface LastListingProps {
+  source: CurrentShow;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The newest of what the show sells, and the way to the rest. */
+export const LastListing = ({ source, style }: LastListingProps) => {
+  const { rpx } = useResponsiveContext();
+  const { primaryLightColor } = useTheme().colors;
+  const { actions } = useShowCaseContext();
+  const isHost = useIsHost();
+  const announceUserInteracted = useAnnounceUserInteracted();
+  const linkId = useCurrentShareLinkId();
+  const listings = useLatestListings(source);
+  const [newest] = listings;
+  const size = rpx(110);
+
+  const openCatalog = () => actions.current?.present('_catalogs');
+  const seeAll = () => {
+    actions.current?.present('_listings');
+    AnalyticEvents.default.showcaseSeeAllProductPressed({ showType: source.type, linkId });
+  };
+  if (newest) {
+    const openNewest = () => {
+      announceUserInteracted();
+      actions.current?.present('_listingDetail', {
+        listing: newest,
+        onPageViewed: (events) => source.type === 'upcomingShow' && events.upcomingShowItemDetailPageViewed(),
+      });
+    };
+    return (
+      <View style={[styles.column, { width: size }, style]}>
+        <TouchableOpacity accessibilityRole="button" aria-label={newest.name} onPress={openNewest}>
+          <AnimatingListingContent listings={listings} imageSize={size} />
+        </TouchableOpacity>
+        <TinyButton
+          title={isHost ? 'Add Products' : 'See All'}
+          onPress={isHost ? openCatalog : seeAll}
+          backgroundColor="rgba(0, 0, 0, 0.5)"
+          textStyle={{ color: primaryLightColor }}
+          style={{ marginTop: rpx(20), paddingHorizontal: rpx(10) }}
+        />
+      </View>
+    );
+  }
+  const square = { width: size, height: size };
+  if (!isHost) return <View style={[square, style]} />;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-label="Add Products"
+      activeOpacity={0.8}
+      onPress={openCatalog}
+      style={style}
+    >
+      <BlurView intensity={100} tint="dark" style={[styles.addTile, square, { borderRadius: rpx(12) }]}>
+        <PlusIcon size={rpx(54)} fill={primaryLightColor} />
+      </BlurView>
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  addTile: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+});

@@ -1,0 +1,20 @@
+import { Suspense } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { LastListing } from './LastListing';
+
+/** On wide layouts it gives way to the side panel. */
+export const WiredLastListing = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const show = useCurrentShow();
+  const isMobile = useIsMobileLayout();
+  const [isPresentingActions] = useBehaviorSubject(useShowCaseContext().isPresentingActions);
+  if (isPresentingActions && !isMobile) return null;
+  return (
+    <Suspense>
+      <LastListing source={show} style={style} />
+    </Suspense>
+  );
+};
