@@ -10,7 +10,7 @@ walk('the first page costs a visitor less than 500 kB', async ({ person }) => {
     if (response.request().resourceType() === 'script') scripts.push(response);
   });
   await open('/');
-  await page.getByRole('heading').waitFor();
+  await page.getByRole('heading').first().waitFor();
   const sizes = await Promise.all(scripts.map(async (script) => gzipSync(await script.body()).length));
   const total = sizes.reduce((sum, size) => sum + size, 0);
   assert.ok(total < 500_000, `${total} bytes`);

@@ -12,5 +12,5 @@ walk('the app shows its frame while the backend is away, and goes on by itself',
   await page.getByRole('tab', { name: 'Discover' }).waitFor();
   assert.equal(await page.getByRole('heading').count(), 0);
   isBackendAway = false;
-  await page.getByRole('heading').waitFor();
+  await page.getByRole('heading').first().waitFor();
 });

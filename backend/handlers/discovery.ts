@@ -1,7 +1,13 @@
 import type { Account, Documents } from '@backend/market';
 import type { Handlers } from '@backend/rest/router';
-import type { DiscoveryLiveStream, DiscoveryPromotion, DiscoveryUpcomingShow } from '@/api/models/discovery';
+import type {
+  DiscoveryLiveStream,
+  DiscoveryPromotion,
+  DiscoveryUpcomingShow,
+  PickedStore,
+} from '@/api/models/discovery';
 import type { LiveStreamItem, UpcomingShowItem } from '@/api/models/records';
+import { isNotNull } from '@/domain/basics/isNotNull';
 import { type Fields, readField } from '@/services/cloud/local/documents';
 import { Timestamp } from '@/services/cloud/local/values';
 import { pageOf } from './search';
@@ -89,6 +95,43 @@ const promotions = ({ documents }: Look): DiscoveryPromotion[] =>
     .list('appGlobal', { where: [['enabled', '==', true]] })
     .map(({ id, data }) => ({ type: 'promotionPage', promotionPageId: id, promotionPage: data }));
 
+/** The operators' choice, with what each seller has on air at this moment. */
+const pickedStores = (look: Look, limit = Number.POSITIVE_INFINITY): PickedStore[] => {
+  const { documents, eventId } = look;
+  const isInCategory = categoryFilter(look);
+  const onAir = new Map(
+    liveShows({ ...look, categoryRowId: null }).map((show) => [show.liveStream.primary.userId, show]),
+  );
+  return documents
+    .list(eventId ? `showEvents/${eventId}/featuredStores` : 'featuredStores', {
+      order: [['position', 'asc']],
+    })
+    .map(({ data }) => String(data.userId))
+    .filter((id) => isInCategory(id, id) && isOpenTo(look, id, { permission: 'all' }))
+    .map((id) => {
+      const { liveStream, liveStreamId } = onAir.get(id) ?? {};
+      const store = documents.get(`stores/${id}`) as Pick<PickedStore, 'profile'> | undefined;
+      return store && { ...store, id, liveStream, liveStreamId };
+    })
+    .filter(isNotNull)
+    .slice(0, limit);
+};
+
+const featuredEvents = (documents: Documents) => {
+  const now = Timestamp.now();
+  const hasBegun = (time: unknown) => time instanceof Timestamp && time.toMillis() <= now.toMillis();
+  return documents
+    .list('showEvents', {
+      where: [
+        ['active', '==', true],
+        ['isClosed', '==', false],
+      ],
+      order: [['sortedAt', 'asc']],
+    })
+    .filter(({ data }) => !hasBegun(data.endedBefore))
+    .map(({ id, data }) => ({ id, event: { id, ...data }, isLive: hasBegun(data.startedAfter) }));
+};
+
 const categoryRows = (documents: Documents) =>
   documents
     .list('categoryDiscoveryRows', { where: [['enabled', '==', true]], order: [['sort', 'asc']] })
@@ -128,6 +171,13 @@ export const discoveryHandlers: Handlers = {
   }),
   discoveryApiControllerGetLiveShowsByEventId: ({ params, me, market: { documents } }) => ({
     data: liveShows({ documents, me, ...params }),
+  }),
+
+  discoveryApiControllerOurPicksForYou: ({ params: { limit, ...place }, me, market: { documents } }) => ({
+    data: pickedStores({ documents, me, ...place }, limit ? Number(limit) : undefined),
+  }),
+  discoveryApiControllerGetDiscoveryFeaturedEvents: ({ market }) => ({
+    data: featuredEvents(market.documents),
   }),
 
   discoveryApiControllerGetCategoryRowLiveStreams: ({ params, me, market: { documents } }) => ({

@@ -281,7 +281,18 @@ export const sellers: Seller[] = [
   },
 ];
 
-const featured = ['fernstreet', 'mossandclay', 'cuddlepost', 'littleorbit', 'courtsidekicks', 'paperlantern'];
+const featured = [
+  'fernstreet',
+  'mossandclay',
+  'cuddlepost',
+  'littleorbit',
+  'courtsidekicks',
+  'paperlantern',
+  'velvethour',
+  'lowhum',
+  'oakandwhistle',
+  'cardharbor',
+];
 
 export const seedSellers = (seeding: Seeding) => {
   const { documents, at, media, profile } = seeding;

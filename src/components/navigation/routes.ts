@@ -1,9 +1,12 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
+import type { Observable } from 'rxjs';
 import type { ConfirmationPageParams } from '@/components/modals/ConfirmationPageContent';
 import type { EmbeddedWebViewProps } from '@/components/platform/EmbeddedWebView';
 import type { Listing } from '@/domain/listing/Listing';
 import type { OrderSource } from '@/domain/order/OrderSource';
+import type { FeaturedEvent } from '@/domain/show/FeaturedEvent';
+import type { Store } from '@/domain/show/Store';
 import type { AppBottomSheetParams } from './AppBottomSheetParams';
 import type { ScreenLinkIdParams } from './ScreenLinkIdParams';
 import type { ShareParams } from './ShareParams';
@@ -180,8 +183,9 @@ export type RootStackParamList = {
   termsOfService: undefined;
   privacyPolicy: undefined;
   referralGifting: { id: string };
-  featuredEvents: undefined;
-  featuredStores: undefined;
+  /** The rows hand over what they follow; opened by their address the pages ask for themselves. */
+  featuredEvents: { featuredEventsFactory$: () => Observable<FeaturedEvent[]> } | undefined;
+  featuredStores: { featuredStoresFactory$: () => Observable<Store[]> } | undefined;
   discoveryEvent: { eventId: string } & ScreenLinkIdParams;
   settings: (WideFlowParams & Partial<NavigatorScreenParams<SettingsStackParamList>>) | undefined;
   ordersFlow: (OrdersFlowParams & Partial<NavigatorScreenParams<OrderStackParamList>>) | undefined;

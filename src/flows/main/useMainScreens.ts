@@ -3,12 +3,13 @@ import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import type { HomeTabParamList } from '@/components/navigation/routes';
 import { wrapLazyBottomTabNavigatorScreen } from '@/components/navigation/wrapLazyBottomTabNavigatorScreen';
 import type { PageScreen } from '@/components/navigation/wrapPage';
+import { DiscoveryPageV2 } from '@/flows/discovery/DiscoveryPageV2';
 
 type Tabs = Partial<Record<keyof HomeTabParamList, PageScreen>>;
 
 /** The main tabs in their order. */
 const tabs: Tabs = {
-  discovery: wrapLazyBottomTabNavigatorScreen(lazy(() => import('./liveNow/LiveNowPage'))),
+  discovery: DiscoveryPageV2,
 };
 /** Wide layouts have a button for the person's own page in the header. */
 const phoneTabs: Tabs = {

@@ -14,7 +14,6 @@ import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { GradientMaskedImage } from '@/components/images/GradientMaskedImage';
 import { showCardSize } from '@/components/images/imageSizes';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { Neutrals } from '@/components/look/Neutrals';
 import { Typography } from '@/components/look/Typography';
 import { testId } from '@/domain/basics/testId';
 import { formatDateTime } from '@/domain/dates/formatDateTime';
@@ -65,12 +64,14 @@ const SellerLine = ({ show, storeNameStyle }: Pick<ShowCardLook, 'show' | 'store
   const line = { height: textContentHeight, marginVertical: verticalPadding, marginHorizontal: rpx(2) };
   return (
     <View style={[styles.seller, line]}>
-      <Avatar
-        avatar={seller?.avatar}
-        size={rpx(20)}
-        style={{ marginRight: rpx(5) }}
-        fallback={seller && <DefaultAvatar profile={seller} textStyle={{ fontSize: rpx(8) }} />}
-      />
+      {seller && (
+        <Avatar
+          avatar={seller.avatar}
+          size={rpx(20)}
+          style={{ marginRight: rpx(5) }}
+          fallback={<DefaultAvatar profile={seller} textStyle={{ fontSize: rpx(8) }} />}
+        />
+      )}
       <View style={styles.name}>
         <BelowCardText style={[styles.nameText, storeNameStyle]}>{seller?.storeFrontName}</BelowCardText>
       </View>
@@ -129,7 +130,7 @@ export const ShowCard = ({
 const styles = StyleSheet.create({
   card: { flex: 1, alignItems: 'flex-start', overflow: 'hidden' },
   // On the clipping box itself the ground would shine through along the edges.
-  picture: { ...StyleSheet.absoluteFill, backgroundColor: Neutrals.Gray4 },
+  picture: { ...StyleSheet.absoluteFill, backgroundColor: '#161616' },
   seller: { flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, justifyContent: 'center' },
   nameText: { marginVertical: 0, marginHorizontal: 0, height: 'auto' },

@@ -13,7 +13,7 @@ const useListWidth = () => {
 
 /** The measures of a row of show cards, or of the grid that shows all of them. */
 export const useDiscoveryShowListMetrics = ({ fullListMode = false } = {}) => {
-  const { rpx, isMobile } = useResponsiveContext();
+  const { rpx, dimens, isMobile } = useResponsiveContext();
   const containerWidth = useListWidth();
   const margin = rpx(10);
   const numberOfColumns = !fullListMode ? 1 : isMobile ? 2 : 4;
@@ -30,7 +30,7 @@ export const useDiscoveryShowListMetrics = ({ fullListMode = false } = {}) => {
   const itemHeight = imageHeight + (fullListMode ? margin : 0);
   // The lists lay themselves out anew for another object.
   const itemSize = useMemo(() => ({ width: itemWidth, height: itemHeight }), [itemWidth, itemHeight]);
-  const numberOfContentLoaders = 5;
+  const numberOfContentLoaders = Math.round(dimens.width / itemWidth) + 1;
   return {
     containerWidth,
     margin,

@@ -1,5 +1,8 @@
 import { use } from 'react';
 import { DiscoveryContext } from './DiscoveryContext';
 
-/** Null outside the discovery tab, as on an event's page. */
-export const useDiscoveryContext = () => use(DiscoveryContext);
+export const useDiscoveryContext = () => {
+  const discovery = use(DiscoveryContext);
+  if (!discovery) throw new Error('This works only on the discovery pages.');
+  return discovery;
+};

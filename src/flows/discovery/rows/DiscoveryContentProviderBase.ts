@@ -5,9 +5,11 @@ import {
   EMPTY,
   filter,
   interval,
+  map,
   type Observable,
   of,
   retry,
+  shareReplay,
   startWith,
   switchMap,
   take,
@@ -89,6 +91,17 @@ export abstract class DiscoveryContentProviderBase {
   }
   navigateToMoreContentsPage(): void {
     throw new Error('Method not implemented.');
+  }
+
+  /** What the row fetches at each refresh, each entry once. All who follow it share one request. */
+  protected refreshedList<T extends { id: string }>(fetch: () => Promise<T[]>): Observable<T[]> {
+    return this.refreshSignal$.pipe(
+      switchMap(() => this.observableWithAutoRetryAndErrorSilenced(fetch, [])),
+      map((entries) =>
+        entries.filter(({ id }, place) => entries.findIndex((one) => one.id === id) === place),
+      ),
+      shareReplay({ bufferSize: 1, refCount: true }),
+    );
   }
 
   /** Asks up to four times, then makes do with the fallback. */

@@ -1,38 +1,17 @@
-import { useMemo } from 'react';
-import { useMyBlockedUserIdSet } from '@/appComponents/commonActions/useMyBlockedUserIdSet';
-import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
-import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
-import { useStableRef } from '@/services/observables/useStableRef';
-import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { AvailableShowsContentProvider } from './availableShows/AvailableShowsContentProvider';
-import type {
-  DiscoveryContentProviderBase,
-  DiscoveryContentProviderOptions,
-} from './DiscoveryContentProviderBase';
+import { FeaturedEventsContentProvider } from './featuredEvents/FeaturedEventsContentProvider';
+import { FeaturedStoresContentProvider } from './featuredStores/FeaturedStoresContentProvider';
 import { AllShowsContentProvider } from './showLists/AllShowsContentProvider';
+import { useContentProviders } from './useContentProviders';
 
-const REFRESH_TIME = 300_000;
+const rows = [
+  AvailableShowsContentProvider,
+  FeaturedStoresContentProvider,
+  AllShowsContentProvider,
+  FeaturedEventsContentProvider,
+];
 
-/** The rows of the discovery home, also of one category, from top to bottom. */
-export const useConfiguredDiscoveryContentProviders = ({
-  categoryRowId,
-  categoryUrlCode,
-}: Pick<DiscoveryContentProviderOptions, 'categoryRowId' | 'categoryUrlCode'> = {}) => {
-  const services = useServiceFactory();
-  const focused$ = useIsPageFocused$();
-  const blockedUserIdSet = useMyBlockedUserIdSet();
-  const currentNavigation = useAppModalNavigation();
-  const navigation = useStableRef(() => currentNavigation);
-  return useMemo((): DiscoveryContentProviderBase[] => {
-    const options = {
-      refreshInterval: REFRESH_TIME,
-      focused$,
-      blockedUserIdSet,
-      categoryRowId,
-      categoryUrlCode,
-    };
-    return [AvailableShowsContentProvider, AllShowsContentProvider].map(
-      (Provider) => new Provider(services, navigation, options),
-    );
-  }, [services, navigation, focused$, blockedUserIdSet, categoryRowId, categoryUrlCode]);
-};
+/** The rows of the discovery home, also of one category. */
+export const useConfiguredDiscoveryContentProviders = (
+  category: { categoryRowId?: string; categoryUrlCode?: string } = {},
+) => useContentProviders(rows, category);

@@ -1,5 +1,4 @@
 import { exhaustMap, filter, map, type Observable, of, shareReplay, takeWhile } from 'rxjs';
-import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import type { RootNavigation } from '@/components/navigation/routes';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import {
@@ -7,19 +6,11 @@ import {
   DiscoveryContentProviderBase,
   type DiscoveryContentProviderOptions,
 } from '@/flows/discovery/rows/DiscoveryContentProviderBase';
-import { DesktopPreviewLoader } from '@/flows/discovery/rows/preview/DesktopPreviewLoader';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
-import { AvailableShowsContentLoader } from './AvailableShowsContentLoader';
 import { AvailableShowsDiscoveryContent } from './AvailableShowsDiscoveryContent';
+import { AvailableShowsPlaceholder } from './AvailableShowsPlaceholder';
 import { getAvailableShowPageSize } from './availableShowPageSize';
 import { fetchAvailableShows } from './fetchAvailableShows';
-
-const AvailableShowsPlaceholder = (props: ContentLoaderProps) => (
-  <>
-    {!useIsMobileLayout() && <DesktopPreviewLoader {...props} />}
-    <AvailableShowsContentLoader {...props} />
-  </>
-);
 
 /** Who is on air or comes next, one round picture each. */
 export class AvailableShowsContentProvider extends DiscoveryContentProviderBase {

@@ -1,4 +1,4 @@
-import { Suspense } from 'react';
+import { lazy, Suspense } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
@@ -7,12 +7,15 @@ import { showInfo } from '@/domain/show/showInfo';
 import { ShowCaseUserInteractedContext } from '@/flows/showcase/context/ShowCaseUserInteractedContext';
 import { useIsShowCasePageFocused } from '@/flows/showcase/context/useIsShowCasePageFocused';
 import { AutoAdvanceArrow } from '@/flows/showcase/page/AutoAdvanceArrow';
+import { ShowInPassing } from '@/flows/showcase/page/ShowInPassing';
 import { TrackCurrentShow } from '@/flows/showcase/page/TrackCurrentShow';
 import { useStableRef } from '@/services/observables/useStableRef';
-import { EmbeddedShowRoom } from './EmbeddedShowRoom';
+import { loadEmbeddedShowRoom } from './loadEmbeddedShowRoom';
 import { useIsDiscoveryPageFocused } from './useIsDiscoveryPageFocused';
 import { useIsLatestPreview } from './useIsLatestPreview';
 import { usePreviewHeight } from './usePreviewHeight';
+
+const EmbeddedShowRoom = lazy(loadEmbeddedShowRoom);
 
 export interface DesktopPreviewProps {
   show?: CurrentShow;
@@ -40,13 +43,17 @@ export const DesktopPreview = ({
     <ShowCaseUserInteractedContext value={interaction}>
       <View style={[styles.stage, { height }, style]}>
         <TrackCurrentShow show={show} isNested />
-        {show && isPlaying && (
-          <Suspense>
-            <EmbeddedShowRoom
-              key={showInfo(show).identifier}
-              show={show}
-              onEnterFullScreen={onEnterFullScreen}
-            />
+        {show && (
+          <Suspense fallback={<ShowInPassing show={show} />}>
+            {isPlaying ? (
+              <EmbeddedShowRoom
+                key={showInfo(show).identifier}
+                show={show}
+                onEnterFullScreen={onEnterFullScreen}
+              />
+            ) : (
+              <ShowInPassing show={show} />
+            )}
           </Suspense>
         )}
         <TouchableOpacity

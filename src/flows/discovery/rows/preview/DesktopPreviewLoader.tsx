@@ -1,13 +1,19 @@
+import { useEffect } from 'react';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ShimmerDrawing } from '@/components/placeholders/ShimmerDrawing';
 import { useDiscoveryContentLoader } from '@/flows/discovery/rows/loaders/useDiscoveryContentLoader';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { loadEmbeddedShowRoom } from './loadEmbeddedShowRoom';
 import { usePreviewHeight } from './usePreviewHeight';
 
-/** Keeps the room of the preview, so that the rows below stay in their places. */
+/** Keeps the room of the preview, so that the rows below stay in their places, while its code comes. */
 export const DesktopPreviewLoader = ({ containerWidth: width }: { containerWidth: number }) => {
   const { rpx } = useResponsiveContext();
   const { bgColor, fgColor } = useDiscoveryContentLoader();
   const height = usePreviewHeight();
+  useEffect(() => {
+    loadEmbeddedShowRoom().catch(onErrorIgnore);
+  }, []);
   return (
     <ShimmerDrawing
       key={width}

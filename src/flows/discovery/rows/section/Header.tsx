@@ -17,7 +17,14 @@ export const Header = ({ title, onPress }: HeaderProps) => {
   const line = [styles.line, { height: rpx(50), paddingHorizontal: rpx(10) }];
   const content =
     typeof title === 'string' ? (
-      <Typography.Title bold size={rpx(18)} lineHeight={rpx(22)} color="#fff" style={styles.title}>
+      <Typography.Title
+        role="heading"
+        bold
+        size={rpx(18)}
+        lineHeight={rpx(22)}
+        color="#fff"
+        style={styles.title}
+      >
         {title}
       </Typography.Title>
     ) : (

@@ -14,13 +14,17 @@ export const calcFocusedIndex = (offset: number, itemWidth: number) =>
   Math.max(0, Math.ceil(offset / itemWidth - 0.5));
 
 interface ContentPagingOptions {
-  itemWidth: number;
+  itemWidth?: number;
   onFocusedIndexChange?: (index: number) => void;
   onLoadMore?: () => void;
 }
 
 /** Where a row stands, told without drawing it again. */
-export const useContentPaging = ({ itemWidth, onFocusedIndexChange, onLoadMore }: ContentPagingOptions) => {
+export const useContentPaging = ({
+  itemWidth = 1,
+  onFocusedIndexChange,
+  onLoadMore,
+}: ContentPagingOptions = {}) => {
   const [pageIndex, setPageIndex] = useState(0);
   const measures = useRef({ containerWidth: 0, contentWidth: 0, offset: 0 });
   const focusedIndex = useRef<number>(undefined);

@@ -1,0 +1,30 @@
+import { formatShowStartTimeGroupTitle } from '@/domain/dates/formatShowStartTime';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { isAvailableShow } from '@/flows/discovery/rows/availableShows/fetchAvailableShows';
+
+/** A line of the grid. */
+export type CategoryItem = { type: 'header'; title: string } | { type: 'shows'; shows: CurrentShow[] };
+
+const LIVE = 'live';
+
+/** What is on air first, then the days, each in the order in which it first occurs. */
+export const synthesizedItemsFromShows = (shows: CurrentShow[], columns: number): CategoryItem[] => {
+  const groups = new Map<string, CurrentShow[]>();
+  for (const show of shows.filter(isAvailableShow)) {
+    const title =
+      show.type === 'liveShow'
+        ? LIVE
+        : formatShowStartTimeGroupTitle(show.upcomingShow.startsAt?.toDate(), { format: 'long' });
+    if (title) groups.set(title, [...(groups.get(title) ?? []), show]);
+  }
+  return [...groups].flatMap(([title, members]) => {
+    const lines = Array.from(
+      { length: Math.ceil(members.length / columns) },
+      (_, line): CategoryItem => ({
+        type: 'shows',
+        shows: members.slice(line * columns, (line + 1) * columns),
+      }),
+    );
+    return title === LIVE ? lines : [{ type: 'header', title }, ...lines];
+  });
+};

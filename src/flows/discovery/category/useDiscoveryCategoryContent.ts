@@ -1,0 +1,45 @@
+import { catchError, EMPTY, filter, from, switchMap } from 'rxjs';
+import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { isAvailableShow } from '@/flows/discovery/rows/availableShows/fetchAvailableShows';
+import { presentableShows } from '@/flows/discovery/rows/presentableShows';
+import { discoveryShowItemToCurrentShow as toCurrentShow } from '@/services/converters/discoveryShows';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import type { ServiceFactory } from '@/services/registry/serviceFactory';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+
+const fetchShows = async ({ discoveryService }: ServiceFactory, categoryDiscoveryRowId: string) => {
+  const [{ liveStreams }, { upcomingShows }] = await Promise.all([
+    discoveryService.discoveryApiControllerGetCategoryRowLiveStreams({ categoryDiscoveryRowId }),
+    discoveryService.discoveryApiControllerGetCategoryRowUpcomingShows({ categoryDiscoveryRowId }),
+  ]);
+  return presentableShows([...liveStreams, ...upcomingShows].map(toCurrentShow)).filter(isAvailableShow);
+};
+
+interface CategoryContentOptions {
+  categoryId: string;
+  initialState?: CurrentShow[];
+}
+
+/** What a category has on air, then what comes; undefined until the first answer. Every visit asks anew. */
+export const useDiscoveryCategoryContent = ({ categoryId, initialState }: CategoryContentOptions) => {
+  const services = useServiceFactory();
+  const focused$ = useIsPageFocused$();
+  return useLocalObservable(
+    () =>
+      focused$.pipe(
+        filter(Boolean),
+        switchMap(() =>
+          from(fetchShows(services, categoryId)).pipe(
+            catchError((failure) => {
+              onErrorIgnore(failure);
+              return EMPTY;
+            }),
+          ),
+        ),
+      ),
+    [services, focused$, categoryId],
+    initialState?.filter(isAvailableShow),
+  );
+};

@@ -1,0 +1,6 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { WebFooter } from './WebFooter';
+
+export const DiscoveryPageFooter = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <WebFooter style={[{ marginTop: 32 }, style]} />
+);

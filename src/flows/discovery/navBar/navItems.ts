@@ -1,0 +1,9 @@
+import type { TopCategoryItem } from '@/flows/discovery/contexts/topCategories';
+
+/** An entry of the category bar. The home stands first, at place 0. */
+export type NavItem = { type: 'home' } | ({ type: 'category' } & TopCategoryItem);
+
+export const toNavItems = (categories: TopCategoryItem[]): NavItem[] => [
+  { type: 'home' },
+  ...categories.map((category) => ({ type: 'category' as const, ...category })),
+];

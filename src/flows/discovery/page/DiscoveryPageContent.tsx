@@ -1,0 +1,51 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
+import { DiscoveryContextProvider } from '@/flows/discovery/contexts/DiscoveryContext';
+import { useDiscoveryContext } from '@/flows/discovery/contexts/useDiscoveryContext';
+import { DiscoveryHeader } from '@/flows/discovery/header/DiscoveryHeader';
+import { DiscoveryTopNavBar } from '@/flows/discovery/navBar/DiscoveryTopNavBar';
+import { isDebugEnabled, makeDebug } from '@/services/debug';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+
+const debug = makeDebug('discovery', isDebugEnabled('discovery'));
+
+const Content = ({ standsAlone, children }: PropsWithChildren<{ standsAlone: boolean }>) => {
+  const { isMobileLayout } = useAppLayoutContext();
+  const [index] = useBehaviorSubject(useDiscoveryContext().currentIndex$);
+  debug('current discovery nav item index: %d', index);
+  return (
+    <View style={styles.page}>
+      <View style={styles.top}>
+        {(isMobileLayout || standsAlone) && (
+          <DiscoveryHeader backButton={standsAlone} withSellerDashboardLink />
+        )}
+        <DiscoveryTopNavBar />
+      </View>
+      <View style={styles.content}>{children}</View>
+    </View>
+  );
+};
+
+interface DiscoveryPageContentProps {
+  categoryUrlCode?: string;
+  /** Of a category's own page, which the main page gives no header. */
+  activeCategoryId?: string;
+}
+
+/** The frame of the discovery pages: the category bar stands above what the category has. */
+export const DiscoveryPageContent = ({
+  categoryUrlCode,
+  activeCategoryId,
+  children,
+}: PropsWithChildren<DiscoveryPageContentProps>) => (
+  <DiscoveryContextProvider categoryUrlCode={categoryUrlCode} activeCategoryId={activeCategoryId}>
+    <Content standsAlone={!!activeCategoryId}>{children}</Content>
+  </DiscoveryContextProvider>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#000' },
+  top: { zIndex: 1, backgroundColor: '#000' },
+  content: { flex: 1 },
+});

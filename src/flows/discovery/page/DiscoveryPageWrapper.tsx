@@ -1,0 +1,16 @@
+import { memo, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DiscoveryHeader } from '@/flows/discovery/header/DiscoveryHeader';
+
+/** The frame of a discovery page that stands over the main page: a header with a way back. */
+export const DiscoveryPageWrapper = memo(({ children }: PropsWithChildren) => (
+  <View style={styles.page}>
+    <DiscoveryHeader backButton />
+    <View style={styles.content}>{children}</View>
+  </View>
+));
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#000' },
+  content: { flex: 1 },
+});

@@ -1,0 +1,23 @@
+import { runOnJS, useAnimatedScrollHandler } from 'react-native-reanimated';
+import { useDiscoveryContext } from '@/flows/discovery/contexts/useDiscoveryContext';
+import { usePersistFn } from '@/services/async/usePersistFn';
+
+/** Tells the category bar where the pager stands, on every frame, and which page it came to rest on. */
+export const usePagerScrollBehaviors = ({ width }: { width: number }) => {
+  const { contentOffset, currentIndex$, currentIndexSharedValue } = useDiscoveryContext();
+  const onPageSelected = usePersistFn((position: number) => {
+    currentIndex$.next(position);
+    currentIndexSharedValue.value = position;
+  });
+  return useAnimatedScrollHandler(
+    {
+      onScroll: (event) => {
+        contentOffset.value = event.contentOffset.x;
+      },
+      onMomentumEnd: (event) => {
+        runOnJS(onPageSelected)(Math.round(event.contentOffset.x / width));
+      },
+    },
+    [width],
+  );
+};

@@ -1,0 +1,26 @@
+import { firstValueFrom } from 'rxjs';
+import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { Store } from '@/domain/show/Store';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { sellerPublicActiveLiveShow$ } from '@/services/shows/sellerPublicActiveLiveShow$';
+
+/** The list may be minutes old: whether the seller is still on air is asked at the press. */
+const runningShow = async ({ id, liveStream }: Store) => {
+  const { initialized, aborted, finished } = liveStream?.primary.status ?? {};
+  if (!initialized || aborted || finished) return undefined;
+  return firstValueFrom(sellerPublicActiveLiveShow$(id)).catch(onErrorIgnore);
+};
+
+/** Opens the store's running show, or else its seller's profile. */
+export const useOpenFeaturedStore = () => {
+  const openShow = useCommonAPI().useOpenShow();
+  const openUserProfile = useOpenUserProfile();
+  return usePersistFn(async (store: Store) => {
+    const stream = await runningShow(store);
+    if (stream) openShow(CurrentShow.LiveShow.create(stream));
+    else await openUserProfile({ uid: store.id, scene: 'discovery_recommended_seller' });
+  });
+};

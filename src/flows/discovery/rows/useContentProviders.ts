@@ -1,0 +1,44 @@
+import { useMemo } from 'react';
+import { useMyBlockedUserIdSet } from '@/appComponents/commonActions/useMyBlockedUserIdSet';
+import type { RootNavigation } from '@/components/navigation/routes';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
+import { useStableRef } from '@/services/observables/useStableRef';
+import type { ServiceFactory } from '@/services/registry/serviceFactory';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import type {
+  DiscoveryContentProviderBase,
+  DiscoveryContentProviderOptions,
+} from './DiscoveryContentProviderBase';
+
+const REFRESH_TIME = 300_000;
+
+type Provider = new (
+  services: ServiceFactory,
+  navigation: RootNavigation,
+  options: DiscoveryContentProviderOptions,
+) => DiscoveryContentProviderBase;
+type Place = Pick<DiscoveryContentProviderOptions, 'categoryRowId' | 'categoryUrlCode' | 'eventId'>;
+
+/** The rows of a page, from top to bottom: the same ones until the page or the viewer's blocked users change. */
+export const useContentProviders = (
+  rows: Provider[],
+  { categoryRowId, categoryUrlCode, eventId }: Place = {},
+) => {
+  const services = useServiceFactory();
+  const focused$ = useIsPageFocused$();
+  const blockedUserIdSet = useMyBlockedUserIdSet();
+  const currentNavigation = useAppModalNavigation();
+  const navigation = useStableRef(() => currentNavigation);
+  return useMemo(() => {
+    const options = {
+      refreshInterval: REFRESH_TIME,
+      focused$,
+      blockedUserIdSet,
+      categoryRowId,
+      categoryUrlCode,
+      eventId,
+    };
+    return rows.map((Row) => new Row(services, navigation, options));
+  }, [rows, services, navigation, focused$, blockedUserIdSet, categoryRowId, categoryUrlCode, eventId]);
+};
