@@ -1,4 +1,4 @@
-import type { Account, Documents } from '@backend/market';
+import type { Account, Documents, Market } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
@@ -11,6 +11,7 @@ import { checkQuantity, findOffer, type Offer, takeFromStock } from './ordersOff
 import { checkPayment } from './ordersPayment';
 import { cents, checkShippingAddress, priceOrder } from './ordersPrice';
 import { profileCopy } from './profileCopy';
+import { tellShow } from './tellShow';
 
 const FIRST_ORDER_NUMBER = 1001;
 
@@ -93,7 +94,22 @@ const recordOrder = (documents: Documents, buyer: Account, offer: Offer, request
   return { ...order, orderId };
 };
 
+const tellOfPurchase = (market: Market, { uid }: Account, offer: Offer, { quantity }: CreateOrderDtoV2) => {
+  if (!offer.liveStreamId) return;
+  tellShow(market, `liveStreams/${offer.liveStreamId}`, {
+    type: 'purchase',
+    userId: uid,
+    content: 'purchased',
+    info: { purchaseProduct: offer.listing, purchaseProductId: offer.listing.id, purchaseQuantity: quantity },
+  });
+};
+
+/** So many minutes a buyer has to add to what will be picked up. */
+const PICKUP_TIME_WINDOW = 30;
+
 export const orderHandlers: Handlers = {
+  commonsApiControllerGetPickupTimeWindow: () => ({ window: PICKUP_TIME_WINDOW }),
+
   orderApiControllerPreviewOrder: ({ params: { previewOrderDto }, me, market: { documents } }) => {
     const offer = findOffer(documents, previewOrderDto);
     const { shipping, salesTaxAmount, total } = priceOrder(documents, me?.uid, offer, previewOrderDto);
@@ -113,7 +129,8 @@ export const orderHandlers: Handlers = {
   },
 
   // No step in here waits for anything: whoever comes second finds the stock as the first has left it.
-  orderApiControllerCreateOrderV2: ({ params: { createOrderDtoV2: request }, me, market: { documents } }) => {
+  orderApiControllerCreateOrderV2: ({ params: { createOrderDtoV2: request }, me, market }) => {
+    const { documents } = market;
     const buyer = requireUser(me);
     const offer = findOffer(documents, request);
     checkQuantity(offer, request);
@@ -122,6 +139,7 @@ export const orderHandlers: Handlers = {
       checkShippingAddress(request.shippingAddress);
     const order = recordOrder(documents, buyer, offer, request);
     takeFromStock(documents, offer, request);
+    if (request.source?.type === 'LIVE_STREAM') tellOfPurchase(market, buyer, offer, request);
     return order;
   },
 };

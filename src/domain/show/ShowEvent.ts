@@ -20,6 +20,8 @@ export interface ShowEvent {
   visibilityGroupIds?: string[] | null;
   /** Which sellers may give a show in it. */
   sellerUserGroupIds?: string[];
+  /** How many tickets each buyer may have, upgrades aside; any number without it. */
+  maximumPurchaseQuantity?: number;
   startedAfter?: Timestamp;
   endedBefore?: Timestamp;
   sortedAt?: Timestamp;

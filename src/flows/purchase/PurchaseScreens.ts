@@ -3,12 +3,16 @@ import { SelectAddressPage } from '@/appComponents/addresses/SelectAddressPage';
 import { PaymentMethodScreens } from '@/appComponents/payment/PaymentMethodScreens';
 import { SelectPaymentMethodPage } from '@/appComponents/payment/SelectPaymentMethodPage';
 import { ListingDetailScreens } from '@/flows/pdp/ListingDetailScreens';
+import { PurchasePreviewPage } from './preview/PurchasePreviewPage';
+import { resultScreens } from './result/resultScreens';
 
 /** Everything between a product and its order. Shows, profiles and products' pages spread it into their stacks. */
 export const PurchaseScreens = {
   ...ListingDetailScreens,
+  _purchase: PurchasePreviewPage,
   _selectAddress: SelectAddressPage,
   _selectPayment: SelectPaymentMethodPage,
+  ...resultScreens,
   ...AddressScreens,
   ...PaymentMethodScreens,
 };

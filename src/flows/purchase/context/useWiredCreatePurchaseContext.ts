@@ -5,20 +5,29 @@ import { useDefaultPaymentMethod } from '@/appComponents/payment/useDefaultPayme
 import type { ShippingMode } from '@/domain/enums/shows';
 import { currentUserId } from '@/services/session/currentUserId';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { checkTicketLimit } from './checkTicketLimit';
 import { defaultAddress$ } from './defaultAddress$';
 import { getCurrentShowShippingModes } from './getCurrentShowShippingModes';
-import type { PurchaseContext } from './PurchaseContext';
+import type { PurchaseContext, UniversalRedeemedCoupon } from './PurchaseContext';
 
 export interface PurchaseRequest
   extends Pick<
     PurchaseContext,
-    'storeId' | 'storeName' | 'listing' | 'quantity' | 'giftReceiver' | 'source' | 'pickupAddress'
+    | 'storeId'
+    | 'storeName'
+    | 'listing'
+    | 'quantity'
+    | 'giftReceiver'
+    | 'source'
+    | 'pickupAddress'
+    | 'sendItem'
   > {
   /** The id of the chosen variant. */
   variant?: string;
   isGuestCheckout?: boolean;
   preferredShippingModes?: ShippingMode[];
   activeShippingMode?: ShippingMode;
+  coupons?: { usable?: UniversalRedeemedCoupon[]; selected?: UniversalRedeemedCoupon[] };
 }
 
 /** Begins a checkout with what the buyer has on file. Guests have nothing there. */
@@ -32,13 +41,17 @@ export const useWiredCreatePurchaseContext = () => {
       preferredShippingModes,
       activeShippingMode,
       pickupAddress,
+      coupons,
       ...request
     }: PurchaseRequest): Promise<PurchaseContext> => {
       const uid = isGuestCheckout ? undefined : currentUserId();
       const { listing, giftReceiver } = request;
+      await checkTicketLimit(show, listing);
       return {
         ...request,
         variantId: variant,
+        coupons: coupons?.selected ?? [],
+        usableCoupons: coupons?.usable ?? [],
         shippingAddress: uid ? await firstValueFrom(defaultAddress$(uid)) : undefined,
         paymentMethod: uid ? paymentMethod : undefined,
         pickupAddress:

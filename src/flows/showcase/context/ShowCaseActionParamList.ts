@@ -1,39 +1,45 @@
+import type { AddressDetailParams } from '@/appComponents/addresses/AddressParamList';
+import type { CheckoutAddressChoice } from '@/appComponents/addresses/useCheckoutAddresses';
+import type { NewPaymentParams } from '@/appComponents/payment/PaymentParamList';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 import type { SellerApplicationTemplate } from '@/domain/show/SellerApplicationTemplate';
 import type { ListingDetailParams } from '@/flows/pdp/detail/ListingDetailParams';
-import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import type { ShippingType } from '@/flows/pdp/openBox/ShippingType';
+import type { PurchasePreviewParams } from '@/flows/purchase/preview/PurchasePreviewParams';
+import type { PurchaseSuccessParams } from '@/flows/purchase/result/PurchaseSuccessParams';
 import type { InventoryListingSelectorParams } from '@/flows/showcase/listings/WiredInventoryListingSelector';
 import type { ListingListParams } from '@/flows/showcase/listings/WiredListingListAudiencePage';
+import type { AddTimerParams } from '@/flows/showcase/timers/WiredAddTimerPage';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 
 /** Every screen of the show's action sheet, with what it takes. Each feature keeps its own lines. */
 export type ShowCaseActionParamList = {
   _listingDetail: ListingDetailParams;
-  _purchase: { context: PurchaseContext };
-  _shippingFeeInfo: undefined;
+  _purchase: PurchasePreviewParams;
+  _shippingFeeInfo: { shippingType: ShippingType; kvrFlatRateShippingFee?: number };
   _pickupAddressDetail: undefined;
-  _selectAddress: undefined;
+  _selectAddress: CheckoutAddressChoice;
   _selectPayment: undefined;
-  _purchaseSuccess: undefined;
+  _purchaseSuccess: PurchaseSuccessParams;
   _purchaseFailed: { error: unknown };
-  _purchaseSoldOut: undefined;
+  _purchaseSoldOut: { error: unknown };
   _guestAccountSmsCode: undefined;
   _guestAccountCreationSuccess: undefined;
 
   _state_select: undefined;
   _country_select: undefined;
-  _address_create: undefined;
+  _address_create: AddressDetailParams;
   _address_update: undefined;
   _setDefaultAddress: undefined;
-  _newPayment: undefined;
+  _newPayment: NewPaymentParams;
   _payments: undefined;
 
   _startAuctionPreview: { listing: Listing };
   _auctionBiding: undefined;
   _auctionManage: undefined;
   _auctionList: undefined;
-  _addTimer: undefined;
+  _addTimer: AddTimerParams | undefined;
   _timerViewer: undefined;
 
   _sendItemNormal: {

@@ -1,0 +1,12 @@
+const units = [
+  ['hours', 3_600_000],
+  ['minutes', 60_000],
+  ['seconds', 1000],
+] as const;
+
+/** How long a shared parcel stays open, for the end of a sentence; nothing once it has closed. */
+export const formatOpenBoxCloseTimeDuration = (closeTime: Date | undefined, mark = '**') => {
+  const left = closeTime ? closeTime.getTime() - Date.now() : 0;
+  const unit = units.find(([, length]) => left >= length);
+  return unit ? ` within ${mark}${Math.floor(left / unit[1])} ${unit[0]}${mark}` : '';
+};

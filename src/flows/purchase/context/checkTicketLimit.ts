@@ -1,0 +1,18 @@
+import { firstValueFrom } from 'rxjs';
+import type { Listing } from '@/domain/listing/Listing';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { type EventTicket, existingTicketOrders } from '@/services/shows/eventTickets';
+
+/** Some events sell only so many tickets to each buyer. */
+export const checkTicketLimit = async (
+  show: CurrentShow,
+  ticket: Listing & Pick<EventTicket, 'upgradeTicket'>,
+) => {
+  const limit = show.type === 'event' ? show.event.maximumPurchaseQuantity : undefined;
+  if (show.type !== 'event' || !limit || ticket.upgradeTicket) return;
+  const orders = await firstValueFrom(existingTicketOrders(show.event.id));
+  if (orders.filter(({ showTicket }) => !showTicket?.upgradeTicket).length >= limit)
+    throw new Error(
+      'Seems like you have already purchased this item. Please check your email for the details of your ticket.',
+    );
+};

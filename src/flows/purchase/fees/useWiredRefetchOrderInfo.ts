@@ -1,0 +1,86 @@
+import { useCallback } from 'react';
+import type { PreviewedCoupon } from '@/api/models/orders';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { ShippingMode } from '@/domain/enums/shows';
+import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice';
+import { getOrderSource } from '@/domain/order/getOrderSource';
+import { OrderSourceAdapter } from '@/domain/order/OrderSourceAdapter';
+import { showInfo } from '@/domain/show/showInfo';
+import type { PurchaseContext, UniversalRedeemedCoupon } from '@/flows/purchase/context/PurchaseContext';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { getOpenBoxInfo } from './getOpenBoxInfo';
+
+/** What only the server can say of a checkout. */
+export type OrderInfo = Pick<PurchaseContext, 'fees' | 'coupons' | 'usableCoupons' | 'openBoxInfo'>;
+
+const heldCoupons = (coupons: PreviewedCoupon[]) =>
+  coupons.flatMap(({ redeemedCouponId: id, couponId, coupon }): UniversalRedeemedCoupon[] =>
+    id ? [{ id, couponId, coupon }] : [],
+  );
+
+/** Asks the server for a checkout's fees. */
+export const useWiredRefetchOrderInfo = () => {
+  const show = useCurrentShow();
+  const { orderService, showEventService } = useServiceFactory();
+  return useCallback(
+    async (context: PurchaseContext): Promise<OrderInfo> => {
+      const { listing, variantId, quantity, giftReceiver, pickupAddress, shippingAddress } = context;
+      if (show.type === 'event') {
+        const fees = await showEventService.showEventApiControllerPreviewShowTicketOrder({
+          eventId: show.event.id,
+          ticketId: listing.id,
+          previewTicketOrderRequest: { shippingAddress },
+        });
+        const { total, salesTaxAmount, shippingFee } = fees;
+        return {
+          fees: {
+            subtotal: total - salesTaxAmount - shippingFee,
+            shippingFee,
+            couponDiscountProductAmount: 0,
+            couponDiscountShippingFeeAmount: 0,
+            salesTaxAmount,
+            total,
+          },
+          coupons: [],
+          usableCoupons: [],
+        };
+      }
+      const isPickup = context.activeShippingMode === ShippingMode.Pickup;
+      const ownAddress = isPickup ? pickupAddress : shippingAddress;
+      const preview = await orderService.orderApiControllerPreviewOrder({
+        previewOrderDto: {
+          shippingAddress: giftReceiver ? undefined : ownAddress,
+          quantity: Math.max(1, quantity),
+          sellerId: showInfo(show).seller?.id ?? '',
+          listingId: listing.id,
+          variantId,
+          redeemedCouponIds: context.coupons.map(({ id }) => id),
+          sendItemId: context.sendItem?.id,
+          shippingMethod: isPickup ? 'pickup' : undefined,
+          pickupAddress,
+          recipientId: giftReceiver?.id,
+          source: OrderSourceAdapter.toCreateOrderAPISource(context.source ?? getOrderSource(show)),
+          liveStreamId: show.type === 'liveShow' ? show.liveStream.id : undefined,
+          upcomingShowId: show.type === 'upcomingShow' ? show.upcomingShow.id : undefined,
+        },
+      });
+      const { availableCoupons = [] } = preview;
+      return {
+        fees: {
+          subtotal: (getVariantCurrentPrice(listing, variantId) ?? 0) * quantity,
+          shippingFee: preview.shippingFee,
+          couponDiscountProductAmount: preview.couponDiscountProductAmount,
+          couponDiscountShippingFeeAmount: preview.couponDiscountShippingFeeAmount,
+          salesTaxAmount: preview.salesTaxAmount,
+          total: preview.total,
+        },
+        coupons: heldCoupons(availableCoupons.filter(({ selectStatus }) => selectStatus === 'selected')),
+        usableCoupons: heldCoupons(
+          availableCoupons.filter(({ selectStatus }) => selectStatus !== 'unselectable'),
+        ),
+        openBoxInfo: getOpenBoxInfo(preview),
+      };
+    },
+    [show, orderService, showEventService],
+  );
+};

@@ -1,0 +1,101 @@
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { getOrderSource } from '@/domain/order/getOrderSource';
+import { OrderSourceAdapter } from '@/domain/order/OrderSourceAdapter';
+import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { eventPropsConverted } from '@/services/analytics/eventPropsConverted';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { utmParameters$ } from '@/services/campaigns/utmParameters$';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { getUserAgent } from '@/services/rest/getUserAgent';
+import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+import type { CreatedOrder } from './CreatedOrder';
+import {
+  type ApplePayResult,
+  type BuyerName,
+  commonRequest,
+  productRequest,
+  replyLinkSource,
+} from './orderRequest';
+
+/** Orders what a checkout holds, in the way of the show around it. Tickets of events answer with nothing. */
+export const usePlaceOrder = () => {
+  const show = useCurrentShow();
+  const { lastShippingMode$ } = useShowCaseContext();
+  const { orderService, showEventService } = useServiceFactory();
+  const profile = useCurrentUserProfile();
+
+  return usePersistFn(
+    async (
+      context: PurchaseContext,
+      applePayResult?: ApplePayResult,
+      { buyer = profile }: { buyer?: BuyerName | null } = {},
+    ): Promise<CreatedOrder | undefined> => {
+      const utmParameters = utmParameters$.value;
+      const common = commonRequest(context, {
+        buyer,
+        userAgent: getUserAgent(),
+        utmParameters,
+        applePayResult,
+      });
+      const product = productRequest(context);
+      const orderSource = context.source ?? getOrderSource(show);
+      const source = OrderSourceAdapter.toCreateOrderAPISource(orderSource);
+      const sendItemId = context.sendItem?.id;
+      const create = (place: Parameters<typeof orderService.orderApiControllerCreateOrderV2>[0]) =>
+        orderService.orderApiControllerCreateOrderV2(place);
+      const reportConfirm = () =>
+        AnalyticEvents.default.catalogPurchaseFlowBuyConfirm(
+          { showType: show.type, linkId: undefined },
+          { source: eventPropsConverted(orderSource) },
+        );
+
+      switch (show.type) {
+        case 'liveShow':
+        case 'replay': {
+          lastShippingMode$.next(context.activeShippingMode);
+          const { id: liveStreamId, primary } = show.liveStream;
+          const order = await create({
+            createOrderDtoV2: {
+              ...common,
+              ...product,
+              source,
+              sendItemId,
+              liveStreamId,
+              sellerId: primary.userId,
+            },
+          });
+          reportConfirm();
+          return order;
+        }
+        case 'upcomingShow': {
+          const { id: upcomingShowId, userId: sellerId } = show.upcomingShow;
+          const order = await create({
+            createOrderDtoV2: { ...common, ...product, source, sendItemId, upcomingShowId, sellerId },
+          });
+          reportConfirm();
+          return order;
+        }
+        case 'seller':
+          return create({
+            createOrderDtoV2: {
+              ...common,
+              ...product,
+              source: replyLinkSource(show, utmParameters) ?? source,
+              sellerId: show.seller.id,
+            },
+          });
+        case 'event':
+          await showEventService.showEventApiControllerCreateShowTicketOrderV2({
+            eventId: show.event.id,
+            ticketId: context.listing.id,
+            createTicketOrderRequestV2: common,
+          });
+          return undefined;
+        case 'promotion':
+          throw new Error(`unable to purchase ${JSON.stringify(show)} `);
+      }
+    },
+  );
+};

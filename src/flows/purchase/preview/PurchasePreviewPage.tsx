@@ -1,0 +1,9 @@
+import { lazy } from 'react';
+import { BackButtonRing } from '@/components/buttons/BackButtonRing';
+import { screenOptionsForLightMode } from '@/components/header/screenOptionsForLightMode';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+
+export const PurchasePreviewPage = wrapLazyNavigatorScreen(
+  lazy(() => import('./PurchasePreviewPageContent')),
+  screenOptionsForLightMode({ title: 'Purchase', headerLeft: () => <BackButtonRing /> }),
+);

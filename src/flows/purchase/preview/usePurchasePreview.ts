@@ -1,0 +1,114 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useNavBack } from '@/components/navigation/useNavBack';
+import type { ShippingMode } from '@/domain/enums/shows';
+import { showInfo } from '@/domain/show/showInfo';
+import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { isPurchaseContextNeedRefresh } from './isPurchaseContextNeedRefresh';
+import { useRefreshPreviewContext } from './useRefreshPreviewContext';
+
+/** The screen's own way in is played first. */
+const AFTER_FOCUS = 100;
+
+interface Checkout {
+  context: PurchaseContext;
+  /** Begins anew for another user. */
+  newPurchaseContext?: () => Promise<PurchaseContext>;
+}
+interface PreviewOptions {
+  /** Chooses a coupon until the buyer does. */
+  defaultSelectFirstCoupon?: boolean;
+  refreshOnFocused?: boolean;
+}
+
+/** The checkout that a screen shows and its buyer changes; its fees follow each change. */
+export const usePurchasePreview = (
+  { context: given, newPurchaseContext }: Checkout,
+  { defaultSelectFirstCoupon, refreshOnFocused = false }: PreviewOptions,
+) => {
+  const show = useCurrentShow();
+  const { lastShippingMode$ } = useShowCaseContext();
+  const [context, setContext] = useState<PurchaseContext>(() => ({
+    ...given,
+    activeShippingMode: given.activeShippingMode ?? lastShippingMode$.value,
+  }));
+  const { requestRefresh, isRefreshing, endAutomaticCoupon } = useRefreshPreviewContext(
+    useAutoUpdatingRef(context),
+    (answer) => setContext((current) => ({ ...current, ...answer })),
+    { defaultSelectFirstCoupon },
+  );
+  const updateContext = usePersistFn(
+    (change: PurchaseContext | ((current: PurchaseContext) => PurchaseContext)) =>
+      setContext((current) => {
+        const next = typeof change === 'function' ? change(current) : change;
+        if (next.coupons !== current.coupons) endAutomaticCoupon();
+        return next;
+      }),
+  );
+
+  const examined = useRef<PurchaseContext>(undefined);
+  useEffect(() => {
+    if (!examined.current || isPurchaseContextNeedRefresh(examined.current, context)) requestRefresh(context);
+    examined.current = context;
+  }, [context, requestRefresh]);
+  const refreshNow = usePersistFn(() => requestRefresh(context));
+  useFocusEffect(
+    useCallback(() => {
+      if (!refreshOnFocused) return;
+      const timer = setTimeout(refreshNow, AFTER_FOCUS);
+      return () => clearTimeout(timer);
+    }, [refreshOnFocused, refreshNow]),
+  );
+
+  const [guestPhoneNumber, setGuestPhoneNumber] = useState<string>();
+  const [guestEmail, setGuestEmail] = useState<string>();
+  const [guestSignUpChecked, setGuestSignUpChecked] = useState(false);
+
+  const navBack = useNavBack();
+  const beginAnew = usePersistFn(async () => {
+    setGuestPhoneNumber('');
+    setGuestEmail('');
+    setGuestSignUpChecked(false);
+    setContext((current) => ({
+      ...current,
+      shippingAddress: undefined,
+      paymentMethod: undefined,
+      fees: undefined,
+      openBoxInfo: undefined,
+      coupons: [],
+      usableCoupons: [],
+    }));
+    if (newPurchaseContext) setContext(await newPurchaseContext());
+  });
+  const uid = useCurrentUserId();
+  const lastUid = useRef(uid);
+  useEffect(() => {
+    const previous = lastUid.current;
+    lastUid.current = uid;
+    if (!previous || previous === uid) return;
+    if (uid) beginAnew().catch(onErrorIgnore);
+    else navBack();
+  }, [uid, beginAnew, navBack]);
+
+  return {
+    show,
+    sellerId: showInfo(show).seller?.id,
+    context,
+    updateContext,
+    onShippingModeChange: (activeShippingMode: ShippingMode) =>
+      updateContext((current) => ({ ...current, activeShippingMode, fees: undefined, error: undefined })),
+    isRefreshing,
+    guestPhoneNumber,
+    guestEmail,
+    guestSignUpChecked,
+    setGuestPhoneNumber,
+    setGuestEmail,
+    setGuestSignUpChecked,
+  };
+};

@@ -1,0 +1,53 @@
+import { memo } from 'react';
+import { ShippingMode } from '@/domain/enums/shows';
+import { showInfo } from '@/domain/show/showInfo';
+import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import type { Purchased, PurchaseSuccessParams } from './PurchaseSuccessParams';
+import {
+  EventApplicationSuccessResult,
+  EventPurchaseSuccessResult,
+  LivePurchaseSuccessResult,
+  NonLivePurchaseSuccessResult,
+  SendItemSuccessResult,
+  StorefrontPurchaseSuccessResult,
+} from './successResults';
+import { WiredPickupPurchaseSuccessResult } from './WiredPickupPurchaseSuccessResult';
+
+const PurchasedResult = ({ show, shippingMethod, pickupAddress, listing, order }: Purchased) => {
+  const result = { type: 'purchased', order } as const;
+  if (shippingMethod === ShippingMode.Pickup)
+    return <WiredPickupPurchaseSuccessResult {...result} pickupAddress={pickupAddress} />;
+  switch (show.type) {
+    case 'event':
+      return <EventPurchaseSuccessResult {...result} event={show.event} />;
+    case 'seller':
+    case 'upcomingShow':
+      return <StorefrontPurchaseSuccessResult {...result} storeFrontName={showInfo(show).store.name} />;
+    case 'liveShow':
+      return (
+        <LivePurchaseSuccessResult
+          {...result}
+          listing={listing}
+          storeFrontName={show.liveStream.primary.profile.storeFrontName}
+        />
+      );
+    default:
+      return <NonLivePurchaseSuccessResult {...result} />;
+  }
+};
+
+const PurchaseSuccessPageContent = memo((params: PurchaseSuccessParams) => {
+  usePageViewTracking((events) => {
+    params.onPageViewed?.(events);
+    events.purchaseSuccessPageViewed();
+  });
+  switch (params.type) {
+    case 'eventApplication':
+      return <EventApplicationSuccessResult type={params.type} event={params.event} />;
+    case 'sendItemSuccess':
+      return <SendItemSuccessResult type={params.type} listing={params.listing} recipient={params.sentTo} />;
+    case 'purchased':
+      return <PurchasedResult {...params} />;
+  }
+});
+export default PurchaseSuccessPageContent;

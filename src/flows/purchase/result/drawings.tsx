@@ -1,0 +1,41 @@
+import { Circle, G, Path, Rect } from 'react-native-svg';
+import { drawIcon } from '@/components/icons/drawIcon';
+
+/** A ribbon of honour for the first purchase from a store. */
+export const FirstPurchasePicture = drawIcon({
+  grid: [100, 100],
+  size: [100, 100],
+  shapes: () => (
+    <>
+      <Path d="M33 56 22 94l15-7 10 12 9-37Z" fill="#5b0fc4" />
+      <Path d="M67 56l11 38-15-7-10 12-9-37Z" fill="#7817ff" />
+      <Circle cx={50} cy={38} r={34} fill="#ffb82e" />
+      <Circle cx={50} cy={38} r={26} fill="#fff3d1" />
+      <Path
+        d="M43 30l10-8v32"
+        stroke="#7817ff"
+        strokeWidth={7}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </>
+  ),
+});
+
+/** An empty shelf with the tag that somebody else took. */
+export const SoldOutPicture = drawIcon({
+  grid: [140, 110],
+  size: [140, 110],
+  shapes: () => (
+    <>
+      <Rect x={12} y={86} width={116} height={8} rx={4} fill="#d9dbe0" />
+      <Path d="M28 94v10M112 94v10" stroke="#d9dbe0" strokeWidth={8} strokeLinecap="round" />
+      <Path d="M40 38h60l6 48H34Z" fill="#f0e8ff" />
+      <Path d="M56 44V30a14 14 0 0 1 28 0v14" stroke="#7817ff" strokeWidth={5} strokeLinecap="round" />
+      <G transform="rotate(-8 70 64)">
+        <Rect x={38} y={54} width={64} height={20} rx={5} fill="#7817ff" />
+        <Path d="M48 64h44" stroke="#fff" strokeWidth={4} strokeLinecap="round" strokeDasharray="9 8" />
+      </G>
+    </>
+  ),
+});

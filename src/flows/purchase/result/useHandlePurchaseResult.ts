@@ -1,0 +1,113 @@
+import { CommonActions, useRoute } from '@react-navigation/native';
+import { APIErrorWrapper, ErrorReasons, isErrorInfo } from '@/api/errors';
+import { useTrackZqEvent } from '@/appComponents/analytics/useTrackZqEvent';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
+import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { CancelError } from '@/services/errors/CancelError';
+import { TolvBridge } from '@/services/native/TolvBridge';
+import { countPurchase } from './countPurchase';
+import type { PurchaseSuccessParams } from './PurchaseSuccessParams';
+
+/** What is known of an attempt to buy, besides its checkout. */
+export interface PurchaseResultInfo {
+  show: CurrentShow;
+  isGuestCheckout: boolean;
+  guestPhoneNumber?: string;
+  guestEmail?: string;
+  guestFirstName?: string;
+  guestLastName?: string;
+  /** The guest wants a full account. */
+  guestSignUpChecked?: boolean;
+  /** Known once the attempt to make that account has ended. */
+  guestAccountCreated?: boolean;
+}
+
+/** The attribution service hears of an order when the page about it stands. */
+const ATTRIBUTION_DELAY = 500;
+
+const isSoldOut = (error: unknown) =>
+  error instanceof APIErrorWrapper &&
+  error.details?.some((detail) => isErrorInfo(detail) && detail.reason === ErrorReasons.INVENTORY_SOLD_OUT);
+
+const reportGuest = ({ guestSignUpChecked, guestAccountCreated }: PurchaseResultInfo) => {
+  const events = AnalyticEvents.default;
+  if (!guestSignUpChecked) events.guestCheckoutFinishedWithoutAccountCreation();
+  else if (guestAccountCreated) events.guestCheckoutFinishedWithAccountCreationSuccessful();
+  else events.guestCheckoutFinishedWithAccountCreationFailure();
+};
+
+/** Leads from an attempt to buy to the page that tells how it went. */
+export const useHandlePurchaseResult = () => {
+  const { key } = useRoute();
+  const navigation = usePurchaseNavigation();
+  const { foregroundAnimationsRef } = useShowCaseContext();
+  const trackZqEvent = useTrackZqEvent();
+
+  /** The screen that bought goes, with all above it: no way leads back to a second payment. */
+  const replaceFromHere = (params: PurchaseSuccessParams) =>
+    navigation.dispatch((state) => {
+      const here = state.routes.findIndex((route) => route.key === key);
+      const kept = here < 0 ? state.routes.slice(0, -1) : state.routes.slice(0, here);
+      const routes = [...kept, { name: '_purchaseSuccess' as const, params }];
+      return CommonActions.reset({ ...state, routes, index: kept.length });
+    });
+
+  const onSuccess = usePersistFn(
+    (context: PurchaseContext, order: CreatedOrder | undefined, info: PurchaseResultInfo) => {
+      if (info.isGuestCheckout) reportGuest(info);
+      const { listing } = context;
+      replaceFromHere({
+        type: 'purchased',
+        listing,
+        show: info.show,
+        shippingMethod: context.activeShippingMode,
+        pickupAddress: context.pickupAddress,
+        order,
+        guestCheckout: info.isGuestCheckout
+          ? {
+              phoneNumber: info.guestPhoneNumber,
+              email: info.guestEmail,
+              firstName: info.guestFirstName,
+              lastName: info.guestLastName,
+              accountCreated: info.guestAccountCreated ?? false,
+            }
+          : undefined,
+        onPageViewed: () => {
+          countPurchase();
+          void foregroundAnimationsRef.current?.play({ type: 'lightingBolts' });
+          if (!order) return;
+          const { orderId: order_id, total, shippingFee: shipping_cost } = order;
+          const line = { id: listing.id, name: listing.name, shipping_cost };
+          setTimeout(
+            () =>
+              trackZqEvent('ORDER_CREATED', { order_id, total, currency: 'USD', order_line_items: [line] }),
+            ATTRIBUTION_DELAY,
+          );
+        },
+      });
+    },
+  );
+
+  const onFailure = usePersistFn(
+    async ({ paymentMethod }: PurchaseContext, { isGuestCheckout }: PurchaseResultInfo, error: unknown) => {
+      if (paymentMethod?.type === 'applePay') await TolvBridge.finalizeApplePay?.(false);
+      const reportFailure = (reason?: 'canceled' | 'sold_out') => {
+        if (isGuestCheckout) AnalyticEvents.default.guestCheckoutFailed(reason && { reason });
+      };
+      if (error instanceof CancelError) return reportFailure('canceled');
+      if (isSoldOut(error)) {
+        reportFailure('sold_out');
+        navigation.push('_purchaseSoldOut', { error });
+      } else {
+        reportFailure();
+        navigation.push('_purchaseFailed', { error });
+      }
+    },
+  );
+  return [onSuccess, onFailure] as const;
+};

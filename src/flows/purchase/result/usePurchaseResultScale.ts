@@ -1,0 +1,13 @@
+import { use } from 'react';
+import { isMobileBrowser } from '@/components/layout/isMobileBrowser';
+import { useIsMobilePhone } from '@/components/layout/useIsMobilePhone';
+import { useIsAsideLayout } from '@/components/modals/useIsAsideLayout';
+import { DesktopActionsFlowContext } from '@/flows/purchase/DesktopActionsFlowContext';
+
+/** Result pages shrink on phones and in the panel beside a show. */
+export const usePurchaseResultScale = () => {
+  const isInPanel = use(DesktopActionsFlowContext) !== undefined;
+  const isAside = useIsAsideLayout();
+  const isPhone = useIsMobilePhone();
+  return (!isInPanel || isAside) && !isPhone && !isMobileBrowser() ? 1 : 0.65;
+};

@@ -1,0 +1,43 @@
+import type { ViewProps } from 'react-native';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Typography } from '@/components/look/Typography';
+import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice';
+import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
+import { OrderSummary } from './OrderSummary';
+
+interface PurchaseSuccessOrderInfoProps extends Pick<ViewProps, 'style'> {
+  order: CreatedOrder;
+  /** The buyer collects the order. */
+  isPickUp?: boolean;
+}
+
+const subTotalOf = ({ priceComponents, listingSnapshot, variantId, quantity = 1 }: CreatedOrder) => {
+  const price = priceComponents?.listingPrice ?? getVariantCurrentPrice(listingSnapshot ?? {}, variantId);
+  return price === undefined ? undefined : price * quantity;
+};
+
+/** An order that was just placed. */
+export const PurchaseSuccessOrderInfo = ({ order, isPickUp, style }: PurchaseSuccessOrderInfoProps) => {
+  const { rpx } = useResponsiveContext();
+  const { shippingAddress, pickupAddress, orderChargeDistribution: charges } = order;
+  const address = isPickUp ? pickupAddress : shippingAddress;
+  return (
+    <OrderSummary
+      style={style}
+      heading={
+        <Typography.Text semiBold size={rpx(14)} align="center">
+          {`Your Order# ${order.orderNumber ?? ''}`}
+        </Typography.Text>
+      }
+      address={address && { title: isPickUp ? 'Pickup Information' : 'Shipping Information', address }}
+      listing={order.listingSnapshot}
+      variantId={order.variantId}
+      quantity={order.quantity}
+      subTotal={subTotalOf(order)}
+      salesTax={charges?.salesTaxAmount}
+      shipping={charges?.shipmentDiscountedShippingFee ?? 0}
+      discounts={[order.couponDiscountProductAmount, order.couponDiscountShippingFeeAmount]}
+      total={order.total}
+    />
+  );
+};
