@@ -73,5 +73,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  shade: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  // Browsers draw what has a place of its own over texts and drawings that have none.
+  shade: { zIndex: -1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });
