@@ -18,6 +18,7 @@ import { searchHandlers } from './search';
 import { sellerAccountHandlers } from './sellerAccounts';
 import { upcomingShowTokenHandlers } from './showTokens';
 import { storeHandlers } from './stores';
+import { timerHandlers } from './timers';
 import { usernameHandlers } from './usernames';
 
 /** The handlers of every resource. An operation without one answers that it is not implemented. */
@@ -28,6 +29,7 @@ export const allHandlers: Handlers = {
   ...linkHandlers,
   ...listingHandlers,
   ...listingSearchHandlers,
+  ...timerHandlers,
   ...accountHandlers,
   ...usernameHandlers,
   ...searchHandlers,

@@ -1,5 +1,6 @@
 import { SwitchCameraActionButton } from './SwitchCameraActionButton';
 import { type ActionButtonsOrientation, useCommonActionButtonStyle } from './useCommonActionButtonStyle';
+import { WiredHostActionButton } from './WiredHostActionButton';
 
 interface ShowCaseCommonActionButtonsProps {
   orientation: ActionButtonsOrientation;
@@ -12,5 +13,10 @@ export const ShowCaseCommonActionButtons = ({
   withBidButton = false,
 }: ShowCaseCommonActionButtonsProps) => {
   const style = useCommonActionButtonStyle(orientation, { withBidButton });
-  return <SwitchCameraActionButton style={style} />;
+  return (
+    <>
+      <SwitchCameraActionButton style={style} />
+      <WiredHostActionButton style={style} />
+    </>
+  );
 };

@@ -1,7 +1,9 @@
 import type { PageScreen } from '@/components/navigation/wrapPage';
+import { HostActionScreens } from '@/flows/golive/hostActions/HostActionScreens';
 import { PurchaseScreens } from '@/flows/purchase/PurchaseScreens';
 import type { ShowCaseActionParamList } from '@/flows/showcase/context/ShowCaseActionParamList';
 import { ListingScreens } from '@/flows/showcase/listings/ListingScreens';
+import { TimerScreens } from '@/flows/showcase/timers/TimerScreens';
 
 /**
  * Every screen of the show's action sheet: one line for each feature's map.
@@ -10,4 +12,6 @@ import { ListingScreens } from '@/flows/showcase/listings/ListingScreens';
 export const ShowCaseActionScreens = {
   ...PurchaseScreens,
   ...ListingScreens,
+  ...TimerScreens,
+  ...HostActionScreens,
 } satisfies Partial<Record<keyof ShowCaseActionParamList, PageScreen>>;

@@ -1,0 +1,44 @@
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { type ReactElement, useState } from 'react';
+import { Platform, View } from 'react-native';
+
+export interface DateTimeChooserProps {
+  value?: Date;
+  minimum: Date;
+  onChange: (value: Date) => void;
+  /** What is pressed to choose. */
+  children: (open: () => void) => ReactElement;
+}
+
+/** Lets the user choose a day and a time of day, in the device's own way. */
+export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTimeChooserProps) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const openAndroid = (mode: 'date' | 'time', from: Date, next: (chosen: Date) => void) =>
+    DateTimePickerAndroid.open({
+      mode,
+      value: from,
+      minimumDate: minimum,
+      onChange: ({ type }, chosen) => {
+        if (type === 'set' && chosen) next(chosen);
+      },
+    });
+  const open = () => {
+    if (Platform.OS === 'android')
+      openAndroid('date', value ?? minimum, (day) => openAndroid('time', day, onChange));
+    else setIsOpen(!isOpen);
+  };
+  return (
+    <View>
+      {children(open)}
+      {isOpen && (
+        <DateTimePicker
+          mode="datetime"
+          display="inline"
+          value={value ?? minimum}
+          minimumDate={minimum}
+          onChange={(_, chosen) => chosen && onChange(chosen)}
+        />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Center } from '@/components/layout/Center';
+import { useParentLayout } from '@/components/layout/useParentLayout';
+import { Colors } from '@/components/look/Colors';
+import { Shadow2Style } from '@/components/look/Shadow2Style';
+import { Typography } from '@/components/look/Typography';
+
+interface ActionItemProps {
+  title: string;
+  icon: ReactNode;
+  destructive?: boolean;
+  onPress: () => void;
+}
+
+const GAP = 16;
+
+/** One of three in a row of the nearest `LayoutMeasurer`. */
+export const ActionItem = ({ title, icon, destructive, onPress }: ActionItemProps) => {
+  const width = (useParentLayout()?.width ?? 0) / 3;
+  const side = Math.max(0, width - GAP);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-label={title}
+      onPress={onPress}
+      style={[styles.tile, { width, height: width + GAP }]}
+    >
+      <Center style={[styles.icon, { width: side, height: side }]}>{icon}</Center>
+      <Typography.Text
+        semiBold
+        size={10}
+        lineHeight={14}
+        align="center"
+        numberOfLines={1}
+        color={destructive ? Colors.Red : Colors.Black}
+        style={{ width }}
+      >
+        {title}
+      </Typography.Text>
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', paddingTop: 5, gap: 7 },
+  icon: { borderRadius: 16, backgroundColor: 'white', ...Shadow2Style },
+});

@@ -1,0 +1,34 @@
+import { ActivityIndicator } from 'react-native';
+import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { Colors } from '@/components/look/Colors';
+import { withConfirmation } from '@/components/modals/withConfirmation';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { ActionItem } from './ActionItem';
+import { EndShowIcon } from './icons';
+
+export const EndShowAction = () => {
+  const liveStreamId = useLiveStreamIdDangerously();
+  const { livestreamsService } = useServiceFactory();
+  const { actions, skipPauseShowCallOnNext } = useShowCaseContext();
+  const { loading, onPromise } = useOnPromise(async () => {
+    // Leaving a show that is over must not pause it.
+    skipPauseShowCallOnNext.next('finishManually');
+    await livestreamsService.liveStreamApiControllerFinishLiveStream({ liveStreamId });
+    actions.current?.finish();
+  });
+  const end = () => {
+    AnalyticEvents.default.sellerEndLiveShowPopupViewed();
+    withConfirmation(onPromise);
+  };
+  return (
+    <ActionItem
+      destructive
+      title="End Show"
+      icon={loading ? <ActivityIndicator color={Colors.Red} /> : <EndShowIcon />}
+      onPress={end}
+    />
+  );
+};

@@ -1,0 +1,39 @@
+import { Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
+import { useIsHostActionButtonAvailable } from '@/flows/showcase/actionBar/useIsHostActionButtonAvailable';
+import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { AddTimerAction } from './AddTimerAction';
+import { EndShowAction } from './EndShowAction';
+
+/** All that a host can do with the show. */
+const WiredShowActionsListPage = () => {
+  const { type } = useCurrentShow();
+  const isHost = useIsHostActionButtonAvailable();
+  usePageViewTracking((events) => {
+    if (type === 'liveShow') events.sellerLiveShowPageActionSheetViewed();
+    if (type === 'upcomingShow') events.sellerUpcomingShowPageActionSheetViewed();
+  });
+  return (
+    <PanelScrollView contentContainerStyle={styles.page}>
+      <LayoutMeasurer noFlex>
+        <Suspense>
+          {isHost && (
+            <View style={styles.tiles}>
+              <AddTimerAction />
+              {type === 'liveShow' && <EndShowAction />}
+            </View>
+          )}
+        </Suspense>
+      </LayoutMeasurer>
+    </PanelScrollView>
+  );
+};
+export default WiredShowActionsListPage;
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 12, paddingTop: 8, paddingBottom: 20 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap' },
+});

@@ -1,0 +1,24 @@
+import { Circle } from 'react-native-svg';
+import { drawIcon } from '@/components/icons/drawIcon';
+import { LinePath } from '@/components/icons/LinePath';
+import { Colors } from '@/components/look/Colors';
+
+export const TimerIcon = drawIcon({
+  grid: [35, 35],
+  size: [35, 35],
+  fill: Colors.Purple,
+  shapes: (color) => (
+    <>
+      <Circle cx={17.5} cy={19.5} r={11} stroke={color} strokeWidth={2.2} />
+      <LinePath d="M17.5 13.5v6l4 2.5M14 4.5h7M26.5 9.5l2-2" color={color} width={2.2} />
+    </>
+  ),
+});
+
+/** A camera that is switched off. */
+export const EndShowIcon = drawIcon({
+  grid: [35, 35],
+  size: [35, 35],
+  fill: Colors.Red,
+  shapes: (color) => <LinePath d="M17.5 5.5v11M11.2 9.2a11 11 0 1 0 12.6 0" color={color} width={2.4} />,
+});
