@@ -70,6 +70,7 @@ const documentRules: [path: string, rule: DocumentRule][] = [
     'stores/{owner}/publicListings/{listing}',
     { write: (change) => ownerDeletes(change) || ownerChangesOnly('createdAt')(change) },
   ],
+  ['stores/{owner}/pickupAddresses/{address}', { read: isOwner }],
   [
     'liveStreams/{show}/listings/{listing}',
     {

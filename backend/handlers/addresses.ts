@@ -24,7 +24,7 @@ const fields = [
 ] satisfies (keyof AddressItem)[];
 
 /** The same words are the same address, whoever wrote them and when. */
-const toStored = (address: AddressItem): StoredAddress => {
+export const toStored = (address: AddressItem): StoredAddress => {
   const texts = fields.map((field) => address[field]?.trim() ?? '');
   const missing = fields.filter((field, i) => field !== 'line2' && !texts[i]);
   if (missing.length) refuse('INVALID_ARGUMENT', 'This address is not complete.', badRequest(...missing));

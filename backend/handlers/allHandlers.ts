@@ -4,6 +4,7 @@ import { addressHandlers } from './addresses';
 import { auctionHandlers } from './auctions';
 import { billingAddressHandlers } from './billingAddresses';
 import { commentHandlers } from './comments';
+import { commentUpvoteHandlers } from './commentUpvotes';
 import { discoveryHandlers } from './discovery';
 import { followerHandlers } from './followers';
 import { guestUserHandlers } from './guestUsers';
@@ -11,8 +12,11 @@ import { linkHandlers } from './links';
 import { listingSearchHandlers } from './listingSearch';
 import { listingHandlers } from './listings';
 import { liveStreamHandlers } from './liveStreams';
+import { newLiveStreamHandlers } from './newLiveStreams';
 import { orderHandlers } from './orders';
 import { paymentHandlers } from './payments';
+import { peopleSearchHandlers } from './peopleSearch';
+import { pickupAddressHandlers } from './pickupAddresses';
 import { ratingHandlers } from './ratings';
 import { searchHandlers } from './search';
 import { sellerAccountHandlers } from './sellerAccounts';
@@ -24,6 +28,8 @@ import { usernameHandlers } from './usernames';
 /** The handlers of every resource. An operation without one answers that it is not implemented. */
 export const allHandlers: Handlers = {
   ...liveStreamHandlers,
+  ...newLiveStreamHandlers,
+  ...pickupAddressHandlers,
   ...followerHandlers,
   ...addressHandlers,
   ...linkHandlers,
@@ -37,6 +43,8 @@ export const allHandlers: Handlers = {
   ...discoveryHandlers,
   ...upcomingShowTokenHandlers,
   ...commentHandlers,
+  ...commentUpvoteHandlers,
+  ...peopleSearchHandlers,
   ...billingAddressHandlers,
   ...orderHandlers,
   ...paymentHandlers,

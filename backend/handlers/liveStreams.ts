@@ -8,7 +8,7 @@ import { closeAudience, setWatching } from './audience';
 import { messageTokens, requireDevice, tokenFor } from './showTokens';
 import { tellOfEntry } from './tellOfEntry';
 
-const findShow = (documents: Documents, liveStreamId: string) =>
+export const findShow = (documents: Documents, liveStreamId: string) =>
   documents.get(`liveStreams/${liveStreamId}`) ?? refuse('NOT_FOUND', 'This show does not exist.');
 
 const isStreamer = (show: Fields, me: Account | null) =>
@@ -35,7 +35,7 @@ const videoChannelOf = ({ documents, tree }: Market, liveStreamId: string) => {
   return channel;
 };
 
-const requireHost = (show: Fields, me: Account | null, refusal: string) => {
+export const requireHost = (show: Fields, me: Account | null, refusal: string) => {
   if (requireUser(me).uid !== readField(show, 'primary.userId')) refuse('PERMISSION_DENIED', refusal);
 };
 

@@ -9,6 +9,8 @@ interface Event {
   /** Days from now. */
   from: number;
   to: number;
+  /** The hours that sellers may fill, in days from now. */
+  rows: [id: string, name: string, from: number, to: number][];
   tickets?: [id: string, name: string, price: number, picture: string, quantity?: number][];
 }
 
@@ -19,6 +21,10 @@ const events: Event[] = [
     stores: ['mossandclay', 'littleorbit', 'glowroom', 'oakandwhistle', 'juniperandhide'],
     from: -1,
     to: 6,
+    rows: [
+      ['opening', 'Opening stalls', -1, 1.5],
+      ['weekend', 'Weekend stalls', 1.5, 6],
+    ],
   },
   {
     id: 'collectors-night',
@@ -26,6 +32,7 @@ const events: Event[] = [
     stores: ['cardharbor', 'pocketarcade', 'sunnysiderecords', 'shutterattic'],
     from: 0.1,
     to: 3,
+    rows: [['collectors', 'The collectors’ table', 0.1, 3]],
     tickets: [
       ['seat', 'A seat for both evenings', 5, 'lantern-fox'],
       ['front-row', 'Front row, with a booster pack', 12, 'tides-booster', 40],
@@ -34,7 +41,7 @@ const events: Event[] = [
 ];
 
 export const seedEvents = ({ documents, at, media }: Seeding) => {
-  events.forEach(({ id, name, stores, from, to, tickets = [] }, place) => {
+  events.forEach(({ id, name, stores, from, to, rows, tickets = [] }, place) => {
     const path = `showEvents/${id}`;
     documents.set(path, {
       name,
@@ -45,6 +52,7 @@ export const seedEvents = ({ documents, at, media }: Seeding) => {
       verticalBackgroundURL: media(`events/${id}-tall.webp`),
       // Who may enter; a buyer of a ticket joins the event's own group.
       userGroupIds: tickets.length ? [`${id}-guests`] : ['GENERAL_USER_GROUP_ID'],
+      sellerUserGroupIds: ['GENERAL_USER_GROUP_ID'],
       startedAfter: at(from * DAY),
       endedBefore: at(to * DAY),
       sortedAt: at(place * HOUR),
@@ -54,6 +62,12 @@ export const seedEvents = ({ documents, at, media }: Seeding) => {
       const store = { id: userId, ...documents.get(`stores/${userId}`) };
       documents.set(`${path}/featuredStores/${userId}`, { userId, position, store });
     });
+    for (const [row, title, opens, closes] of rows)
+      documents.set(`${path}/templates/${row}`, {
+        name: title,
+        startedAfter: at(opens * DAY),
+        endedBefore: at(closes * DAY),
+      });
     tickets.forEach(([ticket, title, price, picture, quantity], i) => {
       documents.set(`${path}/tickets/${ticket}`, {
         name: title,

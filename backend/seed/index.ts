@@ -4,6 +4,7 @@ import { seedCategories } from './categories';
 import { seedComments } from './comments';
 import { seedEvents, seedPromotion } from './events';
 import { seedFollows } from './follows';
+import { seedHosts } from './hosts';
 import { seedLinks } from './links';
 import { seedBuyers } from './people';
 import { seedListings } from './products';
@@ -20,6 +21,7 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedBuyers(seeding);
   seedSellers(seeding);
   seedListings(seeding);
+  seedHosts(seeding);
   seedShows(seeding);
   seedEvents(seeding);
   seedPromotion(seeding);
