@@ -30,6 +30,7 @@ export const pages: Pages = {
   featuredEvents: () => import('@/flows/discovery/list-page-content/DiscoveryFeaturedEventListPageContent'),
   featuredStores: () => import('@/flows/discovery/list-page-content/DiscoveryFeaturedStoreListPageContent'),
   discoveryEvent: () => import('@/flows/discovery/event/EventDiscoveryPageContentWrapper'),
+  goLive: () => import('@/flows/golive/GoLiveFlowContent'),
   showcase: () => import('@/flows/showcase/page/ShowCasePageContent'),
   storeListingDetail: () => import('@/flows/pdp/storeListing/StoreListingDetailPageContent'),
   debugPanel: () => import('@/app/developer/debugPanel/DebugPanel'),

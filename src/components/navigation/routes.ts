@@ -7,6 +7,7 @@ import type { Listing } from '@/domain/listing/Listing';
 import type { OrderSource } from '@/domain/order/OrderSource';
 import type { FeaturedEvent } from '@/domain/show/FeaturedEvent';
 import type { Store } from '@/domain/show/Store';
+import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import type { AppBottomSheetParams } from './AppBottomSheetParams';
 import type { ScreenLinkIdParams } from './ScreenLinkIdParams';
 import type { ShareParams } from './ShareParams';
@@ -116,6 +117,14 @@ export interface CameraRouteParams {
   onSelected?: (uri: string) => void | Promise<void>;
 }
 
+export interface GoLivePreviewParams {
+  /** The announced show that this one is. */
+  upcomingShowId?: string;
+  /** Answers true when it has counted the page view itself. */
+  onPageViewed?: (events: AnalyticEvents) => boolean;
+}
+export type GoLiveStackParamList = { _preview: GoLivePreviewParams | undefined };
+
 interface ClipAddress {
   sellerId: string;
   clipId: string;
@@ -150,7 +159,7 @@ export type RootStackParamList = {
   scheduleShow: undefined;
   createKesClip: undefined;
   editKesClip: undefined;
-  goLive: undefined;
+  goLive: NavigatorScreenParams<GoLiveStackParamList> | undefined;
   review: { id: string };
   kesclip_v1: ClipAddress;
   shopifyClips: ClipAddress;

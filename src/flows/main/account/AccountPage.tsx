@@ -14,6 +14,7 @@ import { useAppModalNavigation } from '@/components/navigation/useAppModalNaviga
 import { ProfileUserType } from '@/domain/enums/users';
 import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
 import { DiscoveryHeader } from '@/flows/discovery/header/DiscoveryHeader';
+import { useCanGoLive } from '@/flows/golive/useCanGoLive';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 
 /** Who is signed in, and the way in or out. */
@@ -23,9 +24,10 @@ const AccountPage = () => {
   const { login } = useLogin();
   const logout = useLogoutWithSafeNavigation();
   const { push } = useAppModalNavigation();
+  const canGoLive = useCanGoLive();
   const isTab = useRoute().name === 'user';
   const size = rpx(96);
-  const wide = { minWidth: rpx(140) };
+  const wide = { minWidth: rpx(180) };
   return (
     <View style={styles.page}>
       {!isTab && <DiscoveryHeader backButton rightItems={false} />}
@@ -41,9 +43,17 @@ const AccountPage = () => {
               <Typography.H2 role="heading">{nicknameWithInitial(profile)}</Typography.H2>
               {profile.username && <Typography.Text opacity={0.7}>@{profile.username}</Typography.Text>}
             </View>
+            {canGoLive && (
+              <Button
+                title="Start a Live Show"
+                backgroundColor={Colors.Lime}
+                onPress={() => push('goLive')}
+                style={wide}
+              />
+            )}
             <Button
               title="Settings"
-              backgroundColor={Colors.Lime}
+              backgroundColor={canGoLive ? Colors.White : Colors.Lime}
               onPress={() => push('settings')}
               style={wide}
             />

@@ -1,0 +1,44 @@
+import { combineLatest, defer, distinctUntilChanged, map, shareReplay, switchMap } from 'rxjs';
+import { isArrayEqual } from '@/domain/basics/isArrayEqual';
+import type { Timestamp } from '@/domain/basics/Timestamp';
+import { getUserGroupIds } from '@/domain/show/eventAccess';
+import type { ShowEvent } from '@/domain/show/ShowEvent';
+import { collectionDataWithId } from '@/services/cloud';
+import { combineLatestArray } from '@/services/observables/combineLatestArray';
+import { currentUserReadonlyProfile$ } from '@/services/session/currentUserReadonlyProfile$';
+import { eventShows } from '@/services/shows/discoveryQueries';
+import { eventShowQuery } from '@/services/shows/showDocuments';
+import type { ActiveEventTemplate, EventTemplate } from './ActiveEventTemplate';
+
+const isAhead = (end: Timestamp | undefined) => !end || end.toMillis() > Date.now();
+
+const myUserGroups$ = currentUserReadonlyProfile$.pipe(
+  map((profile) => (profile ? (profile.userGroupIds ?? []) : getUserGroupIds({}))),
+  distinctUntilChanged(isArrayEqual),
+);
+
+const activeTemplates = (event: ShowEvent) =>
+  collectionDataWithId(
+    eventShowQuery(event.id).collection<EventTemplate>('templates').orderBy('startedAfter', 'asc'),
+  ).pipe(
+    map((templates) =>
+      templates
+        .filter(({ endedBefore }) => isAhead(endedBefore))
+        .map((template): ActiveEventTemplate => ({ event, template })),
+    ),
+  );
+
+/** Where the signed-in seller may enter a show, event by event. */
+export const allActiveEventTemplates = defer(() =>
+  combineLatest([collectionDataWithId(eventShows()), myUserGroups$]),
+).pipe(
+  map(([events, groups]) =>
+    events.filter(
+      ({ endedBefore, sellerUserGroupIds = [] }) =>
+        isAhead(endedBefore) && sellerUserGroupIds.some((id) => groups.includes(id)),
+    ),
+  ),
+  switchMap((events) => combineLatestArray(events.map(activeTemplates))),
+  map((lists) => lists.flat()),
+  shareReplay({ bufferSize: 1, refCount: true }),
+);

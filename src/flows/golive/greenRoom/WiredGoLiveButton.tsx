@@ -1,0 +1,47 @@
+import { Portal } from '@gorhom/portal';
+import { useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { Button } from '@/components/buttons/Button';
+import { Colors } from '@/components/look/Colors';
+import { SwitchCameraActionButton } from '@/flows/showcase/actionBar/SwitchCameraActionButton';
+import { useCommonActionButtonStyle } from '@/flows/showcase/actionBar/useCommonActionButtonStyle';
+import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { FullScreenCountdownView } from './FullScreenCountdownView';
+
+/** All that a host can do in the green room: look good, and begin. */
+export const WiredGoLiveButton = () => {
+  const liveStreamId = useLiveStreamIdDangerously();
+  const { livestreamsService } = useServiceFactory();
+  const [isCounting, setIsCounting] = useState(false);
+  const cameraStyle = useCommonActionButtonStyle('horizontal', { withBidButton: false });
+  usePageViewTracking((events) => events.goLiveGreenroomPageViewed());
+  const { loading, onPromise: start } = useOnPromise(async () => {
+    setIsCounting(false);
+    await livestreamsService.liveStreamApiControllerStartLiveStream({ liveStreamId });
+  });
+  return (
+    <View style={styles.row}>
+      <Button
+        title="Go Live"
+        backgroundColor={Colors.White}
+        loading={loading}
+        onPress={() => setIsCounting(true)}
+        style={styles.button}
+      />
+      {Platform.OS !== 'web' && <SwitchCameraActionButton style={cameraStyle} />}
+      {isCounting && (
+        <Portal hostName="portal">
+          <FullScreenCountdownView show onComplete={start} />
+        </Portal>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  button: { flex: 1 },
+});

@@ -1,0 +1,54 @@
+import { ShippingMode } from '@/api/enums/shippingMethods';
+import type { CreateLiveStreamRequest } from '@/api/models/shows';
+import { ShowPermission } from '@/domain/enums/shows';
+import { ProfileUserType } from '@/domain/enums/users';
+import type { UpcomingShow } from '@/domain/show/UpcomingShow';
+import type { ActiveEventTemplate } from '@/flows/golive/events/ActiveEventTemplate';
+import { ShowMode } from '@/flows/golive/showMode/ShowMode';
+
+export interface GoLiveValues {
+  title: string;
+  practiceMode: boolean;
+  upcomingShow: UpcomingShow | undefined;
+  /** One at most. */
+  event: ActiveEventTemplate[];
+  showMode: ShowMode;
+  isNftGated: boolean;
+  isPatreonGated: boolean;
+}
+
+interface Host {
+  userType: ProfileUserType | undefined;
+  device: string;
+  versionTag: string;
+  addressId: string | undefined;
+}
+
+export const shippingModesOf: Record<ShowMode, ShippingMode[]> = {
+  [ShowMode.Shipping]: [ShippingMode.Shipping],
+  [ShowMode.Pickup]: [ShippingMode.Pickup],
+  [ShowMode.ShippingPickup]: [ShippingMode.Shipping, ShippingMode.Pickup],
+};
+
+const permissionFor = (practiceMode: boolean, userType: Host['userType']) => {
+  if (practiceMode) return ShowPermission.None;
+  return userType === ProfileUserType.verifiedSeller ? ShowPermission.All : ShowPermission.Follower;
+};
+
+/** The pickup address travels in every mode. */
+export const createLiveStreamRequest = (
+  { title, practiceMode, upcomingShow, event: [entry], showMode, isNftGated, isPatreonGated }: GoLiveValues,
+  { userType, device, versionTag, addressId }: Host,
+): CreateLiveStreamRequest => ({
+  title,
+  upcomingShowId: upcomingShow?.id,
+  showEventId: entry?.event.id,
+  showEventTemplateId: entry?.template.id,
+  permission: permissionFor(practiceMode, userType),
+  device,
+  versionTag,
+  shippingMode: shippingModesOf[showMode],
+  addressId,
+  isNftGated,
+  isPatreonGated,
+});

@@ -1,0 +1,22 @@
+import { shareReplay } from 'rxjs';
+import type { UpcomingShow } from '@/domain/show/UpcomingShow';
+import { cloud, collectionDataWithId } from '@/services/cloud';
+import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
+
+/** How long after its hour a show is still offered, in ms. */
+const GRACE = 3_600_000;
+
+/** What the signed-in seller has announced, the next one first. */
+export const myNextUpcomingShows = skipForUnauthenticatedUsers(
+  (uid) =>
+    collectionDataWithId(
+      cloud
+        .firestore()
+        .collection<UpcomingShow>('upcomingShows')
+        .where('userId', '==', uid)
+        .where('startsAt', '>=', cloud.Timestamp.fromMillis(Date.now() - GRACE))
+        .orderBy('startsAt', 'asc')
+        .limit(5),
+    ),
+  [],
+).pipe(shareReplay({ bufferSize: 1, refCount: true }));

@@ -1,0 +1,47 @@
+import { useEffect, useRef } from 'react';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
+import { getShowModeInfo, ShowMode } from '@/flows/golive/showMode/ShowMode';
+import { appEnvironment } from '@/services/environment';
+import { showAlert } from '@/services/errors/showAlert';
+import { useDeviceId } from '@/services/identity/useDeviceId';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+import { createLiveStreamRequest, type GoLiveValues } from './createLiveStreamRequest';
+
+/** Opens a new show's green room in place of the form. */
+export const useCreateLiveStream = (values: GoLiveValues, addressId: string | undefined) => {
+  const { livestreamsService } = useServiceFactory();
+  const root = useRootNavigation();
+  const device = useDeviceId();
+  const userType = useCurrentUserProfile()?.userType;
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+
+  const { showMode } = values;
+  const validateShippingMode = () => {
+    if (showMode === ShowMode.Shipping || addressId) return true;
+    void showAlert(`Pickup address is required to use ${getShowModeInfo(showMode).title} show mode`);
+    return false;
+  };
+  const { loading, onPromise: create } = useOnPromise(async () => {
+    if (!validateShippingMode()) return;
+    const { id } = await livestreamsService.liveStreamApiControllerCreateLiveStream({
+      createLiveStreamRequest: createLiveStreamRequest(values, {
+        userType,
+        device,
+        versionTag: appEnvironment.version,
+        addressId,
+      }),
+    });
+    // Whoever has left the form meanwhile stays where they are.
+    if (isHere.current) root.replace('showcase', { urlCode: SpecialUrlCode.liveShow(id) });
+  });
+  return { validateShippingMode, create, loading };
+};

@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+/** A list that unfolds beneath its row, and keeps to its content's height while it is open. */
+export const useDropList = () => {
+  const [isOpen, setIsOpen] = useState(false);
+  const [height, setHeight] = useState(0);
+  /** From 0, closed, to 1. */
+  const openness = useSharedValue(0);
+  const shownHeight = useSharedValue(0);
+  useEffect(() => {
+    openness.value = withTiming(Number(isOpen), { duration: 200, easing: Easing.linear });
+    shownHeight.value = withTiming(isOpen ? height : 0, { duration: 200, easing: Easing.linear });
+  }, [isOpen, height, openness, shownHeight]);
+  return {
+    isOpen,
+    toggle: () => setIsOpen((wasOpen) => !wasOpen),
+    /** Stands absolutely in the list's frame, so that it has its whole height at any time. */
+    onContentLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
+    frameStyle: useAnimatedStyle(() => ({ height: shownHeight.value, opacity: openness.value })),
+    arrowStyle: useAnimatedStyle(() => ({ transform: [{ rotate: `${openness.value * 180}deg` }] })),
+  };
+};

@@ -1,0 +1,13 @@
+import { Platform } from 'react-native';
+import { isSeller } from '@/domain/profile/isSeller';
+import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserPrivateProfile';
+import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+import { useCurrentUserReadonlyProfile } from '@/services/session/useCurrentUserReadonlyProfile';
+
+/** Browsers are for those sellers who asked for it. */
+export const useCanGoLive = () => {
+  const profile = useCurrentUserProfile();
+  const mayStartHere = useCurrentUserPrivateProfile()?.shouldStartShowByWeb === true || Platform.OS !== 'web';
+  const isStreamingOff = useCurrentUserReadonlyProfile()?.features?.streaming === false;
+  return !!profile && isSeller(profile) && mayStartHere && !isStreamingOff;
+};
