@@ -1,23 +1,38 @@
 import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { showInfo } from '@/domain/show/showInfo';
+import { useIsHostInGreenRoom } from '@/flows/golive/greenRoom/useIsHostInGreenRoom';
+import { WiredGoLiveButton } from '@/flows/golive/greenRoom/WiredGoLiveButton';
+import { WiredAuctionActionButton } from '@/flows/showcase/auction/button/WiredAuctionActionButton';
 import { WiredCommentInput } from '@/flows/showcase/commentInput/WiredCommentInput';
 import { ShowCaseCommonActionButtons } from './ShowCaseCommonActionButtons';
+import { useBidButtonTurns } from './useBidButtonTurns';
 
-/** What one can do at the foot of a show. On wide layouts the round buttons stand elsewhere. */
-export const ShowCaseActionBar = () => {
+const ShowActionBar = () => {
   const { showComment } = showInfo(useCurrentShow());
   const isMobile = useIsMobileLayout();
+  const { hasBidButton, underlayOpacity, input, bidButton } = useBidButtonTurns();
+  const underlay = useAnimatedStyle(() => ({ opacity: underlayOpacity.value }));
   return (
-    <View style={styles.bar}>
-      {showComment && <WiredCommentInput style={styles.input} />}
-      {isMobile && <ShowCaseCommonActionButtons orientation="horizontal" />}
-    </View>
+    <Animated.View style={[styles.bar, underlay]}>
+      {showComment && <WiredCommentInput {...input} style={!hasBidButton && styles.input} />}
+      {isMobile && <ShowCaseCommonActionButtons orientation="horizontal" withBidButton={hasBidButton} />}
+      {hasBidButton && (
+        <View style={styles.bid}>
+          <WiredAuctionActionButton {...bidButton} animateWinnerView />
+        </View>
+      )}
+    </Animated.View>
   );
 };
+
+/** What one can do at the foot of a show. On wide layouts the round buttons stand elsewhere. */
+export const ShowCaseActionBar = () => (useIsHostInGreenRoom() ? <WiredGoLiveButton /> : <ShowActionBar />);
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'space-between' },
   input: { flex: 1 },
+  bid: { flex: 1, marginLeft: 2 },
 });

@@ -1,6 +1,7 @@
 import type { PageScreen } from '@/components/navigation/wrapPage';
 import { HostActionScreens } from '@/flows/golive/hostActions/HostActionScreens';
 import { PurchaseScreens } from '@/flows/purchase/PurchaseScreens';
+import { AuctionScreens } from '@/flows/showcase/auction/AuctionScreens';
 import type { ShowCaseActionParamList } from '@/flows/showcase/context/ShowCaseActionParamList';
 import { ListingScreens } from '@/flows/showcase/listings/ListingScreens';
 import { TimerScreens } from '@/flows/showcase/timers/TimerScreens';
@@ -12,6 +13,7 @@ import { TimerScreens } from '@/flows/showcase/timers/TimerScreens';
 export const ShowCaseActionScreens = {
   ...PurchaseScreens,
   ...ListingScreens,
+  ...AuctionScreens,
   ...TimerScreens,
   ...HostActionScreens,
 } satisfies Partial<Record<keyof ShowCaseActionParamList, PageScreen>>;

@@ -76,7 +76,7 @@ export const CollapsibleCommentInput = ({
         // At a desk one goes on writing; on a phone the keyboard makes room for the show.
         blurOnSubmit={!isDesktopBrowser()}
         tabIndex={isCollapsed ? -1 : 0}
-        style={[bareField, styles.field]}
+        style={[bareField, styles.field, isCollapsed && styles.shutField]}
       />
       {onMentionClicked && !isCollapsed && (
         <TouchableOpacity
@@ -130,6 +130,7 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.Medium,
     fontSize: 14,
   },
+  shutField: { paddingLeft: 0 },
   mentionKey: {
     width: 24,
     height: 24,

@@ -4,6 +4,7 @@ import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { ShowCaseActionBar } from '@/flows/showcase/actionBar/ShowCaseActionBar';
 import { ShowCaseCommonActionButtons } from '@/flows/showcase/actionBar/ShowCaseCommonActionButtons';
+import { useRoomForPriceEntry } from '@/flows/showcase/auction/priceEntry/useRoomForPriceEntry';
 import { CommentSection } from '@/flows/showcase/comments/CommentSection';
 import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingControlsLayout';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
@@ -22,6 +23,7 @@ export const FloatingControls = memo(({ onEnterFullScreen }: FloatingControlsPro
   const isVisible = !useIsShowCaseNotVisible();
   const { edgePadding, isShowRightSection, logo } = useFloatingControlsLayout();
   const { left, right, bottom } = edgePadding;
+  const translateY = useRoomForPriceEntry();
   return (
     <>
       <TopRightActionButtons onEnterFullScreen={onEnterFullScreen} />
@@ -31,6 +33,7 @@ export const FloatingControls = memo(({ onEnterFullScreen }: FloatingControlsPro
           besideCommentList={!isShowRightSection && <WiredLastListing style={styles.besideComments} />}
           bottomAction={!isReplay && <ShowCaseActionBar />}
           logo={logo}
+          translateY={translateY}
         />
       )}
       {isVisible && isShowRightSection && (

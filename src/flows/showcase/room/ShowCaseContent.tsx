@@ -4,6 +4,8 @@ import { nest } from '@/components/layout/nest';
 import { ReplayPlayerContextProvider } from '@/components/playback/ReplayPlayerContext';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
+import { AuctionBiddingContextProvider } from '@/flows/showcase/auction/context/AuctionBiddingContextProvider';
+import { AuctionContextProvider } from '@/flows/showcase/auction/context/AuctionContextProvider';
 import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
 import { ShowCaseThemeProvider } from '@/flows/showcase/context/ShowCaseThemeProvider';
 import { RandomSelectorModalProvider } from '@/flows/showcase/randomPicker/RandomSelectorModalProvider';
@@ -35,6 +37,8 @@ export const ShowCaseContent = memo(
           <ShowCaseThemeProvider show={show} />,
           <CurrentShowProvider show={show} isNested={isNested} />,
           <ReplayPlayerContextProvider />,
+          <AuctionContextProvider />,
+          <AuctionBiddingContextProvider />,
           <ShowCaseNavigatorProvider />,
           <WiredAgoraTokensCreator show={show} gatedShowPassword={gatedShowPassword} />,
           <ShowCaseContentImpl {...body} />,

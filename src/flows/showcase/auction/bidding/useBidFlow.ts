@@ -1,0 +1,91 @@
+import { useMemo, useState } from 'react';
+import { firstValueFrom } from 'rxjs';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import { showInfo } from '@/domain/show/showInfo';
+import type { AuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { sleep } from '@/services/async/sleep';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { CancelError } from '@/services/errors/CancelError';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { currentUserId } from '@/services/session/currentUserId';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { BidHistoryManager } from './BidHistoryManager';
+import { preparationsBeforeBidding$ } from './preparationsBeforeBidding$';
+import { useAuctionBiddingPrerequisites } from './useAuctionBiddingPrerequisites';
+
+/** The sheet of the card form needs this long to leave, in ms. */
+const SHEET_LEAVES = 500;
+
+/** Everything between a press and a bid: sign-in, card, address, and one question in each show. */
+export const useBidFlow = (
+  { isBidding, placeBidAsync }: Pick<AuctionBidding, 'isBidding' | 'placeBidAsync'>,
+  onBidSuccess?: () => void,
+) => {
+  const { identifier } = showInfo(useCurrentShow());
+  const { actions } = useShowCaseContext();
+  const { userServiceHelper } = useServiceFactory();
+  const presentLogin = usePresentLogin();
+  const userId = useCurrentUserId();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another user, another history
+  const history = useMemo(() => new BidHistoryManager(), [userId]);
+  const isReady = useAuctionBiddingPrerequisites() !== null;
+  const [unconfirmedPrice, setUnconfirmedPrice] = useState<number>();
+
+  // A form that is left without saving never comes back: the bid is dropped, and the next press starts over.
+  const requirePaymentMethod = () =>
+    new Promise<void>((resolve) =>
+      actions.current?.present('_newPayment', {
+        tip: 'Note: you have to add a credit card in order to bid.',
+        onCreated: async () => {
+          actions.current?.finish();
+          await sleep(SHEET_LEAVES);
+          resolve();
+        },
+      }),
+    );
+  const requireAddress = () =>
+    new Promise<void>((resolve) =>
+      actions.current?.present('_address_create', {
+        onComplete: async (address) => {
+          await userServiceHelper.addressAdd(address);
+          actions.current?.finish();
+          resolve();
+        },
+      }),
+    );
+
+  const placeBid = usePersistFn(async (price: number, confirmFirst = true) => {
+    if (!isReady || isBidding) return;
+    // Read anew: after a sign-in these are another user's.
+    const { isPaymentMethodRequired, isAddressRequired } = await firstValueFrom(preparationsBeforeBidding$());
+    if (isPaymentMethodRequired) await requirePaymentMethod();
+    if (isAddressRequired) await requireAddress();
+    if (confirmFirst && (await history.getIsFirstBidForShow(identifier))) {
+      setUnconfirmedPrice(price);
+      return;
+    }
+    await placeBidAsync(price);
+    onBidSuccess?.();
+  });
+  const bidWithLogin = usePersistFn(async (price: number) => {
+    if (!isReady || isBidding) return;
+    try {
+      if (!currentUserId()) await presentLogin();
+    } catch (failure) {
+      if (failure instanceof CancelError) return;
+      throw failure;
+    }
+    await placeBid(price);
+  });
+
+  const dismiss = usePersistFn(() => setUnconfirmedPrice(undefined));
+  const confirm = usePersistFn(async () => {
+    if (unconfirmedPrice === undefined) return;
+    await history.logBidForShow(identifier);
+    dismiss();
+    await placeBid(unconfirmedPrice, false);
+  });
+  return { bidWithLogin, confirmation: { price: unconfirmedPrice, onDismiss: dismiss, onConfirm: confirm } };
+};

@@ -1,0 +1,132 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo, type Ref } from 'react';
+import {
+  ActivityIndicator,
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { type AnimatedStyle, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { FontFamily } from '@/components/look/FontFamily';
+import { AuctionButtonCaret, type CaretDirection } from './AuctionButtonCaret';
+import { useAuctionLinearGradient } from './useAuctionLinearGradient';
+
+export interface AuctionActionButtonProps {
+  text: string;
+  /** The share of the time that has passed; the colour drains with it. */
+  rest?: Readonly<SharedValue<number>>;
+  /** Where it has drained. */
+  restBgColor?: Readonly<SharedValue<string>>;
+  height?: number;
+  style?: StyleProp<ViewStyle>;
+  animatedStyle?: StyleProp<AnimatedStyle<ViewStyle>>;
+  disabled?: boolean;
+  loading?: boolean;
+  hideTextWhenLoading?: boolean;
+  /** For narrow places. */
+  isSmall?: boolean;
+  caret?: CaretDirection;
+  noRestWhenDisabled?: boolean;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  onCaretPress?: () => void;
+  onPressWhenDisabled?: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  ref?: Ref<View>;
+}
+
+const DIMMED = 0.3;
+
+/** The button of every auction screen. Beside a clock it shows the time left by itself, on the UI thread. */
+export const AuctionActionButton = memo(
+  ({
+    text,
+    rest,
+    restBgColor,
+    height = 50,
+    style,
+    animatedStyle,
+    disabled = false,
+    loading = false,
+    hideTextWhenLoading,
+    isSmall = false,
+    caret,
+    noRestWhenDisabled,
+    onPress,
+    onLongPress,
+    onCaretPress,
+    onPressWhenDisabled,
+    onLayout,
+    ref,
+  }: AuctionActionButtonProps) => {
+    const { rpx } = useResponsiveContext();
+    const gradient = useAuctionLinearGradient();
+    const padding = rpx(isSmall ? 6 : 16);
+    const isPlain = disabled && noRestWhenDisabled;
+    const face = useAnimatedStyle(() => ({ backgroundColor: restBgColor?.value ?? 'rgba(0, 0, 0, 0.5)' }));
+    const bar = useAnimatedStyle(() => ({ transform: [{ scaleX: 1 - (rest?.value ?? 0) }] }));
+    const label = useAnimatedStyle(() => ({ opacity: disabled || rest?.value === 1 ? DIMMED : 1 }));
+    const tellOfTouch = () => {
+      if (disabled) onPressWhenDisabled?.();
+      return false;
+    };
+    return (
+      <Animated.View
+        ref={ref}
+        onLayout={onLayout}
+        onStartShouldSetResponderCapture={tellOfTouch}
+        style={[
+          styles.button,
+          { height, borderRadius: height / 2, opacity: disabled ? 0.5 : 1 },
+          style,
+          animatedStyle,
+        ]}
+      >
+        <TouchableOpacity
+          accessibilityRole="button"
+          disabled={disabled}
+          onPress={onPress}
+          onLongPress={onLongPress}
+          style={{ height }}
+        >
+          <Animated.View style={[StyleSheet.absoluteFill, face]} />
+          {!isPlain && (
+            <Animated.View style={[StyleSheet.absoluteFill, styles.bar, bar]}>
+              <LinearGradient {...gradient} style={StyleSheet.absoluteFill} />
+            </Animated.View>
+          )}
+          <Animated.View
+            style={[styles.content, { paddingLeft: padding, paddingRight: caret ? height : padding }]}
+          >
+            {loading && <ActivityIndicator color={Colors.White} />}
+            {!(loading && hideTextWhenLoading) && (
+              <Animated.Text
+                numberOfLines={1}
+                style={[
+                  styles.label,
+                  { fontSize: rpx(isSmall ? 13 : 16), marginLeft: rpx(isSmall ? 0 : 4) },
+                  label,
+                ]}
+              >
+                {text}
+              </Animated.Text>
+            )}
+          </Animated.View>
+        </TouchableOpacity>
+        {!isPlain && <AuctionButtonCaret direction={caret} size={height} onPress={onCaretPress} />}
+      </Animated.View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  button: { overflow: 'hidden' },
+  bar: { transformOrigin: 'right' },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  label: { flexShrink: 1, color: Colors.White, fontFamily: FontFamily.Bold, textAlign: 'center' },
+});

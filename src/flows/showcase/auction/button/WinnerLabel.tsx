@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import type { AuctionBid } from '@/domain/auction/LiveStreamAuction';
+import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
+import { AuctionActionButton } from './AuctionActionButton';
+
+interface WinnerLabelProps {
+  bid: AuctionBid | undefined;
+  /** Of the bid button: the label shows as that goes. */
+  visibility: SharedValue<number>;
+  onPress?: () => void;
+}
+
+/** Lies under the bid button, and takes its place when all is decided. */
+export const WinnerLabel = ({ bid, visibility, onPress }: WinnerLabelProps) => {
+  const risen = useAnimatedStyle(() => ({
+    opacity: 1 - visibility.value,
+    transform: [{ translateY: 20 * visibility.value }],
+  }));
+  return (
+    <AuctionActionButton
+      text={`${bid?.user ? screenNameOrNicknameWithInitial(bid.user) : ''} wins`}
+      disabled
+      noRestWhenDisabled
+      onPressWhenDisabled={onPress}
+      style={StyleSheet.absoluteFill}
+      animatedStyle={risen}
+    />
+  );
+};

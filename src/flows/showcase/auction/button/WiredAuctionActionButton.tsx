@@ -1,0 +1,170 @@
+import { ImpactFeedbackStyle } from 'expo-haptics';
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
+import { SafeHaptics } from '@/components/switches/SafeHaptics';
+import { bidButtonState, bidButtonText, isAuctionOver } from '@/domain/auction/bidButtonState';
+import { quickPricesAbove } from '@/domain/auction/bidPrices';
+import { FirstBidConfirmation } from '@/flows/showcase/auction/bidding/FirstBidConfirmation';
+import { useBidFlow } from '@/flows/showcase/auction/bidding/useBidFlow';
+import type { AuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
+import { useAuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
+import { type AuctionContextProps, useAuctionContext } from '@/flows/showcase/auction/context/AuctionContext';
+import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
+import { AuctionBidPriceKeypad } from '@/flows/showcase/auction/priceEntry/AuctionBidPriceKeypad';
+import { AuctionBidPricePopup } from '@/flows/showcase/auction/priceEntry/AuctionBidPricePopup';
+import { BidSheet } from '@/flows/showcase/auction/priceEntry/BidSheet';
+import { useBidSheet } from '@/flows/showcase/auction/priceEntry/useBidSheet';
+import { UseHook } from '@/services/async/UseHook';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { AuctionActionButton, type AuctionActionButtonProps } from './AuctionActionButton';
+import { useBidButtonMotion } from './useBidButtonMotion';
+import { WinnerLabel } from './WinnerLabel';
+
+interface WiredAuctionActionButtonProps extends Pick<AuctionActionButtonProps, 'style' | 'height'> {
+  /** Says only "Bid", and makes way for something else. */
+  collapsed?: boolean;
+  onPressWhenCollapsed?: () => void;
+  /** After every bid that was sent, also a refused one. */
+  onBidSuccess?: () => void;
+  underlayOpacity?: SharedValue<number>;
+  blurActionPopupBackdrop?: boolean;
+  containerWidth?: number;
+  animateWinnerView?: boolean;
+}
+
+/** The viewer's bid: one press for the next price, a long one or the caret for others. */
+export const WiredAuctionActionButton = (props: WiredAuctionActionButtonProps) => {
+  const context = useAuctionContext();
+  const bidding = useAuctionBidding();
+  return context && bidding && <BidButton {...props} context={context} bidding={bidding} />;
+};
+
+interface BidButtonProps extends WiredAuctionActionButtonProps {
+  context: AuctionContextProps;
+  bidding: AuctionBidding;
+}
+
+const BidButton = ({
+  context,
+  bidding,
+  collapsed = false,
+  onPressWhenCollapsed,
+  onBidSuccess,
+  underlayOpacity,
+  blurActionPopupBackdrop,
+  containerWidth,
+  animateWinnerView = false,
+  ...look
+}: BidButtonProps) => {
+  const { availableForBidding, currentBid, currentPrice, bidPrice, increment, isBidding } = bidding;
+  const { actionSheet, setBidPrice } = bidding;
+  const { rest, timerSettings$, countdownTimeInSeconds } = context;
+  const me = useCurrentUserId();
+  const moment = useAuctionMoment();
+  const state = bidButtonState(moment, me);
+  const text = bidButtonText(state, { bidPrice, collapsed });
+  const isOver = isAuctionOver(moment);
+  const button = useRef<View>(null);
+  const presentLogin = usePresentLogin();
+  const { bidWithLogin, confirmation } = useBidFlow(bidding, onBidSuccess);
+  const sheet = useBidSheet({ button, actionSheet, underlayOpacity, containerWidth });
+  const { animatedStyle, visibility } = useBidButtonMotion({
+    isWon: isOver && currentBid !== undefined,
+    isLeading: state.type === 'leading',
+    isAnimated: animateWinnerView,
+  });
+
+  // In the last second only bids that are on their way still count.
+  const canStart = () => availableForBidding && (!timerSettings$.value || countdownTimeInSeconds.value > 0);
+  const press = () => {
+    if (collapsed) onPressWhenCollapsed?.();
+    else if (canStart()) bidWithLogin(bidPrice).catch(onErrorAlert);
+  };
+  const openPrices = () => {
+    if (collapsed) return;
+    SafeHaptics.impact(ImpactFeedbackStyle.Light);
+    if (me || !blurActionPopupBackdrop) sheet.open('prices');
+    else presentLogin().catch(onErrorAlert);
+  };
+  const pickPrice = usePersistFn((price: number) => {
+    sheet.close();
+    if (!canStart()) return;
+    setBidPrice(price);
+    bidWithLogin(price).catch(onErrorAlert);
+  });
+  const typePrice = usePersistFn(() => sheet.close('keypad'));
+  const bidFromKeypad = async (typed?: number) => {
+    if (!canStart()) return;
+    const price = typed ?? bidPrice;
+    setBidPrice(price);
+    await bidWithLogin(price).catch(onErrorAlert);
+    sheet.close();
+  };
+  const { close } = sheet;
+  useEffect(() => {
+    if (isOver) close();
+  }, [isOver, close]);
+
+  const leave = collapsed ? onPressWhenCollapsed : undefined;
+  return (
+    <View>
+      <WinnerLabel bid={currentBid} visibility={visibility} onPress={leave} />
+      <AuctionActionButton
+        {...look}
+        ref={button}
+        text={text}
+        rest={rest}
+        loading={isBidding}
+        hideTextWhenLoading={collapsed}
+        disabled={!availableForBidding}
+        noRestWhenDisabled
+        caret={collapsed ? undefined : sheet.content ? 'down' : 'up'}
+        onPress={press}
+        onLongPress={openPrices}
+        onCaretPress={openPrices}
+        onPressWhenDisabled={leave}
+        onLayout={sheet.measure}
+        animatedStyle={animatedStyle}
+      />
+      <FirstBidConfirmation
+        {...confirmation}
+        show={confirmation.price !== undefined}
+        price={confirmation.price ?? 0}
+        productName={moment.auction?.listing.name}
+      />
+      {sheet.frame && (
+        <BidSheet
+          height={actionSheet.height}
+          frame={sheet.frame}
+          isBackdropBlurred={blurActionPopupBackdrop}
+          onPressOutside={() => sheet.close()}
+        >
+          {sheet.content === 'prices' ? (
+            <AuctionBidPricePopup
+              priceList={quickPricesAbove(bidPrice, increment)}
+              onPressPrice={pickPrice}
+              onPressPriceInput={typePrice}
+            />
+          ) : (
+            <AuctionBidPriceKeypad
+              currentPrice={currentPrice ?? 0}
+              bidButtonText={text}
+              bidButtonRest={rest}
+              isBidLoading={isBidding}
+              isBidButtonDisabled={!availableForBidding}
+              autoFocusPriceInput
+              onBid={bidFromKeypad}
+              onClose={() => sheet.close()}
+            />
+          )}
+        </BidSheet>
+      )}
+      {sheet.content === 'keypad' && <UseHook hook={useSetIQKeyboardManager} arg={false} />}
+    </View>
+  );
+};

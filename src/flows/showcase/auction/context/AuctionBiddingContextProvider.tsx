@@ -1,0 +1,125 @@
+import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { isOpenForBids } from '@/domain/auction/bidButtonState';
+import { bidPriceOf, type ComposedBid, currentPriceOf, nextBidAt } from '@/domain/auction/bidPrices';
+import { roundTo } from '@/domain/basics/roundTo';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { CancelError } from '@/services/errors/CancelError';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { currentUserId } from '@/services/session/currentUserId';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { AuctionBiddingContext } from './AuctionBiddingContext';
+import { useAuctionMoment } from './useAuctionMoment';
+
+const showType = 'liveShow';
+
+/** The viewer's side of the auction: the next price, and the way to send it. */
+export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) => {
+  const show = useCurrentShow();
+  const { auctionService } = useServiceFactory();
+  const moment = useAuctionMoment();
+  const { auction, currentBid } = moment;
+  const availableForBidding = isOpenForBids(moment, useCurrentUserId());
+  const auctionId = auction?.id;
+  const currentPrice = currentPriceOf(auction, currentBid);
+  const { increments, defaultIncrement, nextDefaultBidPrice } = useMemo(
+    () => nextBidAt(currentPrice),
+    [currentPrice],
+  );
+
+  const [composed, setComposed] = useState<ComposedBid>();
+  const [customIncrement, keepCustomIncrement] = useState<number>();
+  const increment = Math.max(customIncrement ?? 0, defaultIncrement);
+  const bidPrice = bidPriceOf(composed, { auctionId, currentPrice, nextDefaultBidPrice, customIncrement });
+
+  const [request, setRequest] = useState<{ loading: boolean; error?: unknown }>({ loading: false });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a refusal is about the price that was asked then
+  useEffect(() => {
+    setRequest(({ loading }) => ({ loading }));
+  }, [auctionId, nextDefaultBidPrice, customIncrement]);
+
+  const liveStreamId = show.type === 'liveShow' ? show.liveStream.id : undefined;
+  const isInAuction = Boolean(liveStreamId && auctionId);
+  const setBidPrice = usePersistFn((price: number) => setComposed({ price, auctionId, nextDefaultBidPrice }));
+  const updateBidPrice = usePersistFn(() => {
+    if (!isInAuction) return;
+    setBidPrice(bidPrice + increment);
+    AnalyticEvents.default.showcaseBuyerAuctionBidQuickIncrementPressed({ showType });
+  });
+  const resetToNextDefaultBidPrice = usePersistFn(() => setComposed(undefined));
+  const setCustomIncrement = usePersistFn((chosen: number | undefined) => {
+    if (!isInAuction) return;
+    keepCustomIncrement(chosen);
+    if (chosen)
+      AnalyticEvents.default.showcaseBuyerAuctionBidQuickIncrementChanged({
+        showType,
+        incrementChosen: chosen,
+      });
+  });
+  const placeBidAsync = usePersistFn(async (price: number) => {
+    if (!liveStreamId || !auctionId || !currentUserId()) return;
+    if (price === nextDefaultBidPrice)
+      AnalyticEvents.default.showcaseBuyerAuctionBidDefaultPressed({ showType });
+    setRequest({ loading: true });
+    try {
+      await auctionService.liveStreamAuctionApiControllerBid({
+        liveStreamId,
+        auctionId,
+        bidRequest: { bidPrice: roundTo(price) },
+      });
+      setRequest({ loading: false });
+    } catch (error) {
+      onErrorAlert(error);
+      setRequest({ loading: false, error: error instanceof CancelError ? undefined : error });
+    }
+  });
+
+  const height = useSharedValue(0);
+  const offsetY = useSharedValue(0);
+  const actionSheet = useMemo(() => ({ height, offsetY }), [height, offsetY]);
+  const { loading: isBidding, error: lastBidError } = request;
+  const value = useMemo(
+    () => ({
+      availableForBidding,
+      currentBid,
+      currentPrice,
+      defaultIncrement,
+      increments,
+      nextDefaultBidPrice,
+      bidPrice,
+      increment,
+      customIncrement,
+      isBidding,
+      lastBidError,
+      actionSheet,
+      setBidPrice,
+      updateBidPrice,
+      resetToNextDefaultBidPrice,
+      setCustomIncrement,
+      placeBidAsync,
+    }),
+    [
+      availableForBidding,
+      currentBid,
+      currentPrice,
+      defaultIncrement,
+      increments,
+      nextDefaultBidPrice,
+      bidPrice,
+      increment,
+      customIncrement,
+      isBidding,
+      lastBidError,
+      actionSheet,
+      setBidPrice,
+      updateBidPrice,
+      resetToNextDefaultBidPrice,
+      setCustomIncrement,
+      placeBidAsync,
+    ],
+  );
+  return <AuctionBiddingContext value={value}>{children}</AuctionBiddingContext>;
+};

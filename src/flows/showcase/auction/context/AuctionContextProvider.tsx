@@ -1,0 +1,81 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import {
+  cancelAnimation,
+  Easing,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { BehaviorSubject } from 'rxjs';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { type AuctionTimerSettings, elapsedShare } from '@/domain/auction/auctionTimer';
+import { captureException } from '@/services/errors/captureException';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { AuctionContext, generateAuctionContextProps } from './AuctionContext';
+import { auctionNews$ } from './auctionQueries';
+import { type CountdownFace, createCountdown } from './createCountdown';
+
+/** Follows the auction of a live show. The seconds run on the UI thread and draw nothing anew. */
+export const AuctionContextProvider = ({ children }: PropsWithChildren) => {
+  const show = useCurrentShow();
+  const liveStreamId = show.type === 'liveShow' ? show.liveStream.id : undefined;
+  const seconds = useSharedValue(Number.POSITIVE_INFINITY);
+  const phases = useSharedValue<AuctionTimerSettings | null>(null);
+  const rest = useDerivedValue(() => elapsedShare(seconds.value, phases.value));
+  const context = useStableRef(() =>
+    generateAuctionContextProps(
+      new BehaviorSubject<AuctionTimerSettings | undefined>(undefined),
+      seconds,
+      rest,
+    ),
+  );
+
+  useEffect(() => {
+    if (!liveStreamId) return;
+    const { activeAuctionId$, auction$, currentBid$, expired$, timerSettings$ } = context;
+    let runs = 0;
+    const face: CountdownFace = {
+      set: (value) => {
+        runs += 1;
+        cancelAnimation(seconds);
+        seconds.value = value;
+      },
+      run: (from, whenDone) => {
+        runs += 1;
+        const run = runs;
+        const finish = () => {
+          if (run === runs) whenDone();
+        };
+        seconds.value = from;
+        seconds.value = withTiming(0, { duration: from * 1000, easing: Easing.linear }, (finished) => {
+          if (finished) scheduleOnRN(finish);
+        });
+      },
+    };
+    const countdown = createCountdown(timerSettings$, expired$, face);
+    const phasesFollow = timerSettings$.subscribe((settings) => {
+      phases.value = settings ?? null;
+    });
+    const news = auctionNews$(liveStreamId).subscribe({
+      next: ({ auction, currentBid, timerSettings }) => {
+        if (auction?.id !== activeAuctionId$.value) {
+          countdown.reset();
+          activeAuctionId$.next(auction?.id);
+          currentBid$.next(undefined);
+        }
+        if (auction !== auction$.value) auction$.next(auction);
+        if (currentBid?.id !== currentBid$.value?.id) currentBid$.next(currentBid);
+        countdown.follow(timerSettings, currentBid);
+      },
+      error: captureException,
+    });
+    return () => {
+      news.unsubscribe();
+      countdown.reset();
+      phasesFollow.unsubscribe();
+    };
+  }, [context, liveStreamId, seconds, phases]);
+
+  return <AuctionContext value={context}>{children}</AuctionContext>;
+};

@@ -1,0 +1,72 @@
+import type { BehaviorSubject } from 'rxjs';
+import {
+  type AuctionTimerSettings,
+  isTimerSettingsChanged,
+  nextEndTime,
+  serverTimestampNow,
+  TAIL,
+} from '@/domain/auction/auctionTimer';
+import type { AuctionBid } from '@/domain/auction/LiveStreamAuction';
+import { makeDebug } from '@/services/debug';
+
+const debug = makeDebug('auction:context');
+
+/** What shows the seconds. */
+export interface CountdownFace {
+  /** Ends what runs. */
+  set(seconds: number): void;
+  /** Counts down to 0, and says when it is there; a run that was ended says nothing. */
+  run(seconds: number, whenDone: () => void): void;
+}
+
+/** Keeps one auction's end: late bids move it out, and after a last second for bids on their way it has passed. */
+export const createCountdown = (
+  timerSettings$: BehaviorSubject<AuctionTimerSettings | undefined>,
+  expired$: BehaviorSubject<boolean>,
+  face: CountdownFace,
+) => {
+  /** By the server's clock; 0 for none. */
+  let endTime = 0;
+  let tail: ReturnType<typeof setTimeout> | undefined;
+
+  const expire = () => {
+    debug('expired');
+    endTime = 0;
+    face.set(0);
+    expired$.next(true);
+  };
+  const start = ({ serverTimestamp, clientTimestamp }: AuctionTimerSettings) => {
+    clearTimeout(tail);
+    const remaining = (endTime - serverTimestampNow(serverTimestamp, clientTimestamp)) / 1000;
+    if (remaining <= 0) return expire();
+    if (expired$.value) expired$.next(false);
+    face.run(remaining, () => {
+      debug('tail tolerance timer started');
+      tail = setTimeout(expire, TAIL);
+    });
+  };
+  const reset = () => {
+    clearTimeout(tail);
+    endTime = 0;
+    if (timerSettings$.value) {
+      debug('reset timer settings');
+      face.set(0);
+      timerSettings$.next(undefined);
+    }
+    if (expired$.value) expired$.next(false);
+  };
+  const follow = (settings: AuctionTimerSettings | undefined, bid: AuctionBid | undefined) => {
+    if (!settings) return reset();
+    const now = serverTimestampNow(settings.serverTimestamp, settings.clientTimestamp);
+    const end = nextEndTime({ settings, bid, endTime, expired: expired$.value, now });
+    const isChanged = isTimerSettingsChanged(settings, timerSettings$.value);
+    if (!isChanged && end === endTime) return;
+    endTime = end;
+    if (isChanged) {
+      debug('setup timer settings: %O', settings);
+      timerSettings$.next(settings);
+    }
+    start(settings);
+  };
+  return { follow, reset };
+};

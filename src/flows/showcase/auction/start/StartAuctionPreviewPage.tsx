@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { KesImage } from '@/components/images/KesImage';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
+import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
+import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
+import { defaultStartingBid, lowestStartingBid, startingBidProblem } from '@/domain/auction/startingBid';
+import type { Listing } from '@/domain/listing/Listing';
+import { showInfo } from '@/domain/show/showInfo';
+import { AuctionActionButton } from '@/flows/showcase/auction/button/AuctionActionButton';
+import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { sleep } from '@/services/async/sleep';
+import { showAlert } from '@/services/errors/showAlert';
+import { AuctionOptions } from './AuctionOptions';
+import { StartingBid } from './StartingBid';
+import { useCountdownSeconds } from './useCountdownSeconds';
+import { useStartAuction } from './useStartAuction';
+
+/** A field that loses the keyboard commits what was typed, in ms. */
+const FIELDS_COMMIT = 150;
+
+/** From here the host puts one listing up for auction. */
+const StartAuctionPreviewPage = ({ listing }: { listing: Listing }) => {
+  const { sourceLiveStream } = showInfo(useCurrentShow());
+  const countdownSeconds = useCountdownSeconds(sourceLiveStream !== undefined);
+  const [startingPrice, setStartingPrice] = useState(() => defaultStartingBid(listing));
+  const [hasTimer, setHasTimer] = useState(false);
+  const [durationSeconds, setDurationSeconds] = useState(60);
+  useSetIQKeyboardManager(true);
+  usePageViewTracking((events) => events.sellerLiveShowAuctionConfirmActionSheetViewed());
+
+  const lowest = lowestStartingBid(listing);
+  const check = (price: number) => {
+    const problem = startingBidProblem(price, lowest);
+    if (problem) showAlert(problem);
+    return !problem;
+  };
+  const { loading, onPromise: start } = useStartAuction({
+    listing,
+    startingPrice,
+    check,
+    hasTimer,
+    durationSeconds,
+    countdownSeconds,
+  });
+  const confirm = async () => {
+    Keyboard.dismiss();
+    await sleep(FIELDS_COMMIT);
+    start();
+  };
+  return (
+    <PanelScrollViewProvider>
+      <PanelScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
+        <KesImage uri={listing.defaultImage} style={styles.picture} />
+        <View style={styles.content}>
+          <View>
+            <Typography.H2 mb={12}>{listing.name}</Typography.H2>
+            <Typography.Text color={Colors.Gray2}>Starting Bid</Typography.Text>
+            <StartingBid price={startingPrice} check={check} lowest={lowest} onChange={setStartingPrice} />
+          </View>
+          <AuctionOptions
+            hasTimer={hasTimer}
+            onTimerChange={setHasTimer}
+            durationSeconds={durationSeconds}
+            onDurationChange={setDurationSeconds}
+          />
+        </View>
+      </PanelScrollView>
+      <PanelBottomView style={styles.bar}>
+        <AuctionActionButton
+          text="Confirm"
+          loading={loading}
+          disabled={countdownSeconds === undefined}
+          onPress={confirm}
+        />
+      </PanelBottomView>
+    </PanelScrollViewProvider>
+  );
+};
+export default StartAuctionPreviewPage;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  picture: { width: '100%', aspectRatio: 1.4 },
+  content: { padding: 20, gap: 20 },
+  bar: { backgroundColor: Colors.White },
+});

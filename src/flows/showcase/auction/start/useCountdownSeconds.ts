@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { defaultCountdownSeconds, readCountdownSeconds } from '@/domain/auction/startingBid';
+import { cloud } from '@/services/cloud';
+import { captureException } from '@/services/errors/captureException';
+import type { PublicConfig } from '@/services/publicConfig/PublicConfig';
+
+/** The host doesn't wait longer for the configured time, in ms. */
+const PATIENCE = 5000;
+
+/** How long a late bid keeps the auction open; nothing until that is known. */
+export const useCountdownSeconds = (isNeeded: boolean) => {
+  const [seconds, setSeconds] = useState<number>();
+  useEffect(() => {
+    if (!isNeeded) return;
+    let isCurrent = true;
+    const fallback = setTimeout(() => setSeconds(defaultCountdownSeconds), PATIENCE);
+    const learn = (configured: unknown) => {
+      clearTimeout(fallback);
+      if (isCurrent) setSeconds(readCountdownSeconds(configured));
+    };
+    cloud
+      .firestore()
+      .doc<PublicConfig>('config/public_config')
+      .get()
+      .then((config) => learn(config.data()?.auction_timer_countdown_seconds))
+      .catch((failure) => {
+        learn(undefined);
+        captureException(failure);
+      });
+    return () => {
+      isCurrent = false;
+      clearTimeout(fallback);
+    };
+  }, [isNeeded]);
+  return seconds;
+};

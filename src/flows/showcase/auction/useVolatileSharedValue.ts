@@ -1,0 +1,24 @@
+import { type DependencyList, useLayoutEffect, useRef } from 'react';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+
+/** A property on the UI thread, with what it was before. The first call of `onChange` has nothing before it. */
+export const useVolatileSharedValue = <T>(
+  value: T,
+  onChange?: (value: T, previous: T | null) => void,
+  extraDeps: DependencyList = [],
+): [current: SharedValue<T>, previous: SharedValue<T | null>] => {
+  const current = useSharedValue(value);
+  const previous = useSharedValue<T | null>(null);
+  const told = useRef<{ value: T }>(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what else it depends on
+  useLayoutEffect(() => {
+    const before = told.current;
+    told.current = { value };
+    if (before) {
+      previous.value = before.value;
+      current.value = value;
+    }
+    if (!before || before.value !== value) onChange?.(value, before ? before.value : null);
+  }, [value, onChange, ...extraDeps]);
+  return [current, previous];
+};
