@@ -19,7 +19,7 @@ export interface ChatUpvoteMessage {
   docId: string;
   commentId: string;
   totalUpvotes: number;
-  latestUpvoters: Pick<Profile, 'avatar' | 'firstName'>[];
+  latestUpvoters: (Pick<Profile, 'avatar' | 'firstName'> & { lastNameInitial: string })[];
   userId: string;
   profile: Partial<Profile>;
   createdAt: string;

@@ -1,12 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, Suspense } from 'react';
 import { KeyboardAvoidingView, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { showInfo } from '@/domain/show/showInfo';
+import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { useTurnOffComments } from '@/flows/showcase/switches/showSwitches';
+import { ChatUpvoteView } from '@/flows/showcase/upvotes/ChatUpvoteView';
+import { upvotableStream } from '@/flows/showcase/upvotes/upvotableStream';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { Entrance } from './Entrance';
 import { WiredCommentList } from './WiredCommentList';
@@ -39,7 +42,9 @@ export const CommentSection = ({
   bottomAction,
   logo,
 }: CommentSectionProps) => {
-  const { identifier, showComment } = showInfo(useCurrentShow());
+  const show = useCurrentShow();
+  const { identifier, showComment } = showInfo(show);
+  const isVisible = !useIsShowCaseNotVisible();
   const [isPresentingActions] = useBehaviorSubject(useShowCaseContext().isPresentingActions);
   const [isTurnedOff] = useTurnOffComments(identifier);
   const isFocused = useIsFocused();
@@ -53,6 +58,11 @@ export const CommentSection = ({
       pointerEvents="box-none"
       style={style}
     >
+      {isVisible && upvotableStream(show) && (
+        <Suspense>
+          <ChatUpvoteView />
+        </Suspense>
+      )}
       <Animated.View pointerEvents="box-none" style={[styles.row, { height: listHeight }, moved]}>
         {showComment && !isTurnedOff && (
           <Entrance from={{ x: -rpx(100) }} delay={200} style={styles.list}>

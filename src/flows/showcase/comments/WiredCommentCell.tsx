@@ -1,10 +1,12 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
 import { distinctUntilChanged, map } from 'rxjs';
 import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { CommentMention } from '@/domain/show/ShowComment';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { useDoubleTapToUpvote } from '@/flows/showcase/upvotes/useDoubleTapToUpvote';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { CommentCell, type CommentCellProps } from './CommentCell';
@@ -27,9 +29,12 @@ export const WiredCommentCell = memo((props: WiredCommentCellProps) => {
   const openMentioned = usePersistFn(({ userId }: CommentMention) => {
     openUserProfile({ uid: userId }).catch(onErrorAlert);
   });
+  const upvoteGesture = useDoubleTapToUpvote(props.comment);
   return (
-    <View style={{ paddingBottom: rpx(5) }}>
-      <CommentCell {...props} upvoteCount$={upvoteCount$} onSelectMention={openMentioned} />
-    </View>
+    <GestureDetector gesture={upvoteGesture} touchAction="pan-y">
+      <View collapsable={false} style={{ paddingBottom: rpx(5) }}>
+        <CommentCell {...props} upvoteCount$={upvoteCount$} onSelectMention={openMentioned} />
+      </View>
+    </GestureDetector>
   );
 });

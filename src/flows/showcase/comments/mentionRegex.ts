@@ -1,2 +1,2 @@
 /** Finds the name that is being written at the end of a text. */
-export const mentionRegex = /@\S*$/;
+export const mentionRegex = /@[^ ]*$/;

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { FlyingAvatarAndBadge } from './FlyingAvatarAndBadge';
+import { ModdedCommentCell } from './ModdedCommentCell';
+import type { UpvotedComment } from './Upvote';
+import { upvotableStream } from './upvotableStream';
+import { usePinnedUpvote } from './usePinnedUpvote';
+import { useStoredUpvotes } from './useStoredUpvotes';
+
+/** Over the talk of a show: the comment that somebody has just upvoted. Before a show the leading one stays there. */
+export const ChatUpvoteView = () => {
+  const stream = upvotableStream(useCurrentShow());
+  const [top, setTop] = useState<UpvotedComment>();
+  const lead = usePersistFn((upvoted: UpvotedComment) =>
+    setTop((leading) => (upvoted.totalUpvotes >= (leading?.totalUpvotes ?? 0) ? upvoted : leading)),
+  );
+  useStoredUpvotes(stream, lead);
+  const pinned = usePinnedUpvote();
+  const isUpcoming = stream?.type === 'upcomingShow';
+  useEffect(() => {
+    if (pinned && isUpcoming) lead(pinned);
+  }, [pinned, isUpcoming, lead]);
+
+  const comment = (pinned ?? top)?.comment;
+  return (
+    <View pointerEvents="box-none">
+      {comment && <ModdedCommentCell key={comment.id} comment={comment} />}
+      {pinned && (
+        <FlyingAvatarAndBadge
+          key={pinned.docId}
+          count={pinned.totalUpvotes}
+          upvoters={pinned.latestUpvoters}
+        />
+      )}
+    </View>
+  );
+};

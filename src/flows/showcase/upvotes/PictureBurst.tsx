@@ -1,0 +1,2 @@
+/** Plays on one platform only. */
+export const PictureBurst = () => null;

@@ -1,0 +1,46 @@
+import { Observable } from 'rxjs';
+
+/** In ms: how long a comment is pinned, and how long it stays after each further upvote. */
+export interface PinTimes {
+  pinTime: number;
+  additionalTime: number;
+}
+
+/** Which upvoted comment is pinned now. Others wait for their turn in the order of their first upvote. */
+export const processUpvoteSignal =
+  ({ pinTime, additionalTime }: PinTimes) =>
+  <Upvote extends { commentId: string }>(upvotes$: Observable<Upvote>) =>
+    new Observable<Upvote | undefined>((subscriber) => {
+      /** Its first comment is the pinned one. */
+      let queue: Upvote[] = [];
+      let turn: ReturnType<typeof setTimeout> | undefined;
+
+      const pinFor = (time: number) => {
+        clearTimeout(turn);
+        turn = setTimeout(pinNext, time);
+      };
+      const pinNext = () => {
+        const ended = queue[0]?.commentId;
+        queue = queue.filter(({ commentId }) => commentId !== ended);
+        const next = queue[0]?.commentId;
+        subscriber.next(queue.findLast(({ commentId }) => commentId === next));
+        if (next !== undefined) pinFor(pinTime);
+      };
+
+      subscriber.next(undefined);
+      const subscription = upvotes$.subscribe({
+        next: (upvote) => {
+          const pinned = queue[0]?.commentId;
+          if (pinned !== upvote.commentId) queue.push(upvote);
+          if (pinned !== undefined && pinned !== upvote.commentId) return;
+          subscriber.next(upvote);
+          pinFor(pinned === undefined ? pinTime : additionalTime);
+        },
+        error: (failure) => subscriber.error(failure),
+        complete: () => subscriber.complete(),
+      });
+      return () => {
+        subscription.unsubscribe();
+        clearTimeout(turn);
+      };
+    });

@@ -1,0 +1,25 @@
+import { useMemo } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useRTMService } from '@/flows/showcase/channels/RTMServiceProvider';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { upvotableStream } from './upvotableStream';
+import { useUpvoteComment } from './useUpvoteComment';
+
+/** The gesture with which a viewer upvotes this comment, where that is possible. */
+export const useDoubleTapToUpvote = ({ id, userId }: { id: string; userId: string }) => {
+  const stream = upvotableStream(useCurrentShow());
+  const chatUpvoteRTM = useRTMService()?.chatUpvoteRTM;
+  const upvoteComment = useUpvoteComment();
+  const upvote = usePersistFn(async () => {
+    if (!stream || !chatUpvoteRTM) return;
+    await upvoteComment({ ...stream, commentId: id, userId, chatUpvoteRTM });
+    AnalyticEvents.default.commentsUpvoteTriggered({ via: 'doubleTap' });
+  });
+  const isPossible = Boolean(stream && chatUpvoteRTM);
+  return useMemo(
+    () => Gesture.Tap().numberOfTaps(2).enabled(isPossible).runOnJS(true).onEnd(upvote),
+    [isPossible, upvote],
+  );
+};

@@ -1,0 +1,38 @@
+import { filter, map, of, tap } from 'rxjs';
+import { isNotNull } from '@/domain/basics/isNotNull';
+import { useRTMService } from '@/flows/showcase/channels/RTMServiceProvider';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import type { ChatUpvoteMessage } from '@/services/channels/showMessages';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import { usePublicConfig } from '@/services/publicConfig/usePublicConfig';
+import { processUpvoteSignal } from './processUpvoteSignal';
+import type { Upvote } from './Upvote';
+
+const SECOND = 1000;
+
+/** The upvote that is shown now. On the way every upvote sets the count of its comment. */
+export const usePinnedUpvote = () => {
+  const { commentsCache, commentsUpvoteCount$ } = useShowCaseContext();
+  const chatUpvoteRTM = useRTMService()?.chatUpvoteRTM;
+  const { initial = 6, additional = 6 } = usePublicConfig().upvote_pin_time ?? {};
+
+  const withComment = (message: ChatUpvoteMessage | undefined): Upvote | undefined => {
+    const shown = commentsCache.current.find(({ id }) => id === message?.commentId);
+    return message && shown && { ...message, comment: { ...shown.data(), id: shown.id } };
+  };
+  const count = ({ commentId, totalUpvotes }: Upvote) =>
+    commentsUpvoteCount$.next({ ...commentsUpvoteCount$.value, [commentId]: totalUpvotes });
+
+  return useLocalObservable(
+    () =>
+      chatUpvoteRTM
+        ? chatUpvoteRTM.channelMessage.pipe(
+            map((read) => withComment(read())),
+            filter(isNotNull),
+            tap(count),
+            processUpvoteSignal({ pinTime: initial * SECOND, additionalTime: additional * SECOND }),
+          )
+        : of(undefined),
+    [chatUpvoteRTM, initial, additional],
+  );
+};

@@ -1,0 +1,78 @@
+import { ImpactFeedbackStyle } from 'expo-haptics';
+import { firstValueFrom } from 'rxjs';
+import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import { useLoading } from '@/components/actions/useLoading';
+import { SafeHaptics } from '@/components/switches/SafeHaptics';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import type { RtmService } from '@/services/channels/RtmService';
+import type { ChatUpvoteMessage } from '@/services/channels/showMessages';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { showAlert } from '@/services/errors/showAlert';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { currentUserId } from '@/services/session/currentUserId';
+import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
+import { upvotedComments, upvoteKey } from './upvotedComments';
+
+interface UpvotableComment {
+  type?: 'liveShow' | 'upcomingShow';
+  streamId: string;
+  commentId: string;
+  /** Who wrote it. */
+  userId: string;
+  chatUpvoteRTM: RtmService<ChatUpvoteMessage>;
+}
+
+/** Upvotes somebody's comment, and says itself why it could not. */
+export const useUpvoteComment = ({ showLoadingIndicator = true } = {}) => {
+  const { livestreamsService, upcomingShowService } = useServiceFactory();
+  const { commentsCache, commentsUpvoteCount$ } = useShowCaseContext();
+  const presentLogin = usePresentLogin();
+  const loading = useLoading();
+
+  /** Of a live show's upvotes the server tells; before a show the viewers tell each other. */
+  const sendBeforeShow = async ({ streamId, commentId, chatUpvoteRTM }: UpvotableComment) => {
+    const shown = commentsCache.current.find(({ id }) => id === commentId);
+    const stored = shown?.data().upvoteCount ?? 0;
+    await upcomingShowService.upcomingShowApiControllerUpvoteComment({ upcomingShowId: streamId, commentId });
+    const profile = await firstValueFrom(currentUserProfile$);
+    if (!profile) return;
+    const message = {
+      id: upvoteKey(streamId, commentId),
+      docId: commentId,
+      commentId,
+      totalUpvotes: (commentsUpvoteCount$.value[commentId] ?? stored) + 1,
+      latestUpvoters: [{ ...profile, lastNameInitial: '' }],
+      userId: profile.id,
+      profile,
+      createdAt: new Date().toString(),
+    };
+    chatUpvoteRTM.postMessage(message).catch(onErrorIgnore);
+  };
+  const send = async (comment: UpvotableComment) => {
+    const { type = 'liveShow', streamId, commentId } = comment;
+    if (showLoadingIndicator) loading.show();
+    try {
+      if (type === 'upcomingShow') await sendBeforeShow(comment);
+      else
+        await livestreamsService.liveStreamApiControllerUpvoteComment({ liveStreamId: streamId, commentId });
+      upvotedComments.add(streamId, commentId);
+    } finally {
+      if (showLoadingIndicator) loading.hide();
+    }
+  };
+
+  return usePersistFn(async (comment: UpvotableComment) => {
+    SafeHaptics.impact(ImpactFeedbackStyle.Light);
+    try {
+      if (!currentUserId()) await presentLogin();
+      if (currentUserId() === comment.userId) return void showAlert("You can't upvote your own comment");
+      if (upvotedComments.has(comment.streamId, comment.commentId))
+        return void showAlert('You have already upvoted this comment');
+      await send(comment);
+    } catch (failure) {
+      onErrorAlert(failure);
+    }
+  });
+};
