@@ -1,12 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, Suspense } from 'react';
-import { KeyboardAvoidingView, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { showInfo } from '@/domain/show/showInfo';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { WiredInlineUpsellView } from '@/flows/showcase/followUpsell/WiredInlineUpsellView';
+import { CommentMentionAutoComplete } from '@/flows/showcase/mentions/CommentMentionAutoComplete';
 import { useTurnOffComments } from '@/flows/showcase/switches/showSwitches';
 import { ChatUpvoteView } from '@/flows/showcase/upvotes/ChatUpvoteView';
 import { upvotableStream } from '@/flows/showcase/upvotes/upvotableStream';
@@ -64,12 +73,16 @@ export const CommentSection = ({
         </Suspense>
       )}
       <Animated.View pointerEvents="box-none" style={[styles.row, { height: listHeight }, moved]}>
-        {showComment && !isTurnedOff && (
-          <Entrance from={{ x: -rpx(100) }} delay={200} style={styles.list}>
-            <WiredCommentList />
-          </Entrance>
-        )}
+        <View pointerEvents="box-none" style={styles.column}>
+          {showComment && !isTurnedOff && (
+            <Entrance from={{ x: -rpx(100) }} delay={200} style={styles.list}>
+              <WiredCommentList />
+            </Entrance>
+          )}
+          <WiredInlineUpsellView />
+        </View>
         {besideCommentList}
+        <CommentMentionAutoComplete />
       </Animated.View>
       {bottomAction && <Entrance from={{ y: rpx(50) }}>{bottomAction}</Entrance>}
       {logo}
@@ -79,5 +92,6 @@ export const CommentSection = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'flex-end' },
+  column: { flex: 1, justifyContent: 'flex-end' },
   list: { flex: 1 },
 });

@@ -8,6 +8,7 @@ import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingC
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { FloatingControls } from '@/flows/showcase/controls/FloatingControls';
+import KeyboardDismisser from '@/flows/showcase/followUpsell/KeyboardDismisser';
 import { ReplayControls } from '@/flows/showcase/video/ReplayControls';
 import { useReplayListingsHeartbeat } from '@/flows/showcase/video/useReplayListingsHeartbeat';
 import { WiredCanvas } from '@/flows/showcase/video/WiredCanvas';
@@ -54,6 +55,7 @@ const FullRoom = ({ shouldBeMuted, onEnterFullScreen }: FullRoomProps) => {
       <ShowCaseSingleShowGestureDetector style={StyleSheet.absoluteFill}>
         <WiredCanvas ref={canvasRef} shouldBeMuted={shouldBeMuted} />
         {!(isReplay && isWeb) && <BlackOverlay />}
+        <KeyboardDismisser />
         {isVisible && (
           <Suspense>
             <BindShowToDocumentTitle />

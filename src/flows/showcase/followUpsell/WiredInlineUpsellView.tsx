@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
+import type { Profile } from '@/domain/profile/Profile';
+import { showInfo } from '@/domain/show/showInfo';
+import { Entrance } from '@/flows/showcase/comments/Entrance';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { currentUserId } from '@/services/session/currentUserId';
+import InlineUpsellView from './InlineUpsellView';
+import { useFollowRequests } from './useFollowRequests';
+
+const animateNextLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+
+/** Under the talk of a show: offers to follow somebody, for ten seconds. */
+export const WiredInlineUpsellView = () => {
+  const { rpx } = useResponsiveContext();
+  const show = useCurrentShow();
+  const follow = useCommonAPI().useFollowFn();
+  const presentLogin = usePresentLogin();
+  const [profile, setProfile] = useState<Profile>();
+  const [isFollowing, setFollowing] = useState(false);
+  const analytics = { showType: show.type, linkId: showInfo(show).identifier };
+
+  const open = usePersistFn((requested: Profile) => {
+    AnalyticEvents.default.showcaseFollowUpsellInCommentShown(analytics);
+    animateNextLayout();
+    setProfile(requested);
+  });
+  const close = () => {
+    animateNextLayout();
+    setProfile(undefined);
+  };
+  useFollowRequests(open);
+
+  if (!profile) return null;
+  const onFollow = async () => {
+    if (isFollowing) return;
+    AnalyticEvents.default.showcaseFollowUpsellInCommentActionTaken(analytics);
+    setFollowing(true);
+    try {
+      if (!currentUserId()) await presentLogin();
+      await follow(profile);
+    } catch (failure) {
+      onErrorIgnore(failure);
+    }
+    setFollowing(false);
+    close();
+  };
+  return (
+    <Entrance from={{ x: -rpx(100) }} style={{ marginTop: -rpx(20), marginBottom: rpx(20) }}>
+      <InlineUpsellView
+        profile={profile}
+        title={`Don't forget to follow ${nicknameWithInitial(profile)}`}
+        action="Follow"
+        loading={isFollowing}
+        onAction={onFollow}
+        onAnimationComplete={close}
+      />
+    </Entrance>
+  );
+};

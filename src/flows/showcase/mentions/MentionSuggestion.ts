@@ -1,0 +1,6 @@
+import type { PendingMention } from '@/flows/showcase/context/ShowCaseNavigatorContext';
+
+export type MentionType = 'recentlyMentioned' | 'liveAudience' | 'followers';
+
+/** Somebody who may be meant by the name that is being written. */
+export type MentionSuggestion = PendingMention['mention'] & { mentionType: MentionType };

@@ -1,0 +1,27 @@
+import { mentionRegex } from '@/flows/showcase/comments/mentionRegex';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import type { MentionSuggestion } from './MentionSuggestion';
+import { recentMentions$ } from './recentMentions$';
+
+const MOST_RECENT = 3;
+
+const nameOf = ({ username, firstName, lastName }: MentionSuggestion) =>
+  username || [firstName, lastName].filter(Boolean).join(' ');
+
+/** Completes the name that is being written, and remembers who is meant. */
+export const usePickMention = () => {
+  const { commentInput, commentText$, commentMentions$ } = useShowCaseContext();
+  return usePersistFn((mention: MentionSuggestion) => {
+    const text = `@${nameOf(mention)}`;
+    const isOther = ({ userId }: { userId: string }) => userId !== mention.userId;
+    commentMentions$.next([
+      { mention, text },
+      ...commentMentions$.value.filter((pending) => isOther(pending.mention)),
+    ]);
+    const recent = recentMentions$.value ?? [];
+    recentMentions$.next([mention, ...recent.filter(isOther)].slice(0, MOST_RECENT));
+    commentText$.next(commentText$.value.replace(mentionRegex, () => `${text} `));
+    commentInput.current?.focus();
+  });
+};
