@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { SupportedCountries } from '@/appComponents/addresses/AddressParamList';
 import { PurchasePreviewPaymentsCell } from '@/appComponents/payment/PurchasePreviewPaymentsCell';
 import { useRequireVerification } from '@/appComponents/payment/useRequireVerification';
@@ -8,6 +8,9 @@ import Tooltip from '@/components/forms/Tooltip';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
+import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
 import type { Address } from '@/domain/address/Address';
 import { ShippingMode } from '@/domain/enums/shows';
 import type { Store } from '@/domain/show/Store';
@@ -15,7 +18,6 @@ import { GuestSignInButton } from '@/flows/pdp/detail/GuestSignInButton';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 import { KvrSourcedProductOpenBoxInfo } from '@/flows/purchase/product/KvrSourcedProductOpenBoxInfo';
 import { ProductInfo } from '@/flows/purchase/product/ProductInfo';
-import { usePurchaseScreenSafeAreaInsets } from '@/flows/purchase/result/usePurchaseScreenSafeAreaInsets';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import type { PaymentMethod } from '@/services/payment/PaymentMethod';
@@ -49,7 +51,6 @@ const ConfirmBar = ({
   onConfirm,
 }: Pick<PurchasePreviewProps, 'context' | 'isGuestCheckout' | 'onConfirm'>) => {
   const { rpx } = useResponsiveContext();
-  const { bottom } = usePurchaseScreenSafeAreaInsets();
   const [isProcessing, setIsProcessing] = useState(false);
   const confirm = async () => {
     setIsProcessing(!context.giftReceiver);
@@ -62,7 +63,7 @@ const ConfirmBar = ({
     }
   };
   return (
-    <View style={[styles.bar, { padding: rpx(15), paddingBottom: rpx(15) + bottom, gap: rpx(10) }]}>
+    <PanelBottomView style={[styles.bar, { paddingHorizontal: rpx(15), gap: rpx(10) }]}>
       {context.error !== undefined && (
         <Typography.Text size={rpx(12)} lineHeight={rpx(17)} align="center" color={Colors.Red}>
           {`Sorry, an error occurred while fetching order fees: ${errorMessage(context.error)}. Please try again later.`}
@@ -82,7 +83,7 @@ const ConfirmBar = ({
         />
       </Tooltip>
       {isGuestCheckout && <GuestSignInButton />}
-    </View>
+    </PanelBottomView>
   );
 };
 
@@ -103,8 +104,9 @@ export const PurchasePreview = ({
   const { listing, giftReceiver, shippingAddress, paymentMethod, activeShippingMode } = context;
   const isPickup = activeShippingMode === ShippingMode.Pickup;
   return (
-    <View style={styles.page}>
-      <ScrollView
+    <PanelScrollViewProvider>
+      <PanelScrollView
+        style={styles.page}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ padding: rpx(15), gap: rpx(10) }}
       >
@@ -136,9 +138,9 @@ export const PurchasePreview = ({
           onPaymentCellPress={onPaymentPressed}
         />
         <KvrSourcedProductOpenBoxInfo openBoxInfo={context.openBoxInfo} />
-      </ScrollView>
+      </PanelScrollView>
       <ConfirmBar {...checkout} />
-    </View>
+    </PanelScrollViewProvider>
   );
 };
 

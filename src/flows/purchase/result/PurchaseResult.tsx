@@ -1,5 +1,5 @@
 import { isValidElement, type ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { BackArrowIcon } from '@/components/buttons/BackArrowIcon';
 import { Button } from '@/components/buttons/Button';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
@@ -9,6 +9,8 @@ import type { TypographyProps } from '@/components/look/TextRun';
 import { Typography } from '@/components/look/Typography';
 import { useTheme } from '@/components/look/useTheme';
 import { useNavBack } from '@/components/navigation/useNavBack';
+import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
 import { PurchaseSuccessOrderInfo } from '@/flows/purchase/summary/PurchaseSuccessOrderInfo';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
@@ -67,28 +69,6 @@ const TextContent = ({ style, ...text }: TypographyProps) => {
   );
 };
 
-interface FooterProps {
-  children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
-  shadow?: boolean;
-}
-const Footer = ({ children, style, shadow = false }: FooterProps) => {
-  const { rpx } = useResponsiveContext();
-  const { bottom } = usePurchaseScreenSafeAreaInsets();
-  return (
-    <View
-      style={[
-        styles.footer,
-        shadow && styles.shadow,
-        { padding: rpx(15), paddingBottom: rpx(15) + bottom, gap: rpx(10) },
-        style,
-      ]}
-    >
-      {children}
-    </View>
-  );
-};
-
 const Done = ({ type, order, title = 'Done' }: DoneProps) => {
   const finish = useFinishPurchaseFlow();
   const { displayFollowSellerUpSell$ } = useShowCaseContext();
@@ -142,7 +122,10 @@ export const PurchaseResult = ({
   return (
     <UserInterfaceIdiomProvider name="purchase-success" userInterfaceStyle="light">
       <View style={styles.page}>
-        <ScrollView contentContainerStyle={[{ paddingTop: top, paddingBottom: rpx(20) }, style]}>
+        <PanelScrollView
+          style={styles.filling}
+          contentContainerStyle={[{ paddingTop: top, paddingBottom: rpx(20) }, style]}
+        >
           <Typography.Text
             bold
             align="center"
@@ -167,10 +150,12 @@ export const PurchaseResult = ({
             <PurchaseSuccessOrderInfo order={order} isPickUp={isPickup} style={{ marginTop: rpx(10) }} />
           )}
           {extra}
-        </ScrollView>
-        <Footer style={footerStyle} shadow={footerShadow}>
+        </PanelScrollView>
+        <PanelBottomView
+          style={[styles.footer, { gap: rpx(10) }, footerShadow && styles.shadow, footerStyle]}
+        >
           {footer}
-        </Footer>
+        </PanelBottomView>
         {backButton && <BackButton onPress={onBackPress} />}
       </View>
     </UserInterfaceIdiomProvider>
@@ -183,6 +168,7 @@ PurchaseResult.Done = Done;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.White },
+  filling: { flex: 1 },
   icon: { alignItems: 'center' },
   footer: { backgroundColor: Colors.White },
   shadow: { boxShadow: '0px -3px 6px rgba(0, 0, 0, 0.06)' },
