@@ -24,10 +24,12 @@ import { ListingSkuInfo } from '@/flows/pdp/rows/ListingSkuInfo';
 import { ListingSupplierInfo } from '@/flows/pdp/rows/ListingSupplierInfo';
 import { PriceCell } from '@/flows/pdp/rows/PriceCell';
 import { WiredListingSellerInfo } from '@/flows/pdp/rows/WiredListingSellerInfo';
+import { ListingOpenBoxInfoRow } from '@/flows/pdp/variants/ListingOpenBoxInfoRow';
 import { MultiVariantsView } from '@/flows/pdp/variants/MultiVariantsView';
 import { isSingleChoice } from '@/flows/pdp/variants/multiVariants';
 import type { MultiVariantFeature } from '@/flows/pdp/variants/useMultiVariantFeature';
 import { useMultiVariantsCategories } from '@/flows/pdp/variants/useMultiVariantsCategories';
+import type { OpenBoxInfo } from '@/flows/purchase/fees/getOpenBoxInfo';
 import type { ListingPageConfig } from '@/services/publicConfig/PublicConfig';
 import { ListingDetailTopView } from './ListingDetailTopView';
 import { ListingNameRow } from './ListingNameRow';
@@ -50,6 +52,7 @@ export interface ListingDetailPageContentProps {
   variantFeature?: MultiVariantFeature;
   shareFeature?: ShareFeature;
   reportFeature?: { sellerId: string };
+  openBoxInfo?: OpenBoxInfo;
   /** Stays at the bottom, in reach of the thumb. */
   primaryActions?: ReactNode;
   secondaryActions?: ReactNode;
@@ -80,6 +83,7 @@ export const ListingDetailPageContent = memo(
     variantFeature,
     shareFeature,
     reportFeature,
+    openBoxInfo,
     primaryActions,
     secondaryActions,
     floatingActions,
@@ -183,13 +187,18 @@ export const ListingDetailPageContent = memo(
                   {beforeContent}
                   {!pdp.hasTwoColumns && sku}
                   {variants}
+                  <ListingOpenBoxInfoRow
+                    listing={listing}
+                    openBoxInfo={openBoxInfo}
+                    variantFeature={variantFeature}
+                  />
                   {afterContent}
                 </StackLayout>
               </View>
             </PanelScrollView>
             {primaryActions && (
               <PanelBottomView style={styles.bottom}>
-                {isKvrSourcedListing(listing) && <ListingReturnPolicyInfo />}
+                {isKvrSourcedListing(listing) && <ListingReturnPolicyInfo style={styles.policy} />}
                 <RowContainer style={styles.actions}>{primaryActions}</RowContainer>
               </PanelBottomView>
             )}
@@ -226,4 +235,5 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
   },
   actions: { paddingHorizontal: 0, paddingVertical: 0 },
+  policy: { paddingHorizontal: 0, paddingTop: 0, paddingBottom: 10 },
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { RowContainer } from '@/components/layout/RowContainer';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -21,9 +21,13 @@ export const UnfoldingRow = ({ onGrow, children }: UnfoldingRowProps) => {
     if (last.current !== undefined && height !== last.current) tell(height - last.current);
     if (last.current !== undefined || height) last.current = height;
   }, [height, tell]);
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    // Under another page everything measures 0.
+    if (nativeEvent.layout.height) setContentHeight(nativeEvent.layout.height);
+  };
   return (
     <Animated.View style={[styles.window, !onGrow && GLIDE, { height }]}>
-      <View style={styles.row} onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}>
+      <View style={styles.row} onLayout={measure}>
         {children && <RowContainer>{children}</RowContainer>}
       </View>
     </Animated.View>

@@ -42,6 +42,9 @@ import { useBuyAction } from './useBuyAction';
 import { listingFacts, useGiftAction, useGiftingShow } from './useGiftAction';
 import { useGoToCheckout } from './useGoToCheckout';
 import { useLatestLiveStreamListing } from './useLatestLiveStreamListing';
+import { useRefetchOrderInfo } from './useRefetchOrderInfo';
+import { useWiredListingDetailCouponFeature } from './useWiredListingDetailCouponFeature';
+import { useWiredMemoizedRefetchOrderInfo } from './useWiredMemoizedRefetchOrderInfo';
 
 const debug = makeDebug('purchase');
 const selectVariant = { variants: 'Select a variant' };
@@ -130,7 +133,18 @@ export const WiredListingDetailPage = ({
     selectedVariantId: variantId,
     uid,
   });
-  const goToCheckout = useGoToCheckout({ listing, quantity, variantId, source });
+  const refetchOrderInfo = useWiredMemoizedRefetchOrderInfo({
+    sellerId,
+    storeName: store.name ?? '',
+    quantity,
+    selectedVariantId: variantId,
+    listing,
+  });
+  const latestOpenBox = useRefetchOrderInfo(refetchOrderInfo, ({ openBoxInfo }) => openBoxInfo);
+  const hasOpenBox =
+    !isNotForSale && listing.shippingFee !== 0 && (!variantFeature || variantId !== undefined);
+  const coupons = useWiredListingDetailCouponFeature(refetchOrderInfo);
+  const goToCheckout = useGoToCheckout({ listing, quantity, variantId, source, coupons });
   const buy = useOnPromise(
     useBuyAction({
       listing,
@@ -187,6 +201,7 @@ export const WiredListingDetailPage = ({
         variantFeature={variantFeature}
         shareFeature={isNotForSale ? undefined : shareFeature}
         reportFeature={isNotForSale || !sellerId ? undefined : { sellerId }}
+        openBoxInfo={hasOpenBox ? latestOpenBox : undefined}
         errors={errors}
         events$={events$}
         secondaryActions={

@@ -3,6 +3,7 @@ import type { Listing } from '@/domain/listing/Listing';
 import type { OrderSource } from '@/domain/order/OrderSource';
 import type { Profile } from '@/domain/profile/Profile';
 import { showInfo } from '@/domain/show/showInfo';
+import type { UniversalRedeemedCoupon } from '@/flows/purchase/context/PurchaseContext';
 import { useWiredCreatePurchaseContext } from '@/flows/purchase/context/useWiredCreatePurchaseContext';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -14,10 +15,11 @@ interface Purchase {
   quantity: number;
   variantId: string | undefined;
   source: OrderSource | undefined;
+  coupons: Record<'selectableCoupons' | 'selectedCoupons', UniversalRedeemedCoupon[]>;
 }
 
 /** Opens the checkout for what was chosen, or the page that says why it can't be bought. */
-export const useGoToCheckout = ({ listing, quantity, variantId, source }: Purchase) => {
+export const useGoToCheckout = ({ listing, quantity, variantId, source, coupons }: Purchase) => {
   const show = useCurrentShow();
   const { seller, store } = showInfo(show);
   const storeId = seller?.id ?? store.id;
@@ -38,6 +40,7 @@ export const useGoToCheckout = ({ listing, quantity, variantId, source }: Purcha
       variant: variantId,
       source,
       giftReceiver,
+      coupons: { usable: coupons.selectableCoupons, selected: coupons.selectedCoupons },
       pickupAddress: shipping?.defaultPickupAddress,
       preferredShippingModes: shipping?.shippingMode,
     });

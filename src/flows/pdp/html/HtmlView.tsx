@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useMemo, useState } from 'react';
+import { createContext, Fragment, type ReactNode, use, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -11,7 +11,8 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { type HtmlElement, type HtmlNode, parseHtml } from './parseHtml';
 
 const face = (fontFamily: string): TextStyle => ({ fontFamily });
-const inlineLook: Record<string, TextStyle | undefined> = {
+type TagStyles = Record<string, TextStyle | undefined>;
+const ownTagStyles: TagStyles = {
   b: face(FontFamily.SemiBold),
   strong: face(FontFamily.SemiBold),
   i: { fontStyle: 'italic' },
@@ -28,6 +29,7 @@ const inlineLook: Record<string, TextStyle | undefined> = {
   h4: face(FontFamily.Medium),
   h5: face(FontFamily.Medium),
 };
+const TagStylesContext = createContext(ownTagStyles);
 const blocks = new Set(
   'p div h1 h2 h3 h4 h5 h6 ul ol li dl dt dd blockquote pre table thead tbody tfoot tr td th caption img hr section article header footer main aside figure figcaption address center'.split(
     ' ',
@@ -39,17 +41,18 @@ const isBlank = (node: HtmlNode): boolean =>
   typeof node === 'string' ? node.trim() === '' && !node.includes('\u00a0') : false;
 
 const Inline = ({ node }: { node: HtmlNode }): ReactNode => {
+  const tagStyles = use(TagStylesContext);
   if (typeof node === 'string') return node;
   const { tag, href, children } = node;
   if (tag === 'br') return '\n';
   const inner = children.map((child, at) => <Inline key={at.toString()} node={child} />);
   if (tag === 'a' && href)
     return (
-      <Typography.Text role="link" style={inlineLook.a} onPress={() => openWebPage(href).catch(onErrorAlert)}>
+      <Typography.Text role="link" style={tagStyles.a} onPress={() => openWebPage(href).catch(onErrorAlert)}>
         {inner}
       </Typography.Text>
     );
-  return inlineLook[tag] ? <Typography.Text style={inlineLook[tag]}>{inner}</Typography.Text> : inner;
+  return tagStyles[tag] ? <Typography.Text style={tagStyles[tag]}>{inner}</Typography.Text> : inner;
 };
 
 /** As wide as the text, and as high as its own shape wants. */
@@ -72,7 +75,7 @@ interface FlowProps {
 const Block = ({ element, textStyle }: { element: HtmlElement; textStyle?: StyleProp<TextStyle> }) => {
   const { rpx } = useResponsiveContext();
   const { tag, src, children } = element;
-  const look = inlineLook[tag];
+  const look = use(TagStylesContext)[tag];
   const scaled = look && {
     ...look,
     fontSize: look.fontSize && rpx(look.fontSize),
@@ -144,11 +147,20 @@ const Flow = ({ nodes, textStyle }: FlowProps) => {
   });
 };
 
-/** Shows a seller's HTML in the app's own texts. Scripts, styles and frames in it are dropped. */
-export const HtmlView = ({ html, textStyle }: { html: string; textStyle?: StyleProp<TextStyle> }) => (
-  <View>
-    <Flow nodes={useMemo(() => parseHtml(html), [html])} textStyle={textStyle} />
-  </View>
+interface HtmlViewProps {
+  html: string;
+  textStyle?: StyleProp<TextStyle>;
+  /** Over the looks that tags have of themselves. */
+  tagStyles?: TagStyles;
+}
+
+/** Shows HTML of others in the app's own texts. Scripts, styles and frames in it are dropped. */
+export const HtmlView = ({ html, textStyle, tagStyles }: HtmlViewProps) => (
+  <TagStylesContext value={useMemo(() => ({ ...ownTagStyles, ...tagStyles }), [tagStyles])}>
+    <View>
+      <Flow nodes={useMemo(() => parseHtml(html), [html])} textStyle={textStyle} />
+    </View>
+  </TagStylesContext>
 );
 
 const border = { borderColor: Neutrals.Gray4, borderWidth: StyleSheet.hairlineWidth };

@@ -1,7 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
-import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator, type StackCardStyleInterpolator } from '@react-navigation/stack';
 import { type ReactNode, useEffect } from 'react';
-import { Platform } from 'react-native';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import type { Listing } from '@/domain/listing/Listing';
@@ -27,6 +26,17 @@ const RefreshListing = ({ listing, refresh }: { listing: Listing; refresh: (list
 
 const OwnRoom = ({ children }: { children: ReactNode }) => <LayoutMeasurer>{children}</LayoutMeasurer>;
 
+/** Every page after the first fades in over the words alone. */
+const besidePictures =
+  (width: number): StackCardStyleInterpolator =>
+  ({ index, current, layouts }) =>
+    index === 0
+      ? {}
+      : {
+          containerStyle: { marginLeft: layouts.screen.width - width },
+          cardStyle: { opacity: current.progress },
+        };
+
 /** The product and every step of buying it, in a stack of their own. */
 export const StoreListingStack = ({ listing, screenParams, stepsWidth }: StoreListingStackProps) => (
   <Stack.Navigator
@@ -46,19 +56,17 @@ export const StoreListingStack = ({ listing, screenParams, stepsWidth }: StoreLi
         />
       </>
     )}
-    screenOptions={({ route }) => ({
+    screenOptions={{
       headerBackTitle: ' ',
-      headerMode: 'screen',
-      cardStyle: [
-        { backgroundColor: 'white' },
-        Platform.OS === 'web' && { flex: 1 },
-        route.name !== FIRST && stepsWidth !== undefined && { alignSelf: 'flex-end', width: stepsWidth },
-      ],
+      // Without it a browser lets pages grow out of the screen, and their buttons with them.
+      headerMode: 'float',
+      cardStyle: { flex: 1, backgroundColor: 'white' },
       ...(stepsWidth !== undefined && {
+        headerMode: 'screen',
         detachPreviousScreen: false,
-        cardStyleInterpolator: CardStyleInterpolators.forFadeFromCenter,
+        cardStyleInterpolator: besidePictures(stepsWidth),
       }),
-    })}
+    }}
   >
     {spreadScreens(Stack.Screen, PurchaseScreens, FIRST, { listing, ...screenParams })}
   </Stack.Navigator>

@@ -1,0 +1,39 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { Colors } from '@/components/look/Colors';
+import { FontFamily } from '@/components/look/FontFamily';
+import { Typography } from '@/components/look/Typography';
+import { HtmlView } from '@/flows/pdp/html/HtmlView';
+import { isHtml } from '@/flows/pdp/html/isHtml';
+import { markdownToHtml } from '@/flows/pdp/html/markdownToHtml';
+import type { EditorialValue } from '@/services/publicConfig/PublicConfig';
+
+interface EditorialTextProps {
+  value: string | undefined;
+  format?: EditorialValue['format'];
+  textStyle?: StyleProp<TextStyle>;
+}
+
+const markdownStyles = { strong: { fontFamily: FontFamily.Bold, color: Colors.Purple } };
+
+/** A text of the operators, in the form that they chose for it. */
+export const EditorialText = ({ value, format = 'text', textStyle }: EditorialTextProps) => {
+  const text = value?.trim();
+  if (!text) return null;
+  switch (format) {
+    case 'markdown':
+      return (
+        <HtmlView
+          html={markdownToHtml(text)}
+          textStyle={[{ fontFamily: FontFamily.SemiBold }, textStyle]}
+          tagStyles={markdownStyles}
+        />
+      );
+    case 'html':
+      if (isHtml(text)) return <HtmlView html={text} textStyle={textStyle} />;
+      return <Typography.Body style={textStyle}>{text}</Typography.Body>;
+    case 'text':
+      return <Typography.Text style={textStyle}>{text}</Typography.Text>;
+    default:
+      return null;
+  }
+};

@@ -1,0 +1,79 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StackLayout } from '@/components/layout/StackLayout';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import type { EditorialValue } from '@/services/publicConfig/PublicConfig';
+import { EditorialText } from './EditorialText';
+import { BoxIcon, InfoCircleIcon } from './icons';
+import type { OpenBoxCard } from './openBoxCard';
+
+interface OpenBoxBannerViewProps extends Pick<OpenBoxCard, 'title' | 'content' | 'format' | 'isUnlocked'> {
+  shippingToUsOnly?: boolean;
+  shippingToUsOnlyText?: EditorialValue;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The card that tells how a listing ships. */
+export const OpenBoxBannerView = memo(
+  ({
+    title,
+    content,
+    format,
+    isUnlocked,
+    shippingToUsOnly,
+    shippingToUsOnlyText: { value = 'Shipping available only to the USA!', format: noteFormat } = {},
+    style,
+  }: OpenBoxBannerViewProps) => {
+    const { rpx } = useResponsiveContext();
+    const isAlone = !title && !content;
+    const note = isAlone
+      ? { fontSize: rpx(12), lineHeight: rpx(18) }
+      : { fontSize: rpx(10), lineHeight: rpx(14) };
+    const isPlain = format === 'text';
+    return (
+      <View style={[styles.card, { padding: rpx(12), gap: rpx(12), borderRadius: rpx(10) }, style]}>
+        {isUnlocked && <BoxIcon size={rpx(40)} />}
+        <View style={styles.words}>
+          {title && (
+            <Typography.Text
+              bold
+              size={rpx(13)}
+              color={Colors.Black}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              mb={rpx(2)}
+            >
+              {title}
+            </Typography.Text>
+          )}
+          {content && (
+            <View style={{ marginBottom: shippingToUsOnly ? rpx(10) : 0 }}>
+              <EditorialText
+                value={content}
+                format={format}
+                textStyle={{
+                  fontSize: rpx(11),
+                  lineHeight: rpx(16),
+                  color: isPlain ? Colors.Gray7 : isUnlocked ? Colors.Gray1 : Colors.Black,
+                }}
+              />
+            </View>
+          )}
+          {shippingToUsOnly && (
+            <StackLayout direction="row" alignItems="center" spacing={rpx(5)}>
+              <InfoCircleIcon size={rpx(14)} />
+              <EditorialText value={value} format={noteFormat} textStyle={note} />
+            </StackLayout>
+          )}
+        </View>
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderColor: Colors.Gray6 },
+  words: { flex: 1 },
+});

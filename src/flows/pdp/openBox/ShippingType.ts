@@ -1,0 +1,5 @@
+/** What the page about shipping fees explains. */
+export enum ShippingType {
+  KvrFlatRateShipping = 0,
+  SingleItemShipping = 1,
+}

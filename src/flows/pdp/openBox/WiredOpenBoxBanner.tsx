@@ -1,0 +1,51 @@
+import { memo } from 'react';
+import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import type { OpenBoxInfo } from '@/flows/purchase/fees/getOpenBoxInfo';
+import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
+import { usePublicConfig } from '@/services/publicConfig/usePublicConfig';
+import { OpenBoxBannerView } from './OpenBoxBannerView';
+import { openBoxCard } from './openBoxCard';
+
+interface WiredOpenBoxBannerProps {
+  openBoxInfo: OpenBoxInfo | undefined;
+  explicitFreeShipping?: boolean;
+  displayForStoreFav?: boolean;
+  shippingToUsOnly?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What shipping will cost, also for later orders. A press explains the scheme, or shows the order that began it. */
+export const WiredOpenBoxBanner = memo(
+  ({ openBoxInfo, shippingToUsOnly, contentContainerStyle, style, ...place }: WiredOpenBoxBannerProps) => {
+    const { pdp } = usePublicConfig();
+    const navigation = usePurchaseNavigation();
+    const rootNavigation = useRootNavigation();
+    const card = openBoxCard({ openBoxInfo, shippingToUsOnly, ...place, texts: pdp?.openbox });
+    if (!card) return null;
+    const { opens, ...words } = card;
+    const view = (
+      <OpenBoxBannerView
+        {...words}
+        shippingToUsOnly={shippingToUsOnly}
+        shippingToUsOnlyText={pdp?.shipping_to_us_only}
+        style={contentContainerStyle}
+      />
+    );
+    if (!openBoxInfo) return view;
+    const open = () => {
+      if (opens?.type === 'order')
+        rootNavigation.push('ordersFlow', { screen: 'orderDetail', params: { orderId: opens.orderId } });
+      if (opens?.type === 'shippingFee') {
+        const { type: _, ...params } = opens;
+        navigation.push('_shippingFeeInfo', params);
+      }
+    };
+    return (
+      <TouchableOpacity accessibilityRole={opens && 'button'} disabled={!opens} onPress={open} style={style}>
+        {view}
+      </TouchableOpacity>
+    );
+  },
+);
