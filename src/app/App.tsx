@@ -27,6 +27,7 @@ import { WiredSnackbar } from '@/components/snackbar/WiredSnackbar';
 import { DiscoveryGlobalProvider } from '@/flows/discovery/contexts/DiscoveryGlobalContext';
 import { WiredAutoDismissIntroVideo } from '@/flows/onboarding/introVideo/WiredAutoDismissIntroVideo';
 import { ImageViewerContextProvider } from '@/flows/pdp/images/ImageViewerContext';
+import { EnsureGuestUserCleared } from '@/flows/purchase/guest/EnsureGuestUserCleared';
 import { GlobalSearchContextProvider } from '@/flows/search/GlobalSearchContext';
 import { GlobalShoppingContextProvider } from '@/flows/shop/GlobalShoppingContext';
 import { OnLineStatusTracking } from '@/services/presence/OnLineStatusTracking';
@@ -101,6 +102,7 @@ const Root = memo(() =>
     <TouchEventBoundary />,
     <Suspense />,
     <EnsureAppReady />,
+    <EnsureGuestUserCleared />,
     <SafeAreaProvider initialMetrics={initialWindowMetrics} />,
     <AppLayoutProvider />,
     <GlobalSearchContextProvider />,
