@@ -1,0 +1,25 @@
+import { walk } from './walk';
+
+walk('a seller goes live and a buyer watches', async ({ person }) => {
+  const [host, viewer] = await Promise.all([person('Mia'), person('Marcus', 'wide')]);
+  await Promise.all([host.open('/me'), viewer.open('/discovery')]);
+  await Promise.all([host.signIn('+12025550116'), viewer.signIn('+12025550102')]);
+
+  await host.page.getByRole('button', { name: 'Start a Live Show' }).click();
+  await host.page.getByPlaceholder('Show title').fill('Bears before bedtime');
+  await host.page.getByRole('button', { name: 'Next' }).click();
+  await host.page.getByRole('button', { name: 'Continue' }).click();
+  await host.page.getByRole('button', { name: 'Go Live' }).click();
+  await host.page.getByText('GO', { exact: true }).waitFor();
+  await host.page.getByPlaceholder('Say something...').waitFor();
+
+  await viewer.open('/discovery');
+  await viewer.page.getByText('Bears before bedtime').first().click();
+  await viewer.page.waitForURL('**/live_show_*');
+  await viewer.page.waitForFunction(() =>
+    [...document.querySelectorAll('video')].some(({ videoWidth, paused }) => videoWidth > 0 && !paused),
+  );
+
+  await host.page.goBack();
+  await host.page.waitForURL('**/me');
+});

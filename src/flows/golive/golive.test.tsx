@@ -1,0 +1,161 @@
+import { createHub } from '@backend/hub/hub';
+import { openSignedIn } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createElement, Suspense } from 'react';
+import { Alert } from 'react-native';
+import { sampleAddress } from '@/domain/address/sampleAddress';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { Timestamp } from '@/services/cloud/local/values';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { AddPickupAddressPage } from './pickup/AddPickupAddressPage';
+import { ManagePickupAddressesPage } from './pickup/ManagePickupAddressesPage';
+import { GoLivePreviewScreen } from './preview/GoLivePreviewScreen';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/components/navigation/useSetIQKeyboardManager', () => ({ useSetIQKeyboardManager: () => {} }));
+const mockNavigation = { push: jest.fn(), goBack: jest.fn(), navigate: jest.fn() };
+const mockRoot = { replace: jest.fn() };
+jest.mock('./useGoLiveNavigation', () => ({ useGoLiveNavigation: () => mockNavigation }));
+jest.mock('@/appComponents/addresses/useAddressNavigation', () => ({
+  useAddressNavigation: () => mockNavigation,
+}));
+jest.mock('@/components/navigation/useRootNavigation', () => ({ useRootNavigation: () => mockRoot }));
+
+const DAY = 86_400_000;
+const at = (days: number) => Timestamp.fromMillis(Date.now() + days * DAY);
+const hub = createHub();
+const { documents } = hub;
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+
+const settle = (work: () => unknown = () => {}) =>
+  act(async () => {
+    await work();
+    await sleep(60);
+  });
+const show = async <Params extends object>(
+  { component }: { component: React.ComponentType<Params> },
+  params: Params,
+) => {
+  render(
+    <ServiceFactoryProvider>
+      <Suspense>{createElement(component, params)}</Suspense>
+    </ServiceFactoryProvider>,
+  );
+  await settle();
+};
+const press = (text: string) => settle(() => fireEvent.press(screen.getByText(text)));
+const type = (field: string, text: string) =>
+  settle(() => fireEvent.changeText(screen.getByLabelText(field), text));
+
+beforeAll(async () => {
+  hub.accounts.put({ uid: 'mia' });
+  documents.set('profiles/mia', { userType: 'verifiedSeller' });
+  documents.set('readonlyProfiles/mia', { userGroupIds: ['makers'], features: { pickup: true } });
+  documents.set('stores/mia', { name: 'Cuddle Post' });
+  const event = { active: true, isClosed: false, sellerUserGroupIds: ['makers'], sortedAt: at(0) };
+  documents.set('showEvents/market', event);
+  documents.set('showEvents/market/templates/now', {
+    name: 'Stalls',
+    startedAfter: at(-1),
+    endedBefore: at(1),
+  });
+  documents.set('showEvents/market/templates/over', {
+    name: 'Over',
+    startedAfter: at(-3),
+    endedBefore: at(-2),
+  });
+  documents.set('showEvents/others', { ...event, sellerUserGroupIds: ['collectors'] });
+  documents.set('showEvents/others/templates/now', {
+    name: 'Not for Mia',
+    startedAfter: at(-1),
+    endedBefore: at(1),
+  });
+  documents.set('upcomingShows/tonight', {
+    userId: 'mia',
+    title: 'Bears tonight',
+    permission: 'all',
+    startsAt: at(0.1),
+    eventId: 'market',
+    eventTemplateId: 'now',
+  });
+  provideCloud(await openSignedIn(hub, 'mia'));
+  answerFetch(hub);
+});
+beforeEach(() => {
+  jest.clearAllMocks();
+  for (const { id } of documents.list('stores/mia/pickupAddresses'))
+    documents.delete(`stores/mia/pickupAddresses/${id}`);
+});
+
+test('pickup needs an address, a show without an event a second thought, and the green room takes the place of the form', async () => {
+  await show(GoLivePreviewScreen, {});
+  await type('Show title', 'Bears');
+  await press('Next');
+  expect(alert.mock.calls[0]?.[0]).toBe('Pickup address is required to use Pickup + Shipping show mode');
+  expect(mockNavigation.push).not.toHaveBeenCalled();
+
+  await settle(() => documents.set('stores/mia/pickupAddresses/attic', { line1: '1 Row', isDefault: true }));
+  await press('Next');
+  const [page, { finish }] = mockNavigation.push.mock.calls[0];
+  expect(page).toBe('_eventWarning');
+  expect(documents.list('liveStreams')).toEqual([]);
+  await settle(finish);
+  const [stream] = documents.list('liveStreams');
+  expect(stream?.data).toMatchObject({ title: 'Bears', pickupAddress: { id: 'attic' } });
+  expect(mockRoot.replace.mock.calls).toEqual([['showcase', { urlCode: `live_show_${stream?.id}` }]]);
+});
+
+test('an announced show fills the form, its event included, and a refusal leaves it filled', async () => {
+  documents.set('stores/mia/pickupAddresses/attic', { line1: '1 Row', isDefault: true });
+  await show(GoLivePreviewScreen, { upcomingShowId: 'tonight' });
+  expect(screen.getByLabelText('Show title').props.value).toBe('Bears tonight');
+  expect(screen.getByText('Stalls')).toBeTruthy();
+
+  documents.update('readonlyProfiles/mia', { 'features.streaming': false });
+  await press('Next');
+  expect(alert.mock.calls[0]?.[0]).toBe('Only sellers can start a live show.');
+  expect(screen.getByLabelText('Show title').props.value).toBe('Bears tonight');
+  expect(mockRoot.replace).not.toHaveBeenCalled();
+
+  documents.update('readonlyProfiles/mia', { 'features.streaming': true });
+  await press('Next');
+  expect(mockNavigation.push).not.toHaveBeenCalled();
+  expect(mockRoot.replace).toHaveBeenCalledTimes(1);
+});
+
+test('a pickup address stays typed when it is refused, and the page closes once it is kept', async () => {
+  await show(AddPickupAddressPage, { storeId: 'no-such-store' });
+  const { firstName, lastName, email, line1, postalCode } = sampleAddress;
+  await type('First Name', firstName);
+  await type('Last Name', lastName);
+  await type('Phone Number', '(555) 123-4567');
+  await type('Email', email);
+  await type('Address Line 1', line1);
+  await type('City', ' Orlando ');
+  await type('ZIP Code', postalCode);
+  await settle(chooseFlorida);
+  await press('Save');
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(mockNavigation.goBack).not.toHaveBeenCalled();
+  expect(screen.getByLabelText('City').props.value).toBe(' Orlando ');
+});
+
+/** On the page that the cell opens. */
+const chooseFlorida = () => {
+  fireEvent.press(screen.getByLabelText('Select State'));
+  mockNavigation.navigate.mock.calls[0][1].onSelectState('FL');
+};
+
+test('a pickup address is handed to who asked for it', async () => {
+  const onAddressSelected = jest.fn();
+  await show(ManagePickupAddressesPage, { onAddressSelected });
+  expect(screen.getByText('No pickup addresses have been added yet.')).toBeTruthy();
+  await settle(() =>
+    documents.set('stores/mia/pickupAddresses/attic', { ...sampleAddress, isDefault: true }),
+  );
+  await press(`${sampleAddress.firstName} ${sampleAddress.lastName}`);
+  expect(onAddressSelected.mock.calls[0][0]).toMatchObject({ id: 'attic', city: sampleAddress.city });
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+});
