@@ -20,12 +20,12 @@ const origins: Record<MentionType, string> = {
 export const MentionCell = ({ mention, onSelect }: MentionCellProps) => {
   const { rpx } = useResponsiveContext();
   const { username, firstName = '', lastName = '', mentionType } = mention;
-  const small = { size: rpx(12), lineHeight: rpx(15), color: Colors.Gray3, numberOfLines: 1 };
+  const small = { size: rpx(12), lineHeight: rpx(15), color: Colors.Gray11, numberOfLines: 1 };
   return (
     <TouchableOpacity
       accessibilityRole="button"
       onPress={() => onSelect(mention)}
-      style={[styles.row, { height: rpx(55), paddingHorizontal: rpx(12), gap: rpx(10) }]}
+      style={[styles.row, { height: rpx(55), paddingHorizontal: rpx(12), gap: rpx(8) }]}
     >
       <UserOrNFTAvatar profile={mention} size={rpx(40)} defaultAvatarTextStyle={{ fontSize: rpx(8) }} />
       <View style={styles.names}>
@@ -35,7 +35,13 @@ export const MentionCell = ({ mention, onSelect }: MentionCellProps) => {
         {username && <Typography.Text {...small}>{`@${username}`}</Typography.Text>}
       </View>
       <Typography.Text {...small}>{origins[mentionType]}</Typography.Text>
-      {mentionType === 'liveAudience' && <LiveShowBadge shadowStyle="none" />}
+      {mentionType === 'liveAudience' && (
+        <LiveShowBadge
+          shadowStyle="none"
+          contentStyle={{ minHeight: rpx(14), paddingHorizontal: rpx(5) }}
+          textStyle={{ fontSize: rpx(8), lineHeight: rpx(12) }}
+        />
+      )}
     </TouchableOpacity>
   );
 };

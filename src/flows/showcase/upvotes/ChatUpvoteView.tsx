@@ -29,7 +29,7 @@ export const ChatUpvoteView = () => {
       {comment && <ModdedCommentCell key={comment.id} comment={comment} />}
       {pinned && (
         <FlyingAvatarAndBadge
-          key={pinned.docId}
+          key={`flight-${pinned.docId}`}
           count={pinned.totalUpvotes}
           upvoters={pinned.latestUpvoters}
         />

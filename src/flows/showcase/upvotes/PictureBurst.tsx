@@ -1,2 +1,2 @@
-/** Plays on one platform only. */
+/** Only one platform has sparks. */
 export const PictureBurst = () => null;
