@@ -15,12 +15,13 @@ const openMarket = () => {
   return hub;
 };
 
+let moment = 0;
 /** A window of this user that shows the show, as the app keeps its entry. */
 const watch = async (hub: ReturnType<typeof createHub>, uid: string, deviceId: string) => {
   const { database, link } = await openSignedIn(hub, uid);
   const entry = database().ref('liveStreamViewers/show').push();
   await entry.onDisconnect().update({ disconnected_at: 1 });
-  await entry.update({ uid, deviceId, startedAt: 1 });
+  await entry.update({ uid, deviceId, startedAt: ++moment });
   return { entry, vanish: () => link.close() };
 };
 
@@ -49,4 +50,9 @@ test('a show pauses when its camera vanishes, not when another window of the hos
   camera.vanish();
   await settle();
   expect(isOn()).toBe(false);
+
+  const { entry } = await watch(hub, 'host', 'camera');
+  hub.documents.update('liveStreams/show', { 'primary.status.available': true });
+  await entry.update({ leftAt: 3 });
+  expect(isOn()).toBe(true);
 });

@@ -26,8 +26,11 @@ export const followShowPresence = ({ tree, documents }: Pick<Hub, 'tree' | 'docu
     const liveStream = documents.get(`liveStreams/${show}`);
     if (readField(liveStream, 'primary.userId') !== uid) return;
     const device = readField(liveStream, 'primary.device');
-    const fromCamera = entries.filter(({ deviceId }) => deviceId === device);
-    const isCut = fromCamera.some((entry) => entry.disconnected_at) && !fromCamera.some(isOpen);
+    const fromCamera = entries
+      .filter(({ deviceId }) => deviceId === device)
+      .sort((one, other) => (one.startedAt ?? 0) - (other.startedAt ?? 0));
+    const last = fromCamera.at(-1);
+    const isCut = last?.disconnected_at && !last.leftAt && !fromCamera.some(isOpen);
     if (isCut && readField(liveStream, 'primary.status.available') === true)
       documents.update(`liveStreams/${show}`, { 'primary.status.available': false });
   };
