@@ -14,6 +14,7 @@ import { useStableRef } from '@/services/observables/useStableRef';
 import { ActionsSidePanel } from './ActionsSidePanel';
 import { ShowCaseActionScreens } from './ShowCaseActionScreens';
 import { ShowCaseNavigator } from './ShowCaseNavigator';
+import { WhetherSinking } from './WhetherSinking';
 
 interface ShowCaseActionsFlowProps {
   onPresent?: () => void;
@@ -35,6 +36,7 @@ export const ShowCaseActionsFlow = memo(({ onPresent, onDismiss, ref }: ShowCase
   const container = useNavigationContainerRef<ShowCaseActionParamList>();
   const sheet = useRef<SnapBottomSheetHandle>(null);
   const pendingResult = useRef<unknown>(undefined);
+  const isSinking = useRef(false);
   const closed$ = useStableRef(() => new Subject<void>());
   useEffect(() => () => closed$.next(), [closed$]);
 
@@ -58,7 +60,11 @@ export const ShowCaseActionsFlow = memo(({ onPresent, onDismiss, ref }: ShowCase
 
   const present = usePersistFn((request: Opening) => {
     if (!(request.screen in ShowCaseActionScreens)) return;
-    if (opening) push(request);
+    if (isSinking.current) {
+      // It turns round, and forgets what it was closed on.
+      container.resetRoot({ routes: [{ name: request.screen, params: request.params }] });
+      sheet.current?.snapTo(1);
+    } else if (opening) push(request);
     else {
       setOpening(request);
       onPresent?.();
@@ -99,6 +105,7 @@ export const ShowCaseActionsFlow = memo(({ onPresent, onDismiss, ref }: ShowCase
           {pages}
           <OnBottomSheetDismiss onDismiss={close} />
           <SnapBottomSheet ref={sheet} to={opening.defaultSnapIndex ?? 1} />
+          <WhetherSinking answer={isSinking} />
         </MobileBottomPanel>
       ) : (
         <ActionsSidePanel>{pages}</ActionsSidePanel>

@@ -1,0 +1,135 @@
+import { NavigationContainer, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationProp } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { BackHandler, Text } from 'react-native';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { ShowEvent } from '@/domain/show/ShowEvent';
+import type { ShowCaseActionsHandle } from '@/flows/showcase/context/ShowCaseActionsHandle';
+import { ShowCaseActionsFlow } from './ShowCaseActionsFlow';
+
+const mockPage = (text: string) => {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  return <Text onPress={() => navigation.push('_camera')}>{text}</Text>;
+};
+jest.mock('./ShowCaseActionScreens', () => {
+  const { wrapNavigatorScreen } = jest.requireActual('@/components/navigation/wrapNavigatorScreen');
+  return {
+    ShowCaseActionScreens: {
+      _listings: wrapNavigatorScreen(() => mockPage('All products'), { title: 'Products' }),
+      _catalogs: wrapNavigatorScreen(() => mockPage('The catalog'), { title: 'Catalog' }),
+    },
+  };
+});
+jest.mock('@/components/layout/useIsMobileLayout');
+jest.mock('@/components/layout/useIsWideDesktopLayout');
+
+const Root = createStackNavigator();
+const show = CurrentShow.Event.create({ id: 'spring', name: 'Spring' } as ShowEvent);
+
+const enter = (layout: 'phone' | 'tablet' | 'desktop') => {
+  jest.mocked(useIsMobileLayout).mockReturnValue(layout === 'phone');
+  jest.mocked(useIsWideDesktopLayout).mockReturnValue(layout === 'desktop');
+  const actions = createRef<ShowCaseActionsHandle>();
+  const onDismiss = jest.fn();
+  const onPresent = jest.fn();
+  render(
+    <NavigationContainer>
+      <Root.Navigator screenOptions={{ headerShown: false }}>
+        <Root.Screen name="showcase">
+          {() => (
+            <CurrentShowProvider show={show}>
+              <ShowCaseActionsFlow ref={actions} onPresent={onPresent} onDismiss={onDismiss} />
+            </CurrentShowProvider>
+          )}
+        </Root.Screen>
+        <Root.Screen name="_camera">{() => <Text>The camera</Text>}</Root.Screen>
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  const run = (work: (sheet: ShowCaseActionsHandle) => void) =>
+    act(async () => {
+      if (actions.current) work(actions.current);
+      jest.advanceTimersByTime(1000);
+    });
+  return { actions, onPresent, onDismiss, run, back: () => run(() => fireEvent.press(backButton())) };
+};
+const backButton = () => screen.getAllByLabelText('Back').at(-1) as ReturnType<typeof screen.getByText>;
+
+type BackListener = () => boolean | null | undefined;
+let backListeners: BackListener[] = [];
+jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_name, listener) => {
+  backListeners = [listener, ...backListeners];
+  return { remove: () => (backListeners = backListeners.filter((other) => other !== listener)) };
+});
+/** The latest listener answers first, as on a device. */
+const pressBack = () => backListeners.some((listener) => listener());
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each(['phone', 'desktop'] as const)(
+  '%s: screens stack, and going back ends at the show',
+  async (layout) => {
+    const { actions, onPresent, onDismiss, run, back } = enter(layout);
+    await run((sheet) => {
+      sheet.present('_listings');
+      sheet.present('_showIsOver');
+    });
+    await run((sheet) => sheet.present('_catalogs'));
+    expect(screen.getByText('The catalog')).toBeOnTheScreen();
+    expect(onPresent).toHaveBeenCalledTimes(1);
+    await back();
+    expect(actions.current?.navigator?.getCurrentRoute()?.name).toBe('_listings');
+    expect(onDismiss).not.toHaveBeenCalled();
+    await back();
+    expect(onDismiss).toHaveBeenCalledTimes(1);
+    expect(screen.queryByText('All products')).toBeNull();
+    expect(actions.current?.navigator).toBeNull();
+  },
+);
+
+test('a task that ends leaves a wide window’s panel on its first screen, and closes any other sheet', async () => {
+  for (const [layout, remains] of [
+    ['desktop', true],
+    ['tablet', false],
+    ['phone', false],
+  ] as const) {
+    const { onDismiss, run } = enter(layout);
+    await run((sheet) => sheet.present('_listings'));
+    await run((sheet) => sheet.present('_catalogs'));
+    await run((sheet) => sheet.finish('sold'));
+    expect([layout, screen.queryByText('All products') !== null]).toEqual([layout, remains]);
+    if (remains) await run((sheet) => sheet.finish('sold'));
+    expect(onDismiss.mock.calls).toEqual([['sold']]);
+    screen.unmount();
+  }
+});
+
+test('what is asked for while the sheet slides down shows in its place', async () => {
+  const { actions, onDismiss, run } = enter('phone');
+  const wait = (time: number) => act(async () => jest.advanceTimersByTime(time));
+  await run((sheet) => sheet.present('_listings'));
+  await wait(1000);
+  await act(async () => actions.current?.finish());
+  await wait(50);
+  await act(async () => actions.current?.present('_catalogs'));
+  await wait(1000);
+  expect(actions.current?.navigator?.getRootState()?.routes.map(({ name }) => name)).toEqual(['_catalogs']);
+  expect(onDismiss).not.toHaveBeenCalled();
+});
+
+test('the device’s back button leaves a page of the app first, then the sheet, and never the show', async () => {
+  const { onDismiss, run } = enter('phone');
+  await run((sheet) => sheet.present('_listings'));
+  await run(() => fireEvent.press(screen.getByText('All products')));
+  expect(screen.getByText('The camera')).toBeOnTheScreen();
+  await run(pressBack);
+  expect(screen.queryByText('The camera')).toBeNull();
+  expect(onDismiss).not.toHaveBeenCalled();
+  await run(pressBack);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
