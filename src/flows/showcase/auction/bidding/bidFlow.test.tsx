@@ -1,0 +1,86 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { act, renderHook } from '@testing-library/react-native';
+import { type PropsWithChildren, Suspense } from 'react';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { sampleAddress } from '@/domain/address/sampleAddress';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { CancelError } from '@/services/errors/CancelError';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { BidHistoryManager } from './BidHistoryManager';
+import { useBidFlow } from './useBidFlow';
+
+interface Form {
+  onCreated(): void;
+  onComplete(address: object): void;
+}
+const opened: [screen: string, form: Form][] = [];
+const mockActions = {
+  current: { present: (screen: string, form: Form) => opened.push([screen, form]), finish: () => {} },
+};
+const mockPresentLogin = jest.fn();
+jest.mock('@/flows/showcase/context/useShowCaseContext', () => ({
+  useShowCaseContext: () => ({ actions: mockActions }),
+}));
+jest.mock('@/appComponents/login/usePresentLogin', () => ({ usePresentLogin: () => mockPresentLogin }));
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+
+const hub = createHub();
+const window = provideCloud(openClient(hub));
+answerFetch(hub);
+const show = CurrentShow.LiveShow.create({ id: 'show', title: 'Show' } as LiveStream);
+const Room = ({ children }: PropsWithChildren) => (
+  <ServiceFactoryProvider>
+    <CurrentShowProvider show={show}>
+      <Suspense>{children}</Suspense>
+    </CurrentShowProvider>
+  </ServiceFactoryProvider>
+);
+const after = (work: () => unknown, time = 40) =>
+  act(async () => {
+    await work();
+    await sleep(time);
+  });
+
+test('a visitor signs in, puts a card and an address on file, answers one question, and bids the pressed price', async () => {
+  const placeBidAsync = jest.fn(async () => {});
+  const { result } = renderHook(() => useBidFlow({ isBidding: false, placeBidAsync }), { wrapper: Room });
+  await after(() => {});
+  const bid = (price: number) => after(() => void result.current.bidWithLogin(price));
+
+  mockPresentLogin.mockRejectedValueOnce(new CancelError());
+  await bid(21);
+  expect(opened).toEqual([]);
+
+  hub.accounts.put({ uid: 'cat' });
+  mockPresentLogin.mockImplementation(() =>
+    window.auth.signInWithCustomToken(hub.accounts.customToken('cat')),
+  );
+  await bid(22);
+  expect(opened).toMatchObject([
+    ['_newPayment', { tip: 'Note: you have to add a credit card in order to bid.' }],
+  ]);
+  hub.documents.set('payments/cat/creditCards/1', { type: 'Visa' });
+  await after(() => opened[0]?.[1].onCreated(), 550);
+  expect(opened.map(([screen]) => screen)).toEqual(['_newPayment', '_address_create']);
+  await after(() => opened[1]?.[1].onComplete(sampleAddress), 100);
+  expect(result.current.confirmation.price).toBe(22);
+
+  await after(result.current.confirmation.onDismiss);
+  await bid(23);
+  expect(result.current.confirmation.price).toBe(23);
+  expect(placeBidAsync).not.toHaveBeenCalled();
+  await after(result.current.confirmation.onConfirm);
+  await bid(30);
+  expect(placeBidAsync.mock.calls).toEqual([[23], [30]]);
+  expect(opened).toHaveLength(2);
+
+  const nextDay = Date.now() + 25 * 60 * 60 * 1000;
+  expect(await new BidHistoryManager().getIsFirstBidForShow('show')).toBe(false);
+  jest.spyOn(Date, 'now').mockReturnValue(nextDay);
+  expect(await new BidHistoryManager().getIsFirstBidForShow('show')).toBe(true);
+});
