@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { memorizeWhileInFlight } from '@/services/async/memorizeWhileInFlight';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { captureException } from '@/services/errors/captureException';
 import type { LiveQuery } from './LiveQuery';
@@ -44,13 +45,16 @@ export const useLiveList = <Item extends { id: string }>(
 
   const isCurrent = answer.query === query;
   const isLoadingMore = isCurrent && answer.limit < limit;
-  const loadMore = usePersistFn(async () => {
-    if (!isCurrent || isLoadingMore || !hasMore.current) return;
-    await new Promise<void>((resolve) => {
-      whenLoaded.current = resolve;
-      setLimit(limit + pageSize);
-    });
-  });
+  const loadMore = usePersistFn(
+    async () => {
+      if (!isCurrent || !hasMore.current) return;
+      await new Promise<void>((resolve) => {
+        whenLoaded.current = resolve;
+        setLimit(limit + pageSize);
+      });
+    },
+    { decorator: memorizeWhileInFlight },
+  );
   return {
     data: isCurrent ? answer.data : [],
     isInitializing: !isCurrent,

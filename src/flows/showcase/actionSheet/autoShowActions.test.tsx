@@ -1,0 +1,121 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { act, render } from '@testing-library/react-native';
+import { type ReactElement, Suspense } from 'react';
+import { Alert, View } from 'react-native';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { nest } from '@/components/layout/nest';
+import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import type { ShowEvent } from '@/domain/show/ShowEvent';
+import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
+import { ShowCaseRowContext, ShowCaseRowIndexContext } from '@/flows/showcase/context/ShowCaseRowContext';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { AutoShowActions } from './AutoShowActions';
+
+const mockParams: { present?: string } = {};
+jest.mock('@/flows/showcase/context/useShowcaseRouteParams', () => ({
+  useShowcaseRouteParams: () => mockParams,
+}));
+jest.mock('@/components/layout/useIsWideDesktopLayout');
+jest.mock('@/components/snackbar/afterInteractions', () => ({
+  afterInteractions: (present: () => void) => present(),
+}));
+
+const hub = createHub();
+const { documents } = hub;
+const window = provideCloud(openClient(hub));
+const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+const present = jest.fn();
+
+const live = (finished = false) =>
+  CurrentShow.LiveShow.create({
+    id: 'kiln',
+    title: 'Kiln',
+    primary: { userId: 'host', status: { finished } },
+  } as LiveStream);
+const mug = { name: 'Mug', createdAt: window.Timestamp.now() };
+const event = CurrentShow.Event.create({ id: 'spring', name: 'Spring', active: true } as ShowEvent);
+
+const Sheet = () => {
+  const { actions } = useShowCaseContext();
+  actions.current = { present, finish: jest.fn(), navigator: null, bottomSheetRef: () => null };
+  return <AutoShowActions />;
+};
+const room = (show: CurrentShow, index = 0): ReactElement =>
+  nest(
+    <Suspense />,
+    <ServiceFactoryProvider />,
+    <CurrentShowProvider show={show} />,
+    <ShowCaseRowContext value={{ currentIndex: index, initialIndex: 0 } as never} />,
+    <ShowCaseRowIndexContext value={index} />,
+    <ShowCaseNavigatorProvider />,
+    <Sheet />,
+  );
+/** Does something, and waits until the room has answered. */
+const after = (work: () => unknown) =>
+  act(async () => {
+    await work();
+    await sleep(60);
+  });
+const enter = (show: CurrentShow, index?: number) => {
+  const { rerender } = render(<View />);
+  return after(() => rerender(room(show, index)));
+};
+const asked = () =>
+  present.mock.calls.map(([screen, params]) => [screen, params?.listing?.name].filter(Boolean));
+const alerts = () => alert.mock.calls.map(([title, message]) => message || title);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  delete mockParams.present;
+  jest.mocked(useIsWideDesktopLayout).mockReturnValue(false);
+  documents.set('liveStreams/kiln/listings/mug', mug);
+  documents.set('liveStreams/kiln/listings/old', { name: 'Old mug', status: 'archived' });
+  documents.set('liveStreams/kiln/listings/mug/variants/blue', { name: 'Not a listing' });
+  documents.set('showEvents/spring/tickets/day', { name: 'Day ticket', active: true });
+  documents.set('showEvents/spring/sellerApplicationsTemplates/old', { name: 'Stand 7' });
+});
+
+test.each([
+  ['listing_mug', live(), ['_listingDetail', 'Mug'], undefined],
+  ['listing_old', live(), undefined, 'Product is no longer available'],
+  ['listing_', live(), undefined, 'Product is no longer available'],
+  ['listing_mug/variants/blue', live(), undefined, 'Product is no longer available'],
+  ['listing_day', event, ['_listingDetail', 'Day ticket'], undefined],
+  ['apply_none', event, undefined, 'Application is no longer available'],
+  ['apply_old', event, undefined, 'Application Stand 7 is no longer available'],
+  ['apply_old', live(), undefined, undefined],
+  ['coupon_spring', live(), undefined, 'Coupon is no longer available'],
+  ['listings', live(), ['_listings'], undefined],
+  ['something else', live(), undefined, undefined],
+  ['listings', live(true), undefined, undefined],
+])('a link that asks for %j', async (request, show, screen, message) => {
+  mockParams.present = request;
+  await enter(show);
+  expect([asked(), alerts()]).toEqual([screen ? [screen] : [], message ? [message] : []]);
+});
+
+test('beside a wide show stands what it sells, as soon as that is something, and once', async () => {
+  jest.mocked(useIsWideDesktopLayout).mockReturnValue(true);
+  documents.delete('liveStreams/kiln/listings/mug');
+  await enter(live());
+  expect(asked()).toEqual([]);
+  await after(() => documents.set('liveStreams/kiln/listings/mug', mug));
+  expect(asked()).toEqual([['_listings']]);
+  await after(() => documents.set('liveStreams/kiln/listings/vase', { ...mug, name: 'Vase' }));
+  expect(asked()).toHaveLength(1);
+});
+
+test('a host has the catalog there at once, and a show that was swiped to opens nothing', async () => {
+  jest.mocked(useIsWideDesktopLayout).mockReturnValue(true);
+  await window.auth.signInWithCustomToken(hub.accounts.customToken('host'));
+  await enter(live(), 1);
+  expect(asked()).toEqual([]);
+  await enter(live());
+  expect(asked()).toEqual([['_catalogs']]);
+});

@@ -1,0 +1,41 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { act, renderHook } from '@testing-library/react-native';
+import { map } from 'rxjs';
+import { sleep } from '@/services/async/sleep';
+import { createObservableQuery, provideCloud, snapshotsToDataArrayWithId } from '@/services/cloud';
+import { useLiveList } from './useLiveList';
+
+const hub = createHub();
+const cloud = provideCloud(openClient(hub));
+const mugs = createObservableQuery(
+  cloud.firestore().collection('mugs').orderBy('place'),
+  map(({ docs }) => snapshotsToDataArrayWithId(docs)),
+);
+const after = (work: () => unknown) =>
+  act(async () => {
+    await work();
+    await sleep(20);
+  });
+
+test('all that is loaded stays live: what is removed goes, what moves moves, what is new comes', async () => {
+  const put = (id: string, place: number) => hub.documents.set(`mugs/${id}`, { place });
+  ['a', 'b', 'c', 'd', 'e'].forEach(put);
+  const { result } = renderHook(() => useLiveList(mugs, 2));
+  const shown = () => result.current.data.map(({ id }) => id).join('');
+  await after(() => {});
+  expect([shown(), result.current.hasMore]).toEqual(['ab', true]);
+  await after(() => {
+    void result.current.loadMore();
+    void result.current.loadMore();
+  });
+  expect(shown()).toBe('abcd');
+  await after(() => {
+    hub.documents.delete('mugs/b');
+    put('d', -1);
+  });
+  expect(shown()).toBe('dace');
+  await after(() => void result.current.loadMore());
+  await after(() => put('new', -2));
+  expect([shown(), result.current.hasMore]).toEqual(['newdace', false]);
+});
