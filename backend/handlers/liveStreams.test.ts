@@ -96,3 +96,18 @@ test('a host pauses and goes on, also with another device, and the viewers stay 
   await put('show:resume', 'host');
   expect(show()).toEqual([true, '']);
 });
+
+test('a call ends by either of its two streamers, and by nobody else', async () => {
+  const { documents, post } = openShow();
+  for (const streamer of ['host', 'guest']) {
+    documents.update('liveStreams/show', { secondary: { userId: 'guest', device: 'phone' } });
+    for (const [uid, status] of [
+      ['ann', 'PERMISSION_DENIED'],
+      [null, 'UNAUTHENTICATED'],
+    ] as const)
+      expect((await post('show:end-two-way-stream', uid)).error.status).toBe(status);
+    expect(documents.get('liveStreams/show')?.secondary).toMatchObject({ userId: 'guest' });
+    await post('show:end-two-way-stream', streamer);
+    expect(documents.get('liveStreams/show')?.secondary).toBeNull();
+  }
+});

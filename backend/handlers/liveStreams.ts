@@ -101,6 +101,13 @@ export const liveStreamHandlers: Handlers = {
     });
   },
 
+  liveStreamApiControllerEndTwoWayStream: ({ params: { liveStreamId }, me, market: { documents } }) => {
+    requireUser(me);
+    if (!isStreamer(findShow(documents, liveStreamId), me))
+      refuse('PERMISSION_DENIED', 'Only the two streamers can end their call.');
+    documents.update(`liveStreams/${liveStreamId}`, { secondary: null });
+  },
+
   liveStreamApiControllerReplayLiveStreamHeartBeat: ({ params, market: { documents } }) => {
     findShow(documents, params.liveStreamId);
   },

@@ -5,6 +5,7 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { ShowCaseActionBar } from '@/flows/showcase/actionBar/ShowCaseActionBar';
 import { ShowCaseCommonActionButtons } from '@/flows/showcase/actionBar/ShowCaseCommonActionButtons';
 import { useRoomForPriceEntry } from '@/flows/showcase/auction/priceEntry/useRoomForPriceEntry';
+import { PlacedShowCaseBanner } from '@/flows/showcase/banners/PlacedShowCaseBanner';
 import { CommentSection } from '@/flows/showcase/comments/CommentSection';
 import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingControlsLayout';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
@@ -26,6 +27,7 @@ export const FloatingControls = memo(({ onEnterFullScreen }: FloatingControlsPro
   const translateY = useRoomForPriceEntry();
   return (
     <>
+      <PlacedShowCaseBanner />
       <TopRightActionButtons onEnterFullScreen={onEnterFullScreen} />
       {isVisible && (
         <CommentSection

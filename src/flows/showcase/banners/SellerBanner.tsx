@@ -1,0 +1,77 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import type { Profile } from '@/domain/profile/Profile';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStreamUser } from '@/domain/show/LiveStream';
+import { showInfo } from '@/domain/show/showInfo';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { WiredStoreBanner } from './WiredStoreBanner';
+
+const HOST_SCENE = 'showcase_live_host_username';
+const GUEST_SCENE = 'showcase_live_guest_username';
+
+export type StreamerTarget = 'primary' | 'secondary';
+
+const profileOf = (streamer: LiveStreamUser | null | undefined): Profile | undefined =>
+  streamer ? { ...streamer.profile, id: streamer.userId } : undefined;
+
+const namedBy = (show: CurrentShow, target: StreamerTarget) => {
+  if (show.type !== 'liveShow') return { profile: showInfo(show).seller };
+  const { primary, secondary } = show.liveStream;
+  const [profile, other] = target === 'primary' ? [primary, secondary] : [secondary, primary];
+  return {
+    profile: profileOf(profile),
+    other: profileOf(other),
+    scene: target === 'primary' ? HOST_SCENE : GUEST_SCENE,
+  };
+};
+
+/** Ends the call between the two streamers of a show; offered to them alone. */
+const useEndCall = (show: CurrentShow) => {
+  const me = useCurrentUserId();
+  const { livestreamsService } = useServiceFactory();
+  if (show.type !== 'liveShow' || !show.liveStream.secondary) return undefined;
+  const { id: liveStreamId, primary, secondary } = show.liveStream;
+  if (!me || ![primary.userId, secondary.userId].includes(me)) return undefined;
+  return () => {
+    livestreamsService.liveStreamApiControllerEndTwoWayStream({ liveStreamId }).catch(onErrorIgnore);
+  };
+};
+
+interface SellerBannerProps {
+  style?: StyleProp<ViewStyle>;
+  isShowAvatars?: boolean;
+  /** Whom the pill of a live show names. */
+  liveShowTargetType?: StreamerTarget;
+  hideSecondary?: boolean;
+  hideTwoWayStreamControl?: boolean;
+}
+
+/** Who sells in the current show. */
+export const SellerBanner = ({
+  style,
+  isShowAvatars,
+  liveShowTargetType = 'primary',
+  hideSecondary,
+  hideTwoWayStreamControl,
+}: SellerBannerProps) => {
+  const show = useCurrentShow();
+  const { profile, other, scene } = namedBy(show, liveShowTargetType);
+  const endCall = useEndCall(show);
+  const openProfile = useOpenUserProfile({ profile });
+  if (!profile) return null;
+  return (
+    <WiredStoreBanner
+      style={style}
+      profile={profile}
+      secondaryProfile={hideSecondary ? undefined : other}
+      isShowAvatars={isShowAvatars}
+      scene={HOST_SCENE}
+      onPressedClose={hideTwoWayStreamControl ? undefined : endCall}
+      onPress={() => openProfile({ scene })}
+    />
+  );
+};

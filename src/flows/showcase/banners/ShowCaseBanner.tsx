@@ -1,0 +1,52 @@
+import { memo, Suspense, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ShowBadge } from '@/appComponents/badges/ShowBadge';
+import { WiredEventNameSquareBadge } from '@/appComponents/badges/WiredEventNameSquareBadge';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { GiftDeclinedBanner } from './GiftDeclinedBanner';
+import { RecordingMarker } from './RecordingMarker';
+import { ShowNamePart } from './ShowNamePart';
+
+/** The recording is the host's affair, until it has become a replay. */
+const isRecordedBy = (show: CurrentShow, uid: string | undefined) => {
+  if (show.type !== 'liveShow' || show.liveStream.primary.userId !== uid) return false;
+  const { cloudRecording = {}, masterPlaylist } = show.liveStream;
+  return !masterPlaylist && Object.values(cloudRecording).some(({ status }) => status === 'recording');
+};
+
+/** What the show is and who sells: the block at the room's top left. */
+export const ShowCaseBanner = memo(({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const { rpx } = useResponsiveContext();
+  const show = useCurrentShow();
+  const isRecorded = isRecordedBy(show, useCurrentUserId());
+  const [isCollapsed, setIsCollapsed] = useState(true);
+  const { eventId } = showInfo(show);
+  return (
+    <View pointerEvents="box-none" style={[styles.block, { gap: rpx(5) }, style]}>
+      <View pointerEvents="box-none" style={[styles.row, { gap: rpx(8) }]}>
+        <ShowBadge show={show} isInLargeContainer upcomingShowForm="long" />
+        {isRecorded && <RecordingMarker />}
+      </View>
+      <ShowNamePart onCollapsed={setIsCollapsed} />
+      {!!eventId && isCollapsed && (
+        <Suspense>
+          <WiredEventNameSquareBadge eventId={eventId} />
+        </Suspense>
+      )}
+      {show.type === 'liveShow' && (
+        <Suspense>
+          <GiftDeclinedBanner liveStreamId={show.liveStream.id} />
+        </Suspense>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'flex-start' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+});

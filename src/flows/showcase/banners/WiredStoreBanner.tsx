@@ -1,0 +1,46 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import type { Profile } from '@/domain/profile/Profile';
+import { WiredFollowButton } from '@/flows/profiles/WiredFollowButton';
+import StoreBanner from './StoreBanner';
+
+interface WiredStoreBannerProps {
+  profile: Profile;
+  secondaryProfile?: Profile;
+  /** In place of the store's name. */
+  screenName?: string;
+  /** Names the place for the analytics. */
+  scene: string;
+  onPressedClose?: () => void;
+  isShowAvatars?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+}
+
+/** A seller's pill, with a follow button for those who do not follow yet. */
+export const WiredStoreBanner = ({
+  profile,
+  secondaryProfile,
+  screenName,
+  scene,
+  onPressedClose,
+  isShowAvatars = true,
+  style,
+  onPress,
+}: WiredStoreBannerProps) => {
+  const isFollowing = useCommonAPI().useIsFollowing(profile.id);
+  return (
+    <StoreBanner
+      style={style}
+      profile={isShowAvatars ? profile : undefined}
+      secondaryProfile={isShowAvatars ? secondaryProfile : undefined}
+      name={screenName ?? profile.storeFrontName}
+      isFollowing={isFollowing}
+      followButton={
+        isFollowing ? undefined : <WiredFollowButton user={profile} scene={scene} hideIfAlreadyFollowed />
+      }
+      onPress={onPress}
+      onClose={onPressedClose}
+    />
+  );
+};
