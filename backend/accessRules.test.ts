@@ -32,6 +32,11 @@ const cases: Case[] = [
     (client) => client.firestore().collection('reports').add({ reporterId: 'mia' }),
     'mia',
   ],
+  [
+    'counts mia’s cheers',
+    (client) => client.firestore().collection('liveStreams/1/favorites').add({ userId: 'mia' }),
+    'mia',
+  ],
   ['reads a report', read('reports/1'), ''],
   ['writes where no rule allows it', write('shows/1', { title: 'Mine' }), ''],
   ['goes online as mia', enter('status/mia/devices/1/a'), 'mia'],

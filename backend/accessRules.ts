@@ -80,6 +80,10 @@ const documentRules: [path: string, rule: DocumentRule][] = [
         (!change.changed || changedFields(change).every((field) => field === 'createdAt')),
     },
   ],
+  [
+    'liveStreams/{show}/favorites/{favorite}',
+    { write: ({ me, document, changed }) => me !== null && !document && changed?.userId === me.uid },
+  ],
   ['liveStreams/{show}/blocked/{user}', { write: isSellerOf('liveStreams') }],
   ['upcomingShows/{show}/blocked/{user}', { write: isSellerOf('upcomingShows') }],
   ['appSellerApplications/{application}', { read: isNamedIn('userId') }],

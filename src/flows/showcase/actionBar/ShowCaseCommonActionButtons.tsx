@@ -1,3 +1,6 @@
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { WiredSendLightingBoltActionButton } from '@/flows/showcase/bolts/WiredSendLightingBoltActionButton';
+import { useRTMService } from '@/flows/showcase/channels/RTMServiceProvider';
 import { SwitchCameraActionButton } from './SwitchCameraActionButton';
 import { type ActionButtonsOrientation, useCommonActionButtonStyle } from './useCommonActionButtonStyle';
 import { WiredHostActionButton } from './WiredHostActionButton';
@@ -13,9 +16,14 @@ export const ShowCaseCommonActionButtons = ({
   withBidButton = false,
 }: ShowCaseCommonActionButtonsProps) => {
   const style = useCommonActionButtonStyle(orientation, { withBidButton });
+  const isLive = useCurrentShow().type === 'liveShow';
+  const channels = useRTMService();
   return (
     <>
       <SwitchCameraActionButton style={style} />
+      {isLive && channels && (
+        <WiredSendLightingBoltActionButton lightingBoltRTM={channels.lightingBoltRTM} style={style} />
+      )}
       <WiredHostActionButton style={style} />
     </>
   );

@@ -6,6 +6,7 @@ import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { isBidButtonShown } from '@/domain/auction/bidButtonState';
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
+import { useIsSendLightingBoltAvailable } from '@/flows/showcase/bolts/useIsSendLightingBoltAvailable';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useEnableSwitchCameraAvailable } from './SwitchCameraActionButton';
@@ -20,7 +21,8 @@ export const useBidButtonTurns = () => {
   const isHost = useIsHost();
   const isMobile = useIsMobileLayout();
   const hasBidButton = isBidButtonShown(useAuctionMoment()) && isMobile && !isHost;
-  const roundButtons = 1 + Number(useEnableSwitchCameraAvailable());
+  const roundButtons =
+    1 + Number(useIsSendLightingBoltAvailable()) + Number(useEnableSwitchCameraAvailable());
   const { width } = useWindowDimensions();
   const { commentInput } = useShowCaseContext();
   const [isBidOpen, setBidOpen] = useState(hasBidButton);

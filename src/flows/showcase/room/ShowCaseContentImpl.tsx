@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { WiredLightingBolts } from '@/flows/showcase/bolts/WiredLightingBolts';
 import { CommentSection } from '@/flows/showcase/comments/CommentSection';
 import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingControlsLayout';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
@@ -49,7 +50,8 @@ const CommentsAlone = () => {
 const FullRoom = ({ shouldBeMuted, onEnterFullScreen }: FullRoomProps) => {
   const { canvasRef } = useShowCaseContext();
   const isVisible = !useIsShowCaseNotVisible();
-  const isReplay = useCurrentShow().type === 'replay';
+  const { type } = useCurrentShow();
+  const isReplay = type === 'replay';
   return (
     <View pointerEvents="box-none" style={styles.room}>
       <ShowCaseSingleShowGestureDetector style={StyleSheet.absoluteFill}>
@@ -66,6 +68,11 @@ const FullRoom = ({ shouldBeMuted, onEnterFullScreen }: FullRoomProps) => {
         </Suspense>
         {isVisible && isReplay && <ReplayControls />}
       </ShowCaseSingleShowGestureDetector>
+      {isVisible && type === 'liveShow' && (
+        <Suspense>
+          <WiredLightingBolts />
+        </Suspense>
+      )}
       <Suspense>
         <ShowCaseActions isHidden={!isVisible} />
       </Suspense>

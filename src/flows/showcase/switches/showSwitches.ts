@@ -21,4 +21,5 @@ const useShowSwitch = (name: keyof typeof Key, showId: string) => {
 };
 
 export const useTurnOffComments = (showId: string) => useShowSwitch('TurnOffComments', showId);
+export const useTurnOffLikingBolt = (showId: string) => useShowSwitch('TurnOffLikingBolt', showId);
 export const useTurnOffPurchaseAnime = (showId: string) => useShowSwitch('TurnOffPurchaseAnime', showId);

@@ -1,0 +1,14 @@
+import type { ViewProps } from 'react-native';
+import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
+import { LightingBolts, type LightingBoltsProps } from './LightingBolts';
+
+/** On iPhones and iPads bolts have the whole show room. */
+export const TolvLikeAnimationView = ({
+  style,
+  pointerEvents,
+  ...bolts
+}: LightingBoltsProps & Pick<ViewProps, 'style' | 'pointerEvents'>) => (
+  <LayoutMeasurer noFlex style={style} pointerEvents={pointerEvents}>
+    <LightingBolts {...bolts} />
+  </LayoutMeasurer>
+);

@@ -1,0 +1,27 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import type { RtmService } from '@/services/channels/RtmService';
+import type { LightingBoltMessage } from '@/services/channels/showMessages';
+import SendLightingBoltActionButton from './SendLightingBoltActionButton';
+import { useIsSendLightingBoltAvailable } from './useIsSendLightingBoltAvailable';
+import { useSendLightingBolt } from './useSendLightingBolt';
+
+interface WiredSendLightingBoltActionButtonProps {
+  lightingBoltRTM: RtmService<LightingBoltMessage>;
+  style?: StyleProp<ViewStyle>;
+}
+
+const BoltButton = ({ lightingBoltRTM, style }: WiredSendLightingBoltActionButtonProps) => {
+  const { actions } = useShowCaseContext();
+  return (
+    <SendLightingBoltActionButton
+      style={style}
+      onPress={useSendLightingBolt(lightingBoltRTM)}
+      onLongPress={() => actions.current?.present('_showControlsSetting')}
+    />
+  );
+};
+
+/** A press cheers; a long one opens what the viewer can quieten. */
+export const WiredSendLightingBoltActionButton = (props: WiredSendLightingBoltActionButtonProps) =>
+  useIsSendLightingBoltAvailable() ? <BoltButton {...props} /> : null;

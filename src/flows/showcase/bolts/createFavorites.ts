@@ -1,0 +1,30 @@
+import { clientNow, cloud, serverNow, type Timestamp } from '@/services/cloud';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { currentUserId } from '@/services/session/currentUserId';
+
+/** The viewer's own bolts in one live show, written down many at a time. */
+export const createFavorites = (liveStreamId: string) => {
+  let pending: Timestamp[] = [];
+  return {
+    add: () => {
+      pending.push(clientNow());
+    },
+    store: async () => {
+      const userId = currentUserId();
+      if (!userId || pending.length === 0) return;
+      const timestamps = pending;
+      pending = [];
+      try {
+        const favorites = cloud
+          .firestore()
+          .collection('liveStreams')
+          .doc(liveStreamId)
+          .collection('favorites');
+        await favorites.add({ userId, timestamp: serverNow, timestamps });
+      } catch (failure) {
+        onErrorIgnore(failure);
+        pending.push(...timestamps); // the next time takes them along
+      }
+    },
+  };
+};

@@ -1,0 +1,40 @@
+import { useEffect, useMemo } from 'react';
+import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import type { RtmService } from '@/services/channels/RtmService';
+import type { LightingBoltMessage } from '@/services/channels/showMessages';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { currentUserId } from '@/services/session/currentUserId';
+import { createFavorites } from './createFavorites';
+
+const STORE_EVERY = 30_000;
+
+/** Lets a bolt fly on every screen that shows this live show. */
+export const useSendLightingBolt = (lightingBoltRTM: RtmService<LightingBoltMessage>) => {
+  const liveStreamId = useLiveStreamIdDangerously();
+  const presentLogin = usePresentLogin();
+  const announceUserInteracted = useAnnounceUserInteracted();
+  const favorites = useMemo(() => createFavorites(liveStreamId), [liveStreamId]);
+  useEffect(() => {
+    const timer = setInterval(favorites.store, STORE_EVERY);
+    return () => {
+      clearInterval(timer);
+      void favorites.store();
+    };
+  }, [favorites]);
+
+  return usePersistFn(async () => {
+    announceUserInteracted();
+    try {
+      if (!currentUserId()) await presentLogin();
+      const uid = currentUserId();
+      if (!uid) return;
+      await lightingBoltRTM.postMessage({ type: 'lightingBolt', ts: Date.now(), uid });
+      favorites.add();
+    } catch (failure) {
+      onErrorIgnore(failure);
+    }
+  });
+};
