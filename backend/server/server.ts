@@ -8,6 +8,7 @@ import { join } from 'node:path';
 import { keepTalking } from '@backend/demo/keepTalking';
 import { allFunctions } from '@backend/functions/allFunctions';
 import { followShowPresence } from '@backend/functions/followShowPresence';
+import { pauseLostShows } from '@backend/functions/pauseLostShows';
 import { allHandlers } from '@backend/handlers/allHandlers';
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
@@ -51,6 +52,7 @@ const openMarket = (address: string, data: string | undefined) => {
   else seedMarket(hub, { mediaUrl: `${address}/media`, now: Date.now() });
 
   followShowPresence(hub);
+  pauseLostShows(hub);
 
   const save = () => stateFile?.write(hub.save());
   save();

@@ -1,0 +1,69 @@
+import { setWatching } from '@backend/handlers/audience';
+import { createHub, type Hub } from '@backend/hub/hub';
+import { openSignedIn } from '@backend/hub/openClient';
+import { readField } from '@/services/cloud/local/documents';
+import type { Fields } from '@/services/cloud/local/values';
+import { followShowPresence } from './followShowPresence';
+import { pauseLostShows } from './pauseLostShows';
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+const openMarket = () => {
+  const hub = createHub();
+  hub.documents.set('liveStreams/show', {
+    primary: { userId: 'host', device: 'camera', status: { available: true } },
+  });
+  followShowPresence(hub);
+  pauseLostShows(hub);
+  return hub;
+};
+
+/** A window that keeps an entry as the app does; the server ends it when the window is gone. */
+const openWindow = async (hub: Hub, uid: string, branch: string, here: Fields, gone: Fields) => {
+  const { database, link } = await openSignedIn(hub, uid);
+  const entry = database().ref(branch).push();
+  await entry.onDisconnect().update(gone);
+  await entry.update(here);
+  return { vanish: () => link.close() };
+};
+
+test('who vanishes from every window leaves the list of viewers', async () => {
+  const hub = openMarket();
+  const watch = () =>
+    openWindow(hub, 'ann', 'liveStreamViewers/show', { uid: 'ann', startedAt: 1 }, { disconnected_at: 2 });
+  const [phone, desk] = [await watch(), await watch()];
+  setWatching(hub.documents, 'show', 'ann', true);
+  const audience = () => [
+    hub.documents.get('liveStreams/show/viewers/ann')?.isWatching,
+    hub.documents.get('publicLiveStreamStates/show')?.activeViewer,
+  ];
+  phone.vanish();
+  await settle();
+  expect(audience()).toEqual([true, 1]);
+  desk.vanish();
+  await settle();
+  expect(audience()).toEqual([false, 0]);
+});
+
+test('a show pauses when the app that sends it is gone for good', async () => {
+  const hub = openMarket();
+  const openApp = (device: string) =>
+    openWindow(hub, 'host', `status/host/devices/${device}`, { state: 'online' }, { state: 'offline' });
+  const isOn = () => readField(hub.documents.get('liveStreams/show'), 'primary.status.available');
+  const [camera, desk] = [await openApp('camera'), await openApp('desk')];
+  const later = async (work: () => unknown) => {
+    jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+    await work();
+    jest.advanceTimersByTime(5000);
+    jest.useRealTimers();
+    return isOn();
+  };
+  expect(await later(desk.vanish)).toBe(true);
+  const reload = async () => {
+    camera.vanish();
+    return openApp('camera');
+  };
+  let reloaded = camera;
+  expect(await later(async () => (reloaded = await reload()))).toBe(true);
+  expect(await later(reloaded.vanish)).toBe(false);
+});
