@@ -14,6 +14,7 @@ import { listingHandlers } from './listings';
 import { liveStreamHandlers } from './liveStreams';
 import { newLiveStreamHandlers } from './newLiveStreams';
 import { orderHandlers } from './orders';
+import { ticketOrderHandlers } from './ordersTickets';
 import { paymentHandlers } from './payments';
 import { peopleSearchHandlers } from './peopleSearch';
 import { pickupAddressHandlers } from './pickupAddresses';
@@ -47,6 +48,7 @@ export const allHandlers: Handlers = {
   ...peopleSearchHandlers,
   ...billingAddressHandlers,
   ...orderHandlers,
+  ...ticketOrderHandlers,
   ...paymentHandlers,
   ...guestUserHandlers,
   ...storeHandlers,

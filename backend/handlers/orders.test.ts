@@ -1,6 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
 import { orderHandlers } from './orders';
+import { ticketOrderHandlers } from './ordersTickets';
 
 const home = {
   firstName: 'Bo',
@@ -30,7 +31,7 @@ const openMarket = (mug: object = {}) => {
   ];
   for (const path of places) documents.set(path, listing);
 
-  const answer = createRouter(orderHandlers, hub, { send: () => {} });
+  const answer = createRouter({ ...orderHandlers, ...ticketOrderHandlers }, hub, { send: () => {} });
   const post = async (path: string, uid: string, body: object) => {
     const { idToken } = accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) });
     const headers = { authorization: `Bearer ${idToken}` };
@@ -46,7 +47,12 @@ const openMarket = (mug: object = {}) => {
     post('/v2/orders', uid, { ...item, paymentType: 'credit', stripePaymentMethodId: `pm_${uid}`, ...more });
   const preview = (uid: string, more: object = {}) => post('/v1/orders:preview', uid, { ...item, ...more });
   const stock = () => places.map((path) => documents.get(path)?.quantity);
-  return { documents, buy, preview, stock };
+  const enter = (ticket: string) =>
+    post(`/v2/show-events/fair/tickets/${ticket}/orders`, 'bo', {
+      paymentType: 'credit',
+      stripePaymentMethodId: 'pm_bo',
+    });
+  return { documents, buy, preview, stock, enter };
 };
 
 test('price, fees and parties are the server’s; the product goes from every place that sells it', async () => {
@@ -110,4 +116,22 @@ test('what can’t be sold so is refused, and nothing is taken', async () => {
   const answers = await Promise.all(wrong.map((more) => buy('bo', more)));
   expect(answers.map(({ error }) => typeof error?.message)).toEqual(wrong.map(() => 'string'));
   expect([documents.list('orders'), ...stock()]).toEqual([[], 2, 2, 2]);
+});
+
+test('a ticket admits its buyer; the event limits how many each may have, upgrades aside', async () => {
+  const { documents, enter } = openMarket();
+  const ticket = { name: 'Seat', price: 5, active: true, userGroupId: 'fair-guests' };
+  documents.set('showEvents/fair', { maximumPurchaseQuantity: 1 });
+  documents.set('showEvents/fair/tickets/seat', { ...ticket, quantity: 3 });
+  documents.set('showEvents/fair/tickets/front', { ...ticket, upgradeTicket: true });
+  documents.set('readonlyProfiles/bo', { userGroupIds: ['everybody'] });
+  const answers = [await enter('front'), await enter('seat'), await enter('seat'), await enter('gone')];
+  expect(answers.map(({ error }) => error?.status)).toEqual([
+    undefined,
+    undefined,
+    'FAILED_PRECONDITION',
+    'NOT_FOUND',
+  ]);
+  expect(documents.get('readonlyProfiles/bo')).toEqual({ userGroupIds: ['everybody', 'fair-guests'] });
+  expect(documents.get('showEvents/fair/tickets/seat')).toMatchObject({ quantity: 2 });
 });

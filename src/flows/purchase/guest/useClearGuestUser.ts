@@ -16,7 +16,18 @@ export const useClearGuestUser = () =>
     }
   });
 
+let openScreens = 0;
+
+/** A guest stays signed in while any screen that calls this is open: one of them may give way to another. */
 export const useClearGuestUserOnUnmounted = () => {
   const clear = useClearGuestUser();
-  useEffect(() => () => void clear(), [clear]);
+  useEffect(() => {
+    openScreens++;
+    return () => {
+      openScreens--;
+      setTimeout(() => {
+        if (!openScreens) void clear();
+      });
+    };
+  }, [clear]);
 };

@@ -1,13 +1,11 @@
 import { lazy } from 'react';
 import { screenOptionsForLightMode } from '@/components/header/screenOptionsForLightMode';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+import { PurchaseSuccessPage } from './PurchaseSuccessPage';
 
 /** The pages that end a purchase. */
 export const resultScreens = {
-  _purchaseSuccess: wrapLazyNavigatorScreen(
-    lazy(() => import('./PurchaseSuccessPageContent')),
-    screenOptionsForLightMode({ headerShown: false, title: ' ' }),
-  ),
+  _purchaseSuccess: PurchaseSuccessPage,
   _purchaseFailed: wrapLazyNavigatorScreen(
     lazy(() => import('./PurchaseFailedPageContent')),
     screenOptionsForLightMode({ headerShown: false, title: '' }),

@@ -1,0 +1,51 @@
+import type { UniversalRedeemedCoupon } from '@/flows/purchase/context/PurchaseContext';
+import { createAutomaticCoupon } from './automaticCoupon';
+
+const coupon = (id: string): UniversalRedeemedCoupon => ({
+  id,
+  couponId: id,
+  coupon: { type: 'freeShipping' },
+});
+const [a, b] = [coupon('a'), coupon('b')];
+
+/** What stays chosen of each of the server's answers: [chosen, usable]. */
+const choices = (
+  answers: [UniversalRedeemedCoupon[], UniversalRedeemedCoupon[]][],
+  buyerChoosesBefore = Number.POSITIVE_INFINITY,
+) => {
+  const automatic = createAutomaticCoupon();
+  return answers.map(([coupons, usableCoupons], i) => {
+    if (i === buyerChoosesBefore) automatic.end();
+    return automatic.choose({ coupons, usableCoupons }).coupons;
+  });
+};
+
+test('the first usable coupon is chosen until the buyer or the server chooses otherwise', () => {
+  const all = [a, b];
+  expect(
+    choices([
+      [[], all],
+      [[a], all],
+      [[], all],
+      [[a, b], all],
+    ]),
+  ).toEqual([[a], [a], [], [a, b]]);
+  // The server does not take it: nothing is chosen against its word.
+  expect(
+    choices([
+      [[], all],
+      [[b], all],
+      [[a], all],
+    ]),
+  ).toEqual([[a], [b], [a]]);
+  // Nothing was on offer at first; then the buyer takes the second of two.
+  expect(
+    choices(
+      [
+        [[], []],
+        [[b], all],
+      ],
+      1,
+    ),
+  ).toEqual([[], [b]]);
+});

@@ -1,0 +1,236 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { type ComponentType, type PropsWithChildren, Suspense } from 'react';
+import { Alert } from 'react-native';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { sampleAddress } from '@/domain/address/sampleAddress';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { captureException } from '@/services/errors/captureException';
+import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import type { PurchaseContext } from './context/PurchaseContext';
+import { useClearGuestUserOnUnmounted } from './guest/useClearGuestUser';
+import { PurchaseScreens } from './PurchaseScreens';
+import { usePurchasePreview } from './preview/usePurchasePreview';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/appComponents/analytics/useTrackZqEvent', () => ({ useTrackZqEvent: () => () => {} }));
+jest.mock('@/services/errors/captureException', () => ({ captureException: jest.fn() }));
+// Its timer would outlive the tests.
+jest.mock('@/services/observables/shareReplayWithDelay', () => ({
+  shareReplayWithDelay: () => jest.requireActual('rxjs').share(),
+}));
+// Routes get callbacks here, of which React Navigation warns.
+jest.spyOn(console, 'warn').mockImplementation();
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+
+const hub = createHub();
+const { documents, accounts } = hub;
+const window = provideCloud(openClient(hub));
+answerFetch(hub);
+const answer = globalThis.fetch;
+/** Answers to this path wait until they are let go, in any order. */
+const hold = (path: string) => {
+  const waiting: (() => void)[] = [];
+  globalThis.fetch = async (input, init) => {
+    if (String(input).endsWith(path)) await new Promise<void>((resolve) => waiting.push(resolve));
+    return answer(input, init);
+  };
+  return waiting;
+};
+
+const seller = { id: 'ines', firstName: 'Ines', storeFrontName: 'Kiln & Co' };
+const liveStream = { id: 'kiln', title: 'Kiln', primary: { userId: 'ines', profile: seller } };
+const mug = { name: 'Mug', price: 20, quantity: 2 };
+const home = { ...sampleAddress, state: 'TX', compareHash: 'home' };
+const visa = { id: 'visa', type: 'Visa', last4digits: '4242', stripePaymentMethodId: 'pm_1' };
+const context: PurchaseContext = {
+  storeId: 'ines',
+  storeName: 'Kiln & Co',
+  listing: { ...mug, id: 'mug', requireShipping: true },
+  quantity: 1,
+  coupons: [],
+  usableCoupons: [],
+  shippingAddress: home,
+  paymentMethod: { type: 'creditCard', card: visa },
+  shippingModes: ['shipping'],
+  activeShippingMode: 'shipping',
+  isPickupOnly: false,
+};
+
+const Stack = createStackNavigator();
+const container = createNavigationContainerRef();
+const Nothing = () => null;
+const Waiting = ({ children }: PropsWithChildren) => <Suspense>{children}</Suspense>;
+const open = (
+  Purchase: ComponentType = PurchaseScreens._purchase,
+  changes: Partial<PurchaseContext> = {},
+) => {
+  const params = { context: { ...context, ...changes } };
+  const routes = [{ name: 'product' }, { name: '_purchase', params }];
+  return render(
+    <ObservableResourceHolderProvider namespace="">
+      <ServiceFactoryProvider>
+        <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream as unknown as LiveStream)}>
+          <ShowCaseNavigatorProvider>
+            <NavigationContainer ref={container} initialState={{ index: 1, routes }}>
+              <Stack.Navigator screenOptions={{ animation: 'none' }} screenLayout={Waiting}>
+                <Stack.Screen name="product" component={Nothing} />
+                <Stack.Screen name="code" component={Nothing} />
+                <Stack.Screen name="_purchase" component={Purchase} />
+                <Stack.Screen name="_purchaseSuccess" component={PurchaseScreens._purchaseSuccess} />
+                <Stack.Screen name="_purchaseFailed" component={PurchaseScreens._purchaseFailed} />
+                <Stack.Screen name="_purchaseSoldOut" component={PurchaseScreens._purchaseSoldOut} />
+              </Stack.Navigator>
+            </NavigationContainer>
+          </ShowCaseNavigatorProvider>
+        </CurrentShowProvider>
+      </ServiceFactoryProvider>
+    </ObservableResourceHolderProvider>,
+  );
+};
+const pages = () => container.getRootState()?.routes.map(({ name }) => name);
+const orders = () => documents.list('orders').length;
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const settle = (time = 60) => act(() => sleep(time));
+const see = async (text: string) => {
+  while (!screen.queryByText(text)) await settle(20);
+  await settle();
+};
+const goBack = () =>
+  act(async () => {
+    container.goBack();
+    await sleep(60);
+  });
+
+// Loading the pages' code takes longer than a test waits.
+beforeAll(async () => {
+  await import('./preview/PurchasePreviewPageContent');
+  await import('./result/PurchaseSuccessPageContent');
+}, 30_000);
+beforeEach(async () => {
+  globalThis.fetch = answer;
+  jest.clearAllMocks();
+  for (const uid of ['ann', 'ines']) accounts.put({ uid });
+  for (const { id } of documents.list('orders')) documents.delete(`orders/${id}`);
+  documents.set('config/public_config', {});
+  documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee' });
+  documents.set('privateProfiles/ann', {});
+  documents.set('profiles/ines', seller);
+  documents.set('stores/ines', { name: 'Kiln & Co', profile: seller });
+  documents.set('payments/ann/creditCards/visa', visa);
+  documents.set('liveStreams/kiln', liveStream);
+  documents.set('liveStreams/kiln/listings/mug', mug);
+  await window.auth.signInWithCustomToken(accounts.customToken('ann'));
+});
+afterEach(() => act(() => window.auth.signOut()));
+
+test('two fast presses make one order, and no way leads back to a second payment', async () => {
+  open();
+  await see('$26.65');
+  const answers = hold('/v2/orders');
+  press('Confirm');
+  press('Confirm');
+  await settle();
+  expect(answers).toHaveLength(1);
+  await act(async () => container.dispatch(StackActions.push('code')));
+  await act(async () => answers[0]?.());
+  await see('1st Purchase!');
+  expect(screen.getByText('Your Order# 1001')).toBeTruthy();
+  expect([pages(), orders()]).toEqual([['product', '_purchaseSuccess'], 1]);
+});
+
+test('what fails after the order exists does not read as a failed purchase', async () => {
+  const report = jest.spyOn(AnalyticEvents.default, 'guestCheckoutOrderCreated').mockImplementation(() => {
+    throw new Error('The counter is broken');
+  });
+  open();
+  await see('$26.65');
+  press('Confirm');
+  await see('1st Purchase!');
+  expect(captureException).toHaveBeenCalledWith(
+    expect.objectContaining({ message: 'The counter is broken' }),
+  );
+  report.mockRestore();
+});
+
+test('a failure is told on a page that leads back to the purchase as it was', async () => {
+  open();
+  await see('$26.65');
+  globalThis.fetch = () => Promise.reject(new TypeError('offline'));
+  press('Confirm');
+  await see('Oops!');
+  globalThis.fetch = answer;
+  documents.update('liveStreams/kiln/listings/mug', { quantity: 0 });
+  await goBack();
+  press('Confirm');
+  await see("You've got great taste!");
+  await goBack();
+  documents.update('liveStreams/kiln/listings/mug', { quantity: 1 });
+  press('Confirm');
+  await see('1st Purchase!');
+  expect(orders()).toBe(1);
+});
+
+test.each([
+  ['Need shipping address info to proceed', { shippingAddress: undefined }],
+  ['Need payment info to proceed', { paymentMethod: undefined }],
+])('%s', async (message, missing) => {
+  open(undefined, missing);
+  await see('Confirm');
+  press('Confirm');
+  await waitFor(() => expect(alert.mock.calls[0]?.[0]).toBe(message));
+  expect([pages()?.at(-1), orders()]).toEqual(['_purchase', 0]);
+});
+
+let preview: ReturnType<typeof usePurchasePreview> | undefined;
+const Probe = () => {
+  preview = usePurchasePreview({ context }, {});
+  return null;
+};
+
+test('late fees change neither the card nor the address chosen meanwhile', async () => {
+  const answers = hold('/v1/orders:preview');
+  open(Probe);
+  await settle();
+  const other = { type: 'creditCard', card: { ...visa, id: 'other' } } as const;
+  act(() => preview?.updateContext((current) => ({ ...current, paymentMethod: other })));
+  await act(async () => answers[0]?.());
+  await settle();
+  expect(preview?.context).toMatchObject({ paymentMethod: other, fees: { total: 26.65 } });
+
+  // A state without sales tax, and back home before its answer has come.
+  const cabin = { ...home, state: 'OR', compareHash: 'cabin' };
+  act(() => preview?.updateContext((current) => ({ ...current, shippingAddress: cabin })));
+  await settle(350);
+  act(() => preview?.updateContext((current) => ({ ...current, shippingAddress: home })));
+  await settle(350);
+  expect(answers).toHaveLength(3);
+  await act(async () => answers[2]?.());
+  await settle();
+  await act(async () => answers[1]?.());
+  await settle();
+  expect(preview?.context).toMatchObject({ shippingAddress: home, fees: { total: 26.65 } });
+  expect(preview?.isRefreshing).toBe(false);
+});
+
+test('a guest stays signed in until the last page of the purchase has closed', async () => {
+  accounts.put({ uid: 'guest', claims: { isGuest: true } });
+  await act(() => window.auth.signInWithCustomToken(accounts.customToken('guest')));
+  const product = renderHook(useClearGuestUserOnUnmounted);
+  const result = renderHook(useClearGuestUserOnUnmounted);
+  product.unmount();
+  await settle();
+  expect(window.auth.currentUser?.uid).toBe('guest');
+  result.unmount();
+  await waitFor(() => expect(window.auth.currentUser).toBeNull());
+});
