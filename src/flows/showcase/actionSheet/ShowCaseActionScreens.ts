@@ -5,6 +5,7 @@ import { AuctionScreens } from '@/flows/showcase/auction/AuctionScreens';
 import type { ShowCaseActionParamList } from '@/flows/showcase/context/ShowCaseActionParamList';
 import { ListingScreens } from '@/flows/showcase/listings/ListingScreens';
 import { TimerScreens } from '@/flows/showcase/timers/TimerScreens';
+import { ViewerSettingsScreens } from '@/flows/showcase/viewerSettings/ViewerSettingsScreens';
 
 /**
  * Every screen of the show's action sheet: one line for each feature's map.
@@ -15,5 +16,6 @@ export const ShowCaseActionScreens = {
   ...ListingScreens,
   ...AuctionScreens,
   ...TimerScreens,
+  ...ViewerSettingsScreens,
   ...HostActionScreens,
 } satisfies Partial<Record<keyof ShowCaseActionParamList, PageScreen>>;

@@ -1,0 +1,19 @@
+import { AddressRoundedPreviewCellText } from '@/appComponents/addresses/AddressPreviewCellText';
+import { RoundedPreviewCell } from '@/components/cells/RoundedPreviewCell';
+import { RoundedPreviewCellText } from '@/components/cells/RoundedPreviewCellText';
+import type { Address } from '@/domain/address/Address';
+import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
+import { AddressIcon } from './settingIcons';
+
+export const ShowControlsSettingsAddressCell = ({ address }: { address?: Address }) => {
+  const navigation = useShowCaseActionScreensNavigation();
+  return (
+    <RoundedPreviewCell icon={<AddressIcon />} onPress={() => navigation.push('_setDefaultAddress')}>
+      {address ? (
+        <AddressRoundedPreviewCellText address={address} />
+      ) : (
+        <RoundedPreviewCellText>Add address</RoundedPreviewCellText>
+      )}
+    </RoundedPreviewCell>
+  );
+};

@@ -1,0 +1,9 @@
+import { ShippingAddressPage } from '@/appComponents/addresses/ShippingAddressPage';
+import { PaymentsSettingsPage } from '@/appComponents/payment/PaymentsSettingsPage';
+import { AudienceSettingsPage } from './AudienceSettingsPage';
+
+export const ViewerSettingsScreens = {
+  _showControlsSetting: AudienceSettingsPage,
+  _setDefaultAddress: ShippingAddressPage,
+  _payments: PaymentsSettingsPage,
+};
