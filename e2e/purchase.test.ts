@@ -1,0 +1,27 @@
+import { type Person, walk } from './walk';
+
+const teapots = ({ page }: Person, left: number) => page.getByText(String(left), { exact: true }).waitFor();
+
+walk('somebody buys from a live show and the host sees one left', async ({ person }) => {
+  const [wren, host] = await Promise.all([person('Wren'), person('Ines', 'wide')]);
+  for (const [{ open, signIn }, phoneNumber] of [
+    [wren, '+12025550103'],
+    [host, '+12025550111'],
+  ] as const) {
+    await open('/discovery');
+    await signIn(phoneNumber);
+    await open('/live_show_kiln-opening');
+  }
+  await teapots(host, 2);
+
+  const { page } = wren;
+  await page.getByText('See All').click();
+  await page.getByText('$86.00').last().click();
+  await page.getByText('Buy Now').click();
+  await page.getByText('$98.10').waitFor();
+  await page.getByText('Confirm', { exact: true }).dblclick();
+  await page.getByText('Your Order# 1001').waitFor();
+  await teapots(host, 1);
+  await page.getByText('Done', { exact: true }).click();
+  await page.getByText('follow Moss & Clay').waitFor();
+});
