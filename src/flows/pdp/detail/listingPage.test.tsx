@@ -1,0 +1,210 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { sampleAddress } from '@/domain/address/sampleAddress';
+import type { Listing } from '@/domain/listing/Listing';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import type { Store } from '@/domain/show/Store';
+import { ListingDetailScreens } from '@/flows/pdp/ListingDetailScreens';
+import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+// Its timer would outlive the tests.
+jest.mock('@/services/observables/shareReplayWithDelay', () => ({
+  shareReplayWithDelay: () => jest.requireActual('rxjs').shareReplay({ bufferSize: 1, refCount: true }),
+}));
+// Routes get callbacks here, of which React Navigation warns.
+jest.spyOn(console, 'warn').mockImplementation();
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+
+const hub = createHub();
+const { documents, accounts } = hub;
+const window = provideCloud(openClient(hub));
+answerFetch(hub);
+const signInAs = (uid: string) => window.auth.signInWithCustomToken(accounts.customToken(uid));
+
+const bag: Listing = {
+  id: 'bag',
+  name: 'Canvas Bag',
+  sellerId: 'ines',
+  price: -1,
+  skuAttributes: { color: 'Colour', size: 'Size' },
+  variants: [
+    { id: 'red-s', price: 10, quantity: 2, skuAttributes: { color: 'Red', size: 'S' } },
+    { id: 'red-m', price: 10, quantity: 0, skuAttributes: { color: 'Red', size: 'M' } },
+    { id: 'blue-m', price: 12, quantity: 9, skuAttributes: { color: 'Blue', size: 'M' } },
+  ],
+};
+const seller = { id: 'ines', firstName: 'Ines', storeFrontName: 'Kiln & Co' };
+const storefront = CurrentShow.Seller.create(seller, { id: 'ines', name: 'Kiln & Co' } as Store);
+const liveStream = {
+  id: 'kiln',
+  title: 'Kiln',
+  primary: { userId: 'ines', profile: seller, status: { initialized: true } },
+} as unknown as LiveStream;
+
+const Stack = createStackNavigator();
+const container = createNavigationContainerRef();
+const Nothing = () => null;
+const open = async (listing: Listing, show: CurrentShow = storefront) => {
+  const view = render(
+    <ObservableResourceHolderProvider namespace="">
+      <ServiceFactoryProvider>
+        <CurrentShowProvider show={show}>
+          <ShowCaseNavigatorProvider>
+            <NavigationContainer ref={container}>
+              <Stack.Navigator>
+                <Stack.Screen
+                  name="_listingDetail"
+                  component={ListingDetailScreens._listingDetail}
+                  initialParams={{ listing }}
+                />
+                {['_purchase', '_purchaseFailed', '_startAuctionPreview'].map((name) => (
+                  <Stack.Screen key={name} name={name} component={Nothing} />
+                ))}
+              </Stack.Navigator>
+            </NavigationContainer>
+          </ShowCaseNavigatorProvider>
+        </CurrentShowProvider>
+      </ServiceFactoryProvider>
+    </ObservableResourceHolderProvider>,
+  );
+  await screen.findByText('Sold By:');
+  return view;
+};
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+const route = () => container.getCurrentRoute() as { name: string; params?: object } | undefined;
+/** Waits within the test's own turn, so that the page's last steps belong to it. */
+const routeIs = (name: string) =>
+  act(async () => {
+    while (route()?.name !== name) await sleep(10);
+    await sleep(30);
+  });
+const params = () => route()?.params;
+const isDead = (title: string) =>
+  screen.getByRole('button', { name: title }).props.accessibilityState?.disabled;
+
+beforeEach(() => {
+  accounts.put({ uid: 'ann' });
+  accounts.put({ uid: 'ines' });
+  documents.set('config/public_config', { pdp: { hide_single_variant: true } });
+  documents.set('profiles/ann', { firstName: 'Ann' });
+  documents.set('profiles/ines', seller);
+  documents.set('privateProfiles/ann', { defaultAddress: sampleAddress });
+  documents.set('stores/ines', { name: 'Kiln & Co' });
+  documents.set('liveStreams/kiln/listings/bag', { ...bag });
+  jest.clearAllMocks();
+});
+afterEach(() => act(() => window.auth.signOut()));
+
+test('a buyer is led to the choice that is missing, and then to the checkout', async () => {
+  await signInAs('ann');
+  await open(bag);
+  expect(screen.getByText('$10.00 - $12.00')).toBeTruthy();
+  expect(screen.queryByLabelText('Quantity')).toBeNull();
+  await press('Buy Now');
+  expect(screen.getByText('Select a variant')).toBeTruthy();
+
+  await press('Red');
+  await press('S');
+  expect(screen.queryByText('Select a variant')).toBeNull();
+  expect(screen.getByText('$10.00')).toBeTruthy();
+  await press('S');
+  expect(screen.getByText('Select a variant')).toBeTruthy();
+  await press('S');
+
+  fireEvent.changeText(screen.getByLabelText('Quantity'), '');
+  await press('Buy Now');
+  expect(alert.mock.calls[0]?.[0]).toBe('Please select the quantity to continue!');
+  fireEvent.changeText(screen.getByLabelText('Quantity'), '7');
+  await press('Buy Now');
+  await routeIs('_purchase');
+  expect(params()).toMatchObject({
+    context: {
+      storeId: 'ines',
+      storeName: 'Kiln & Co',
+      variantId: 'red-s',
+      quantity: 2,
+      shippingAddress: sampleAddress,
+      shippingModes: ['shipping'],
+    },
+  });
+});
+
+test('a visitor buys as one guest, who is gone with the page', async () => {
+  const { unmount } = await open({ ...bag, variants: undefined, price: 10, quantity: 4 });
+  expect(screen.getByText('Login for Faster Checkout (Optional)')).toBeTruthy();
+  await press('Buy Now');
+  await routeIs('_purchase');
+  const guest = window.auth.currentUser?.uid ?? '';
+  expect(accounts.get(guest)?.claims).toMatchObject({ isGuest: true });
+  expect(params()).toMatchObject({ context: { shippingAddress: undefined, paymentMethod: undefined } });
+
+  await act(async () => container.goBack());
+  await press('Buy Now');
+  await routeIs('_purchase');
+  expect(window.auth.currentUser?.uid).toBe(guest);
+  unmount();
+  await waitFor(() => expect(window.auth.currentUser).toBeNull());
+});
+
+test('what stops a purchase is told on a page of its own', async () => {
+  await signInAs('ann');
+  documents.delete('stores/ines');
+  await open({ ...bag, variants: undefined, price: 10, quantity: 4 });
+  await press('Buy Now');
+  await routeIs('_purchaseFailed');
+  expect(params()).toMatchObject({ error: { message: expect.stringContaining('no such store') } });
+});
+
+test('the buttons follow the live show: stock, offer and end', async () => {
+  await signInAs('ann');
+  await open(bag, CurrentShow.LiveShow.create(liveStream));
+  await press('Blue');
+  await press('M');
+  expect(isDead('Buy Now')).toBeFalsy();
+  const [redS, redM, blueM] = bag.variants ?? [];
+  const variants = [redS, redM, { ...blueM, quantity: 0 }];
+  await act(async () => documents.update('liveStreams/kiln/listings/bag', { variants }));
+  await screen.findByText('SOLD OUT');
+  expect(isDead('Buy Now')).toBe(true);
+
+  await act(async () => documents.set('liveStreams/kiln/listings/bag', { ...bag }));
+  await waitFor(() => expect(isDead('Buy Now')).toBeFalsy());
+  expect(screen.getByLabelText('Report')).toBeTruthy();
+  await act(async () => documents.delete('liveStreams/kiln/listings/bag'));
+  await waitFor(() => expect(isDead('Buy Now')).toBe(true));
+  expect(screen.queryByLabelText('Report')).toBeNull();
+});
+
+test('the host auctions what others buy, until the show is over', async () => {
+  await signInAs('ines');
+  const vase = { id: 'bag', price: 10, quantity: 1 };
+  documents.set('liveStreams/kiln/listings/bag', vase);
+  const { unmount } = await open(vase, CurrentShow.LiveShow.create(liveStream));
+  await press('Auction');
+  await routeIs('_startAuctionPreview');
+  unmount();
+  await signInAs('ann');
+  const { primary } = liveStream;
+  const over = { ...liveStream, primary: { ...primary, status: { finished: true } } };
+  await open(bag, CurrentShow.LiveShow.create(over));
+  expect(isDead('Show is Over')).toBe(true);
+});
+
+test('a product that is gone leads to others of its seller', async () => {
+  await open({ ...bag, nonPurchasable: true });
+  expect(screen.getByText('This product is unavailable for purchase.')).toBeTruthy();
+  expect(screen.getByText('SOLD OUT')).toBeTruthy();
+  expect([screen.queryByText('Buy Now'), screen.queryByLabelText('Report')]).toEqual([null, null]);
+});

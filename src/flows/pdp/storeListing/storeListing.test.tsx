@@ -1,0 +1,105 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import type { RootStackParamList } from '@/components/navigation/routes';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import StoreListingDetailPageContent from './StoreListingDetailPageContent';
+import { readStoreListingParams, type StoreListingParams } from './StoreListingParams';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+// Its timer would outlive the tests.
+jest.mock('@/services/observables/shareReplayWithDelay', () => ({
+  shareReplayWithDelay: () => jest.requireActual('rxjs').shareReplay({ bufferSize: 1, refCount: true }),
+}));
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+
+const hub = createHub();
+const { documents } = hub;
+const window = provideCloud(openClient(hub));
+answerFetch(hub);
+
+const Root = createStackNavigator<RootStackParamList>();
+const container = createNavigationContainerRef<RootStackParamList>();
+const Home = () => null;
+const Page = wrapNavigatorScreen(StoreListingDetailPageContent, { headerShown: false });
+const open = (params: Partial<StoreListingParams> = {}) =>
+  render(
+    <ObservableResourceHolderProvider namespace="">
+      <ServiceFactoryProvider>
+        <NavigationContainer ref={container}>
+          <Root.Navigator initialRouteName="storeListingDetail">
+            <Root.Screen name="home" component={Home} />
+            <Root.Screen
+              name="storeListingDetail"
+              component={Page}
+              initialParams={{ storeId: 'ines', listingId: 'mug', ...params }}
+            />
+          </Root.Navigator>
+        </NavigationContainer>
+      </ServiceFactoryProvider>
+    </ObservableResourceHolderProvider>,
+  );
+/** Waits within the test's own turn, so that the page's last steps belong to it. */
+const pageIs = (name: string) =>
+  act(async () => {
+    while (container.getCurrentRoute()?.name !== name) await sleep(10);
+    await sleep(30);
+  });
+
+beforeEach(() => {
+  documents.set('config/public_config', {});
+  documents.set('profiles/ines', { storeFrontName: 'Kiln & Co' });
+  documents.set('stores/ines', { name: 'Kiln & Co' });
+  documents.set('stores/ines/publicListings/mug', { name: 'Mug', price: 28, quantity: 3 });
+  alert.mockClear();
+});
+
+test("the server's own listing takes the place of the one passed in", async () => {
+  open({ listing: { id: 'mug', name: 'Mug of last year', price: 20, nonPurchasable: true } });
+  await screen.findByText('Mug');
+  expect(screen.getByText('$28.00')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Buy Now' })).toBeTruthy();
+  expect(await screen.findByText('Kiln & Co')).toBeTruthy();
+});
+
+test('a product that is gone sends back home, unless somebody looks back at it', async () => {
+  const listing = { id: 'old', name: 'Old mug', price: 20 };
+  const { unmount } = open({ listingId: 'old', listing });
+  await pageIs('home');
+  expect(alert.mock.calls[0]?.[0]).toBe('The product does not exist or inaccessible right now!');
+  unmount();
+  alert.mockClear();
+  open({ listingId: 'old', listing: { ...listing, nonPurchasable: true } });
+  await screen.findByText('This product is unavailable for purchase.');
+  expect(screen.getByText('Old mug')).toBeTruthy();
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test('a failed read is told, and leaves the page', async () => {
+  window.link.cut();
+  open();
+  await pageIs('home');
+  expect(alert.mock.calls[0]?.[0]).toMatch(
+    /^An error occurred while loading the product. Please try again later. \n\S+/,
+  );
+  await act(async () => window.link.mend());
+});
+
+test('texts of a web address never pass for records or callbacks', () => {
+  const address = { storeId: 'a', listingId: 'b', listing: 'x', source: 'y', onPageViewed: 'z' };
+  expect(readStoreListingParams(address as unknown as StoreListingParams)).toMatchObject({
+    listing: undefined,
+    screenParams: { showSellerInfo: true },
+  });
+  expect(Object.keys(readStoreListingParams(address as unknown as StoreListingParams).screenParams)).toEqual([
+    'showSellerInfo',
+  ]);
+});
