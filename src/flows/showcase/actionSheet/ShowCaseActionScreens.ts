@@ -4,6 +4,7 @@ import { PurchaseScreens } from '@/flows/purchase/PurchaseScreens';
 import { AuctionScreens } from '@/flows/showcase/auction/AuctionScreens';
 import type { ShowCaseActionParamList } from '@/flows/showcase/context/ShowCaseActionParamList';
 import { ListingScreens } from '@/flows/showcase/listings/ListingScreens';
+import { ShowEndScreens } from '@/flows/showcase/showEnd/ShowEndScreens';
 import { TimerScreens } from '@/flows/showcase/timers/TimerScreens';
 import { ViewerSettingsScreens } from '@/flows/showcase/viewerSettings/ViewerSettingsScreens';
 
@@ -17,5 +18,6 @@ export const ShowCaseActionScreens = {
   ...AuctionScreens,
   ...TimerScreens,
   ...ViewerSettingsScreens,
+  ...ShowEndScreens,
   ...HostActionScreens,
 } satisfies Partial<Record<keyof ShowCaseActionParamList, PageScreen>>;

@@ -77,7 +77,7 @@ test.each(['phone', 'desktop'] as const)(
     const { actions, onPresent, onDismiss, run, back } = enter(layout);
     await run((sheet) => {
       sheet.present('_listings');
-      sheet.present('_showIsOver');
+      sheet.present('_helpAlert');
     });
     await run((sheet) => sheet.present('_catalogs'));
     expect(screen.getByText('The catalog')).toBeOnTheScreen();

@@ -10,6 +10,7 @@ import type { PurchasePreviewParams } from '@/flows/purchase/preview/PurchasePre
 import type { PurchaseSuccessParams } from '@/flows/purchase/result/PurchaseSuccessParams';
 import type { InventoryListingSelectorParams } from '@/flows/showcase/listings/WiredInventoryListingSelector';
 import type { ListingListParams } from '@/flows/showcase/listings/WiredListingListAudiencePage';
+import type { ShowIsOverParams } from '@/flows/showcase/showEnd/ShowIsOverScreen';
 import type { AddTimerParams } from '@/flows/showcase/timers/WiredAddTimerPage';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 
@@ -97,7 +98,7 @@ export type ShowCaseActionParamList = {
   _listings: ListingListParams | undefined;
   _listingsSendGift: undefined;
   _catalogs: undefined;
-  _showIsOver: undefined;
+  _showIsOver: ShowIsOverParams;
 
   _applicationDetail: { eventId: string; template: SellerApplicationTemplate };
   _selectLiveViewer: {

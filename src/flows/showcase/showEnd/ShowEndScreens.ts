@@ -1,0 +1,11 @@
+import { lazy } from 'react';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+
+export const ShowEndScreens = {
+  _showIsOver: wrapLazyNavigatorScreen(
+    lazy(() => import('./ShowIsOverScreen')),
+    ({ route: { params } }) => ({
+      title: params?.wasWatching ? 'Did you enjoy this show?' : 'This show is over',
+    }),
+  ),
+};
