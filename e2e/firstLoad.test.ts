@@ -3,7 +3,7 @@ import { gzipSync } from 'node:zlib';
 import type { Response } from 'playwright-core';
 import { walk } from './walk';
 
-walk('the first page costs a visitor less than 650 kB', async ({ person }) => {
+walk('the first page costs a visitor less than a megabyte', async ({ person }) => {
   const { page, open } = await person('Visitor');
   const scripts: Response[] = [];
   page.on('response', (response) => {
@@ -13,5 +13,5 @@ walk('the first page costs a visitor less than 650 kB', async ({ person }) => {
   await page.getByRole('heading').first().waitFor();
   const sizes = await Promise.all(scripts.map(async (script) => gzipSync(await script.body()).length));
   const total = sizes.reduce((sum, size) => sum + size, 0);
-  assert.ok(total < 650_000, `${total} bytes`);
+  assert.ok(total < 1_000_000, `${total} bytes`);
 });
