@@ -26,6 +26,8 @@ export interface AuctionActionButtonProps {
   style?: StyleProp<ViewStyle>;
   animatedStyle?: StyleProp<AnimatedStyle<ViewStyle>>;
   disabled?: boolean;
+  /** Disabled, but its text is news: it stays as bright as any. */
+  isNotice?: boolean;
   loading?: boolean;
   hideTextWhenLoading?: boolean;
   /** For narrow places. */
@@ -52,6 +54,7 @@ export const AuctionActionButton = memo(
     style,
     animatedStyle,
     disabled = false,
+    isNotice = false,
     loading = false,
     hideTextWhenLoading,
     isSmall = false,
@@ -68,9 +71,12 @@ export const AuctionActionButton = memo(
     const gradient = useAuctionLinearGradient();
     const padding = rpx(isSmall ? 6 : 16);
     const isPlain = disabled && noRestWhenDisabled;
+    const isDim = disabled && !isNotice;
     const face = useAnimatedStyle(() => ({ backgroundColor: restBgColor?.value ?? 'rgba(0, 0, 0, 0.5)' }));
     const bar = useAnimatedStyle(() => ({ transform: [{ scaleX: 1 - (rest?.value ?? 0) }] }));
-    const label = useAnimatedStyle(() => ({ opacity: disabled || rest?.value === 1 ? DIMMED : 1 }));
+    const label = useAnimatedStyle(() => ({
+      opacity: isDim || (!isPlain && rest?.value === 1) ? DIMMED : 1,
+    }));
     const tellOfTouch = () => {
       if (disabled) onPressWhenDisabled?.();
       return false;
@@ -82,7 +88,7 @@ export const AuctionActionButton = memo(
         onStartShouldSetResponderCapture={tellOfTouch}
         style={[
           styles.button,
-          { height, borderRadius: height / 2, opacity: disabled ? 0.5 : 1 },
+          { height, borderRadius: height / 2, opacity: isDim ? 0.5 : 1 },
           style,
           animatedStyle,
         ]}

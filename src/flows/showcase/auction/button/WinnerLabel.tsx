@@ -21,6 +21,7 @@ export const WinnerLabel = ({ bid, visibility, onPress }: WinnerLabelProps) => {
     <AuctionActionButton
       text={`${bid?.user ? screenNameOrNicknameWithInitial(bid.user) : ''} wins`}
       disabled
+      isNotice
       noRestWhenDisabled
       onPressWhenDisabled={onPress}
       style={StyleSheet.absoluteFill}

@@ -122,6 +122,7 @@ const BidButton = ({
         loading={isBidding}
         hideTextWhenLoading={collapsed}
         disabled={!availableForBidding}
+        isNotice={state.type === 'leading'}
         noRestWhenDisabled
         caret={collapsed ? undefined : sheet.content ? 'down' : 'up'}
         onPress={press}
