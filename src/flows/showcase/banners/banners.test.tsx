@@ -1,0 +1,100 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { NavigationContainer, useNavigation } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { nest } from '@/components/layout/nest';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { ShowCaseBanner } from './ShowCaseBanner';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+
+const hub = createHub();
+const { documents } = hub;
+const window = provideCloud(openClient(hub));
+answerFetch(hub);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+const Root = createStackNavigator();
+const Order = () => {
+  const { goBack } = useNavigation();
+  return <Text onPress={goBack}>The order</Text>;
+};
+const person = (id: string, storeFrontName: string) => ({ userId: id, profile: { id, storeFrontName } });
+
+const watch = async (uid: string, fields: object = {}) => {
+  await window.auth.signInWithCustomToken(hub.accounts.customToken(uid));
+  const liveStream = { id: 'kiln', title: 'Kiln opening', primary: person('host', 'Kiln & Co'), ...fields };
+  documents.set('liveStreams/kiln', liveStream);
+  const room = () =>
+    nest(
+      <ServiceFactoryProvider />,
+      <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream as LiveStream)} />,
+      <ShowCaseBanner />,
+    );
+  render(
+    <NavigationContainer>
+      <Root.Navigator>
+        <Root.Screen name="showcase">{room}</Root.Screen>
+        <Root.Screen name="ordersFlow" component={Order} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  await pass(1);
+};
+
+test.each([
+  ['the host', 'host', { a: { status: 'stopped' }, b: { status: 'recording' } }, undefined, true],
+  ['a viewer', 'ann', { b: { status: 'recording' } }, undefined, false],
+  ['the host of a replay', 'host', { b: { status: 'recording' } }, 'replay.m3u8', false],
+  ['the host, once it has stopped', 'host', { b: { status: 'stopped' } }, undefined, false],
+])('%s sees whether a recording runs', async (_who, uid, cloudRecording, masterPlaylist, isSeen) => {
+  await watch(uid, { cloudRecording, masterPlaylist });
+  expect(screen.queryByText('Recording') !== null).toBe(isSeen);
+});
+
+test('the two streamers of a show can end their call, nobody else', async () => {
+  const secondary = person('guest', 'Moss');
+  await watch('ann', { secondary });
+  expect(screen.queryByLabelText('End call')).toBeNull();
+  screen.unmount();
+  await watch('guest', { secondary });
+  fireEvent.press(screen.getByLabelText('End call'));
+  await pass(1);
+  expect(documents.get('liveStreams/kiln')?.secondary).toBeNull();
+});
+
+test('a declined gift stands there until its order was looked at, then the next one', async () => {
+  const decline = (id: string, minute: number, firstName: string, liveStreamId = 'kiln') =>
+    documents.set(`privateProfiles/ann/reminders/${id}`, {
+      type: 'GIFT_REJECTED',
+      processed: false,
+      createdAt: window.Timestamp.fromMillis(minute * 60_000),
+      orderInfo: { liveStreamId, orderId: `order-${id}`, recipient: { firstName }, listingSnapshot: {} },
+    });
+  decline('b', 2, 'Bo');
+  decline('a', 1, 'Ito');
+  decline('c', 0, 'Una', 'another show');
+  await watch('ann');
+  screen.getByText('Ito');
+  screen.getByText('2');
+  fireEvent.press(screen.getByText('Declined Gift'));
+  await pass(1);
+  expect(documents.get('privateProfiles/ann/reminders/a')?.processed).toBe(false);
+  fireEvent.press(screen.getByText('The order'));
+  await pass(1);
+  expect(documents.get('privateProfiles/ann/reminders/a')?.processed).toBe(true);
+  await pass(1);
+  screen.getByText('Bo');
+  expect(screen.queryByText('Ito')).toBeNull();
+  expect(screen.queryByText('2')).toBeNull();
+});

@@ -1,0 +1,130 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { of } from 'rxjs';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { nest } from '@/components/layout/nest';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { generateContextVariables } from '@/flows/showcase/context/generateContextVariables';
+import { ShowCaseNavigatorContext } from '@/flows/showcase/context/ShowCaseNavigatorContext';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { nextShowFinder } from './nextShowFinder';
+import { ShowIsOverMonitor } from './ShowIsOverMonitor';
+import ShowIsOverScreen from './ShowIsOverScreen';
+
+jest.mock('./nextShowFinder');
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+
+const hub = createHub();
+const window = provideCloud(openClient(hub));
+
+const showOf = (id: string, finished = false) =>
+  CurrentShow.LiveShow.create({
+    id,
+    primary: { userId: 'host', profile: { id: 'host', storeFrontName: 'Kiln & Co' }, status: { finished } },
+  } as LiveStream);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+describe('the end of a show', () => {
+  const enter = async (uid: string, marker?: 'pauseManually' | 'finishManually') => {
+    await window.auth.signInWithCustomToken(hub.accounts.customToken(uid));
+    const room = generateContextVariables();
+    const present = jest.fn();
+    room.actions.current = { navigator: null, present, finish: jest.fn(), bottomSheetRef: () => null };
+    room.skipPauseShowCallOnNext.next(marker);
+    const at = (finished: boolean) =>
+      nest(
+        <CurrentShowProvider show={showOf('kiln', finished)} />,
+        <ShowCaseNavigatorContext value={room} />,
+        <ShowIsOverMonitor />,
+      );
+    return { present, at };
+  };
+
+  test.each([
+    ['host', undefined, [['_liveStreamWrap']]],
+    ['host', 'pauseManually', [['_liveStreamWrap']]],
+    ['host', 'finishManually', []],
+    ['viewer', undefined, [['_showIsOver', { wasWatching: true }]]],
+  ] as const)('%s, marked %s', async (uid, marker, screens) => {
+    const { present, at } = await enter(uid, marker);
+    const { rerender } = render(at(false));
+    await pass(1);
+    expect(present).not.toHaveBeenCalled();
+    for (const finished of [true, false, true]) {
+      rerender(at(finished));
+      await pass(1);
+      if (uid === 'viewer') break;
+    }
+    expect(present.mock.calls).toEqual(screens);
+  });
+
+  test('who comes too late has watched nothing', async () => {
+    const { present, at } = await enter('viewer');
+    render(at(true));
+    await pass(1);
+    expect(present.mock.calls).toEqual([['_showIsOver', { wasWatching: false }]]);
+  });
+});
+
+describe('the way on', () => {
+  const Root = createStackNavigator();
+  const replaced = jest.fn();
+  const open = async (wasWatching: boolean, next: CurrentShow | undefined) => {
+    jest.mocked(nextShowFinder).mockReturnValue(of(next));
+    replaced.mockClear();
+    const first = () =>
+      nest(
+        <ServiceFactoryProvider />,
+        <CurrentShowProvider show={showOf('kiln', true)} />,
+        <ShowIsOverScreen wasWatching={wasWatching} />,
+      );
+    render(
+      <NavigationContainer onStateChange={(state) => replaced(state?.routes.at(-1))}>
+        <Root.Navigator>
+          <Root.Screen name="first">{first}</Root.Screen>
+          <Root.Screen name="showcase">{() => null}</Root.Screen>
+          <Root.Screen name="profile">{() => null}</Root.Screen>
+        </Root.Navigator>
+      </NavigationContainer>,
+    );
+    await pass(0);
+  };
+  const toNext = expect.objectContaining({ name: 'showcase', params: { urlCode: 'live_show_next' } });
+
+  test('the next show opens by itself', async () => {
+    const switched = jest.spyOn(AnalyticEvents.default, 'showcaseShowOverAutoSwitched').mockImplementation();
+    await open(true, showOf('next'));
+    screen.getByText('Go to next show in 00:06');
+    for (let second = 0; second < 6; second++) await pass(1);
+    expect(replaced).toHaveBeenCalledWith(toNext);
+    expect(switched).toHaveBeenCalledTimes(1);
+  });
+
+  test('who looks at the seller instead is not led away', async () => {
+    hub.documents.set('profiles/viewer/followings/host', {});
+    await open(true, showOf('next'));
+    await pass(1);
+    fireEvent.press(screen.getByText('See profile'));
+    for (let second = 0; second < 8; second++) await pass(1);
+    expect(replaced).not.toHaveBeenCalledWith(toNext);
+    screen.getByText('Go to next show', { includeHiddenElements: true });
+  });
+
+  test.each([
+    ['nothing else is on air', true, undefined],
+    ['the viewer came too late', false, showOf('next')],
+  ])('without a countdown, as %s', async (_reason, wasWatching, next) => {
+    await open(wasWatching, next);
+    screen.getByText('Discover More');
+    expect(screen.queryByText(/Go to next show/)).toBeNull();
+  });
+});
