@@ -11,6 +11,7 @@ import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { placeStreamerBanners } from './placeStreamerBanners';
 import { ShowCaseBanner } from './ShowCaseBanner';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
@@ -71,6 +72,20 @@ test('the two streamers of a show can end their call, nobody else', async () => 
   fireEvent.press(screen.getByLabelText('End call'));
   await pass(1);
   expect(documents.get('liveStreams/kiln')?.secondary).toBeNull();
+});
+
+test.each<[Parameters<typeof placeStreamerBanners>[0]['watcher'], boolean, boolean, string[]]>([
+  ['host', true, true, ['secondary middle']],
+  ['host', false, true, ['secondary topEdge', 'primary middle']],
+  ['guest', true, false, ['secondary middle']],
+  ['guest', false, true, ['primary upper', 'secondary middle']],
+  ['guest', false, false, ['secondary upper']],
+  ['viewer', true, true, ['secondary middle']],
+  ['viewer', false, true, ['primary upper', 'secondary middle']],
+  ['viewer', true, false, []],
+])('a %s (phone: %s, host known: %s) sees over the call: %j', (watcher, isMobile, isHostKnown, names) => {
+  const banners = placeStreamerBanners({ watcher, isMobile, isHostKnown });
+  expect(banners.map(({ target, place }) => `${target} ${place}`)).toEqual(names);
 });
 
 test('a declined gift stands there until its order was looked at, then the next one', async () => {

@@ -6,6 +6,7 @@ import { ShowCaseActionBar } from '@/flows/showcase/actionBar/ShowCaseActionBar'
 import { ShowCaseCommonActionButtons } from '@/flows/showcase/actionBar/ShowCaseCommonActionButtons';
 import { useRoomForPriceEntry } from '@/flows/showcase/auction/priceEntry/useRoomForPriceEntry';
 import { PlacedShowCaseBanner } from '@/flows/showcase/banners/PlacedShowCaseBanner';
+import { WiredCanvasFloatingControls } from '@/flows/showcase/banners/WiredCanvasFloatingControls';
 import { CommentSection } from '@/flows/showcase/comments/CommentSection';
 import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingControlsLayout';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
@@ -48,6 +49,7 @@ export const FloatingControls = memo(({ onEnterFullScreen }: FloatingControlsPro
           )}
         </View>
       )}
+      {isVisible && <WiredCanvasFloatingControls />}
     </>
   );
 });

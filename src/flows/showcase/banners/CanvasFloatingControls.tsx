@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import type { LiveStream, LiveStreamUser } from '@/domain/show/LiveStream';
+import { useDeviceId } from '@/services/identity/useDeviceId';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { placeStreamerBanners } from './placeStreamerBanners';
+import { SellerBanner } from './SellerBanner';
+import { useLowerBannerFade } from './useLowerBannerFade';
+
+const EDGE = 20;
+
+const useWatcher = ({ primary }: LiveStream, guest: LiveStreamUser) => {
+  const deviceId = useDeviceId();
+  const isHost = useCurrentUserId() === primary.userId && deviceId === primary.device;
+  if (isHost) return 'host';
+  return deviceId === guest.device ? 'guest' : 'viewer';
+};
+
+interface CanvasFloatingControlsProps {
+  liveStream: LiveStream;
+  guest: LiveStreamUser;
+  /** Where the video stands in the room. */
+  visibleArea: { left: number; height: number };
+}
+
+/** Names the two streamers of a call over their pictures. */
+export const CanvasFloatingControls = ({ liveStream, guest, visibleArea }: CanvasFloatingControlsProps) => {
+  const { top } = useSafeAreaInsets();
+  const isMobile = useIsMobileLayout();
+  const fade = useLowerBannerFade();
+  const watcher = useWatcher(liveStream, guest);
+  const tops = { upper: top + EDGE, topEdge: top, middle: visibleArea.height / 2 + 10 };
+  return placeStreamerBanners({ watcher, isMobile, isHostKnown: !!liveStream.primary.userId }).map(
+    ({ target, place }) => (
+      <Animated.View
+        key={target}
+        style={[styles.banner, { left: visibleArea.left + EDGE, top: tops[place] }, isMobile && fade]}
+      >
+        <SellerBanner liveShowTargetType={target} hideSecondary hideTwoWayStreamControl />
+      </Animated.View>
+    ),
+  );
+};
+
+const styles = StyleSheet.create({ banner: { position: 'absolute' } });

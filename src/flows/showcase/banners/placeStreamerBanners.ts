@@ -1,0 +1,33 @@
+import type { StreamerTarget } from './SellerBanner';
+
+export interface StreamerBannerPlace {
+  target: StreamerTarget;
+  place: 'upper' | 'topEdge' | 'middle';
+}
+
+interface Situation {
+  /** Whose device this is. */
+  watcher: 'host' | 'guest' | 'viewer';
+  isMobile: boolean;
+  isHostKnown: boolean;
+}
+
+/** Which streamers of a call are named over its two pictures. On phones the show's own banner names the host. */
+export const placeStreamerBanners = ({
+  watcher,
+  isMobile,
+  isHostKnown,
+}: Situation): StreamerBannerPlace[] => {
+  if (watcher === 'viewer' && !isHostKnown) return [];
+  if (isMobile) return [{ target: 'secondary', place: 'middle' }];
+  if (watcher === 'host')
+    return [
+      { target: 'secondary', place: 'topEdge' },
+      { target: 'primary', place: 'middle' },
+    ];
+  if (!isHostKnown) return [{ target: 'secondary', place: 'upper' }];
+  return [
+    { target: 'primary', place: 'upper' },
+    { target: 'secondary', place: 'middle' },
+  ];
+};
