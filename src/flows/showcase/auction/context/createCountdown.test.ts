@@ -1,8 +1,9 @@
 import { BehaviorSubject } from 'rxjs';
 import type { AuctionTimerSettings } from '@/domain/auction/auctionTimer';
-import type { AuctionBid } from '@/domain/auction/LiveStreamAuction';
 import { Timestamp } from '@/services/cloud/local/values';
 import { type CountdownFace, createCountdown } from './createCountdown';
+
+const HOUR = 3_600_000;
 
 const open = () => {
   jest.useFakeTimers({ now: 0 });
@@ -26,15 +27,14 @@ const open = () => {
     durationInSeconds: 30,
     countdownThresholdInSeconds: 15,
     // The server's clock is an hour ahead of the device.
-    serverTimestamp: Date.now() + 3_600_000,
+    serverTimestamp: Date.now() + HOUR,
     clientTimestamp: Date.now(),
   });
-  const bidNow = () => ({ createdAt: Timestamp.fromMillis(Date.now() + 3_600_000) }) as AuctionBid;
+  const bidNow = () => ({ createdAt: Timestamp.fromMillis(Date.now() + HOUR) });
   const seen = () =>
     `${Math.round(Math.max(end - Date.now(), 0) / 1000)} ${expired$.value ? 'over' : 'open'}`;
   return { countdown, settings, bidNow, seen, timerSettings$ };
 };
-const HOUR = 3_600_000;
 
 afterEach(() => jest.useRealTimers());
 

@@ -55,7 +55,10 @@ export const createCountdown = (
     }
     if (expired$.value) expired$.next(false);
   };
-  const follow = (settings: AuctionTimerSettings | undefined, bid: AuctionBid | undefined) => {
+  const follow = (
+    settings: AuctionTimerSettings | undefined,
+    bid: Pick<AuctionBid, 'createdAt'> | undefined,
+  ) => {
     if (!settings) return reset();
     const now = serverTimestampNow(settings.serverTimestamp, settings.clientTimestamp);
     const end = nextEndTime({ settings, bid, endTime, expired: expired$.value, now });

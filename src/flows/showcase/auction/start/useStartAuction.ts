@@ -23,7 +23,7 @@ export const useStartAuction = (plan: AuctionPlan) => {
   const { sourceLiveStream } = showInfo(useCurrentShow());
   const { auctionService } = useServiceFactory();
   const finish = useFinishPurchaseFlow();
-  const isStarting = useRef(false);
+  const running = useRef<Promise<void>>(undefined);
 
   const start = async () => {
     const { listing, startingPrice, check, hasTimer, durationSeconds, countdownSeconds } = plan;
@@ -46,13 +46,10 @@ export const useStartAuction = (plan: AuctionPlan) => {
     });
     finish();
   };
-  return useOnPromise(async () => {
-    if (isStarting.current) return;
-    isStarting.current = true;
-    try {
-      await start();
-    } finally {
-      isStarting.current = false;
-    }
+  return useOnPromise(() => {
+    running.current ??= start().finally(() => {
+      running.current = undefined;
+    });
+    return running.current;
   });
 };
