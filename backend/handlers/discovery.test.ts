@@ -96,6 +96,41 @@ test('a category and an event show their own', async () => {
   expect(data).toMatchObject([{ liveStreamId: 'trains' }, { upcomingShowId: 'trains-again' }]);
 });
 
+test('the market puts stores and events forward, as they are at this moment', async () => {
+  const { documents, live, get } = openMarket();
+  ['ann', 'bo', 'cy'].forEach((id, position) => {
+    documents.set(`stores/${id}`, { name: `${id}'s shop`, profile: {} });
+    documents.set(`featuredStores/${id}`, {
+      userId: id,
+      position: -position,
+      store: { name: 'an old copy' },
+    });
+  });
+  live('pots', 'bo');
+  documents.set('profiles/dee/blocked/cy', {});
+  const stores = async (uid?: string) => (await get('discovery/our-picks-for-you?limit=2', uid)).data;
+  expect(await stores()).toMatchObject([{ id: 'cy' }, { id: 'bo', name: "bo's shop", liveStreamId: 'pots' }]);
+  expect((await stores('dee')).map(({ id }: { id: string }) => id)).toEqual(['bo', 'ann']);
+
+  const event = (id: string, from: number, to: number, fields: object = {}) =>
+    documents.set(`showEvents/${id}`, {
+      active: true,
+      isClosed: false,
+      sortedAt: Timestamp.fromMillis(from),
+      startedAfter: Timestamp.fromMillis(Date.now() + from * HOUR),
+      endedBefore: Timestamp.fromMillis(Date.now() + to * HOUR),
+      ...fields,
+    });
+  event('over', -9, -1);
+  event('now', -2, 2);
+  event('soon', 2, 4);
+  event('closed', 3, 4, { isClosed: true });
+  expect((await get('discovery/featured-events')).data).toMatchObject([
+    { id: 'now', isLive: true },
+    { id: 'soon', isLive: false },
+  ]);
+});
+
 test('a long list comes in pages', async () => {
   const { upcoming, get } = openMarket();
   for (let hours = 1; hours <= 75; hours++) upcoming(`show-${hours}`, 'ann', hours);

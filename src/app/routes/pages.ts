@@ -31,7 +31,7 @@ export const pages: Pages = {
   featuredStores: () => import('@/flows/discovery/list-page-content/DiscoveryFeaturedStoreListPageContent'),
   discoveryEvent: () => import('@/flows/discovery/event/EventDiscoveryPageContentWrapper'),
   goLive: () => import('@/flows/golive/GoLiveFlowContent'),
-  showcase: () => import('@/flows/showcase/page/ShowCasePageContent'),
+  showcase: async () => ({ default: (await import('@/flows/showcase/showRooms')).ShowCasePageContent }),
   storeListingDetail: () => import('@/flows/pdp/storeListing/StoreListingDetailPageContent'),
   debugPanel: () => import('@/app/developer/debugPanel/DebugPanel'),
 };

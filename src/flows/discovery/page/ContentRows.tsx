@@ -1,8 +1,12 @@
-import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { combineLatest, map } from 'rxjs';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Typography } from '@/components/look/Typography';
 import { DiscoveryPageFooter } from '@/flows/discovery/footer/DiscoveryPageFooter';
 import type { DiscoveryContentProviderBase } from '@/flows/discovery/rows/DiscoveryContentProviderBase';
+import { isRowAvailable$ } from '@/flows/discovery/rows/isRowAvailable$';
 import { isWeb } from '@/services/environment';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { WiredDiscoveryContentProviderRenderer } from './WiredDiscoveryContentProviderRenderer';
 
 interface ContentRowsProps {
@@ -12,6 +16,12 @@ interface ContentRowsProps {
   bottomSpace: number;
   style?: StyleProp<ViewStyle>;
 }
+
+const useIsEmpty = (providers: DiscoveryContentProviderBase[]) =>
+  useLocalObservable(
+    () => combineLatest(providers.map(isRowAvailable$)).pipe(map((answers) => !answers.some(Boolean))),
+    [providers],
+  );
 
 /** The rows of a discovery page. */
 export const ContentRows = ({ providers, width, bottomSpace, style }: ContentRowsProps) => {
@@ -29,7 +39,14 @@ export const ContentRows = ({ providers, width, bottomSpace, style }: ContentRow
           containerWidth={width}
         />
       ))}
+      {useIsEmpty(providers) && (
+        <Typography.Text align="center" color="#d9d9d9" style={styles.nothing}>
+          There's nothing here right now
+        </Typography.Text>
+      )}
       <DiscoveryPageFooter />
     </ScrollView>
   );
 };
+
+const styles = StyleSheet.create({ nothing: { paddingVertical: 120 } });

@@ -8,6 +8,7 @@ import { currentShowEquals } from '@/domain/show/currentShowEquals';
 import { showInfo } from '@/domain/show/showInfo';
 import { DiscoveryRowLoadingMore } from '@/flows/discovery/rows/loaders/DiscoveryRowLoadingMore';
 import { DesktopPreview } from '@/flows/discovery/rows/preview/DesktopPreview';
+import { usePreloadPosters } from '@/flows/discovery/rows/preview/usePreloadPosters';
 import {
   DiscoveryContentSection,
   type DiscoveryContentSectionHandle,
@@ -32,7 +33,8 @@ const Strip = ({ firstPage, ...shown }: AvailableShowsFilter & { firstPage: Curr
   const { avatarSize, containerPadding, itemSize } = useAvailableShowsMetrics();
   const isPreviewShown = useIsPreviewShown();
   const { shows, isLoading, loadMore } = useAvailableShows(firstPage, shown);
-  const { selected, select, step } = useSelectedShow(shows);
+  const { selected, neighbours, select, step } = useSelectedShow(shows);
+  usePreloadPosters(isMobileLayout ? [] : neighbours);
   const openShow = useOpenWithRow(shows, { loadMore, onSwitch: select });
   const section = useRef<DiscoveryContentSectionHandle>(null);
 

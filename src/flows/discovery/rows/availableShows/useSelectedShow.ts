@@ -9,15 +9,17 @@ export const useSelectedShow = (shows: CurrentShow[]) => {
   const [identifier, setIdentifier] = useState<string>();
   const place = shows.findIndex((show) => identifierOf(show) === identifier);
   const selected = shows[place] ?? shows[0];
+  const at = (distance: 1 | -1) => (Math.max(place, 0) + distance + shows.length) % shows.length;
   const present = identifierOf(selected);
   if (present !== identifier) setIdentifier(present);
   return {
     selected,
+    neighbours: shows.length > 1 ? [shows[at(-1)], shows[at(1)]] : [],
     select: (show: CurrentShow | undefined) => setIdentifier(identifierOf(show)),
     /** Goes round in the row; gives the new place, or nothing where there is no other show. */
-    step: (step: 1 | -1) => {
+    step: (distance: 1 | -1) => {
       if (shows.length < 2) return undefined;
-      const next = (Math.max(place, 0) + step + shows.length) % shows.length;
+      const next = at(distance);
       setIdentifier(identifierOf(shows[next]));
       return next;
     },

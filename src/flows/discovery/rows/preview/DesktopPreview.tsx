@@ -1,16 +1,17 @@
 import { lazy, Suspense } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { ShowCaseUserInteractedContext } from '@/flows/showcase/context/ShowCaseUserInteractedContext';
 import { useIsShowCasePageFocused } from '@/flows/showcase/context/useIsShowCasePageFocused';
 import { AutoAdvanceArrow } from '@/flows/showcase/page/AutoAdvanceArrow';
-import { ShowInPassing } from '@/flows/showcase/page/ShowInPassing';
 import { TrackCurrentShow } from '@/flows/showcase/page/TrackCurrentShow';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { loadEmbeddedShowRoom } from './loadEmbeddedShowRoom';
+import { PosterUnderRoom } from './PosterUnderRoom';
 import { useIsDiscoveryPageFocused } from './useIsDiscoveryPageFocused';
 import { useIsLatestPreview } from './useIsLatestPreview';
 import { usePreviewHeight } from './usePreviewHeight';
@@ -44,17 +45,15 @@ export const DesktopPreview = ({
       <View style={[styles.stage, { height }, style]}>
         <TrackCurrentShow show={show} isNested />
         {show && (
-          <Suspense fallback={<ShowInPassing show={show} />}>
-            {isPlaying ? (
-              <EmbeddedShowRoom
-                key={showInfo(show).identifier}
-                show={show}
-                onEnterFullScreen={onEnterFullScreen}
-              />
-            ) : (
-              <ShowInPassing show={show} />
+          <PosterUnderRoom show={show}>
+            {isPlaying && (
+              <ErrorBoundary key={showInfo(show).identifier}>
+                <Suspense>
+                  <EmbeddedShowRoom show={show} onEnterFullScreen={onEnterFullScreen} />
+                </Suspense>
+              </ErrorBoundary>
             )}
-          </Suspense>
+          </PosterUnderRoom>
         )}
         <TouchableOpacity
           accessibilityRole="button"

@@ -12,7 +12,7 @@ interface EmbeddedShowRoomProps {
 }
 
 /** The room of one show within another page: once an announced show is on air, it plays. */
-const EmbeddedShowRoom = ({ show, onEnterFullScreen }: EmbeddedShowRoomProps) => {
+export const EmbeddedShowRoom = ({ show, onEnterFullScreen }: EmbeddedShowRoomProps) => {
   const { identifier } = showInfo(show);
   // A show that is taken away meanwhile stays on view as it was.
   const current = useLocalObservable(
@@ -30,4 +30,3 @@ const EmbeddedShowRoom = ({ show, onEnterFullScreen }: EmbeddedShowRoomProps) =>
     />
   );
 };
-export default EmbeddedShowRoom;

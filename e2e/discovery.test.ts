@@ -1,0 +1,49 @@
+import assert from 'node:assert/strict';
+import { walk } from './walk';
+
+walk('a newcomer finds who is live, steps into a show and comes back', async ({ person }) => {
+  const { page, open } = await person('Newcomer');
+  await open('/');
+  await page.getByRole('heading', { name: 'Live Events Calendar' }).waitFor();
+  await page.getByRole('link', { name: 'Kiln opening' }).click();
+  await page.waitForURL('**/live_show_kiln-opening');
+  await page.goBack();
+  await page.getByRole('link', { name: 'Kiln opening' }).click({ trial: true });
+});
+
+walk('at a desk the picked show plays, arrows lead on, and chips narrow it all', async ({ person }) => {
+  const [ada, ben] = await Promise.all([person('Ada', 'wide'), person('Ben', 'wide')]);
+  const { page, open } = ada;
+  await open('/discovery');
+  const talk = page.getByRole('log');
+  await talk.getByText('He goes up for auction right now').waitFor();
+  await page.getByRole('button', { name: 'Next show' }).click();
+  await talk.getByText('He goes up for auction right now').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Previous show' }).click();
+  await talk.getByText('He goes up for auction right now').waitFor();
+
+  await page.getByRole('tab', { name: 'Home & Garden' }).click();
+  await page.waitForURL('**/discovery/home-garden');
+  await page.getByRole('link', { name: 'Denim hour' }).waitFor({ state: 'detached' });
+  await page.getByRole('link', { name: 'Plant clinic' }).waitFor();
+  await ben.open('/discovery/home-garden');
+  await ben.page.getByRole('tab', { name: 'Home & Garden', selected: true }).waitFor();
+});
+
+walk('who has stopped is gone when the viewer comes back to the page', async ({ person }) => {
+  const [viewer, host] = await Promise.all([person('Viewer'), person('Amara', 'wide')]);
+  await viewer.open('/discovery');
+  const denim = viewer.page.getByRole('button', { name: 'Loomhouse: Denim hour' });
+  await denim.waitFor();
+  await viewer.page.getByRole('tab').last().click();
+
+  await host.open('/discovery');
+  await host.signIn('+12025550120');
+  const status = await host.page.evaluate(async () => {
+    const headers = { authorization: `Bearer ${await cloud.auth.currentUser?.getIdToken()}` };
+    return (await fetch('/v1/live-streams/denim-hour:finish', { method: 'POST', headers })).status;
+  });
+  assert.ok(status < 300, `the show could not be ended: ${status}`);
+  await viewer.page.getByRole('tab', { name: 'Discover' }).click();
+  await denim.waitFor({ state: 'detached' });
+});

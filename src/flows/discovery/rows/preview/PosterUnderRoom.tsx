@@ -1,0 +1,46 @@
+import { type PropsWithChildren, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { isNotNull } from '@/domain/basics/isNotNull';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+import { ShowInPassing } from '@/flows/showcase/page/ShowInPassing';
+
+const identifierOf = (show: CurrentShow) => showInfo(show).identifier;
+
+/** The show's picture until its room is there. The picture of the show before fades away over both, so that none begins in the dark. */
+export const PosterUnderRoom = ({ show, children }: PropsWithChildren<{ show: CurrentShow }>) => {
+  const [{ latest, before }, setShown] = useState<{ latest: CurrentShow; before?: CurrentShow }>({
+    latest: show,
+  });
+  if (identifierOf(latest) !== identifierOf(show)) setShown({ latest: show, before: latest });
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      {[show, before].filter(isNotNull).map((one) => (
+        <Animated.View
+          key={identifierOf(one)}
+          pointerEvents="none"
+          style={[styles.layer, one === show ? styles.present : styles.leaving]}
+        >
+          <ShowInPassing show={one} />
+        </Animated.View>
+      ))}
+      <View style={[styles.layer, styles.room]}>{children}</View>
+    </View>
+  );
+};
+
+const styles = {
+  ...StyleSheet.create({ layer: StyleSheet.absoluteFill, room: { zIndex: 1 } }),
+  ...css.create({
+    present: { zIndex: 0 },
+    leaving: {
+      zIndex: 2,
+      opacity: 0,
+      animationName: { from: { opacity: 1 } },
+      animationDuration: 300,
+      animationDelay: 200,
+      animationFillMode: 'backwards',
+    },
+  }),
+};
