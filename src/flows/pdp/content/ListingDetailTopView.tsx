@@ -100,7 +100,8 @@ export const ListingDetailTopView = memo(
                 {floatingActions && <View>{floatingActions}</View>}
               </>
             }
-            style={styles.edge}
+            // The page's way back stands in the corner.
+            style={[styles.edge, { paddingLeft: rpx(60) }]}
           />
         </Animated.View>
       </View>

@@ -87,6 +87,8 @@ const Block = ({ element, textStyle }: { element: HtmlElement; textStyle?: Style
       return /^https?:/.test(src ?? '') && <Picture src={src ?? ''} />;
     case 'hr':
       return <View style={styles.line} />;
+    case 'table':
+      return <View style={[styles.table, { marginVertical: rpx(8) }]}>{flow}</View>;
     case 'tr':
       return <View style={styles.tableRow}>{flow}</View>;
     case 'td':
@@ -163,12 +165,14 @@ export const HtmlView = ({ html, textStyle, tagStyles }: HtmlViewProps) => (
   </TagStylesContext>
 );
 
-const border = { borderColor: Neutrals.Gray4, borderWidth: StyleSheet.hairlineWidth };
+const border = { borderColor: Neutrals.Gray4 };
+const line = StyleSheet.hairlineWidth;
 const styles = StyleSheet.create({
   picture: { width: '100%', borderRadius: 8, marginVertical: 8 },
-  line: { height: StyleSheet.hairlineWidth, backgroundColor: Neutrals.Gray4, marginVertical: 8 },
+  line: { height: line, backgroundColor: Neutrals.Gray4, marginVertical: 8 },
   tableRow: { flexDirection: 'row' },
-  tableCell: { ...border, flex: 1, padding: 6 },
+  table: { ...border, borderTopWidth: line, borderLeftWidth: line },
+  tableCell: { ...border, flex: 1, padding: 6, borderRightWidth: line, borderBottomWidth: line },
   listItem: { flexDirection: 'row' },
   listText: { flex: 1 },
 });
