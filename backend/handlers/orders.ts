@@ -7,6 +7,7 @@ import { OrderGroupStatus, OrderPickupStatus, OrderStatus } from '@/domain/enums
 import type { Order } from '@/domain/order/Order';
 import { fullDisplayName } from '@/domain/profile/fullDisplayName';
 import { Timestamp } from '@/services/cloud/local/values';
+import { celebratePurchase } from './celebratePurchase';
 import { checkQuantity, findOffer, type Offer, takeFromStock } from './ordersOffer';
 import { checkPayment } from './ordersPayment';
 import { cents, checkShippingAddress, priceOrder } from './ordersPrice';
@@ -140,6 +141,7 @@ export const orderHandlers: Handlers = {
     const order = recordOrder(documents, buyer, offer, request);
     takeFromStock(documents, offer, request);
     if (request.source?.type === 'LIVE_STREAM') tellOfPurchase(market, buyer, offer, request);
+    if (offer.liveStreamId) celebratePurchase(documents, offer.liveStreamId, order);
     return order;
   },
 };

@@ -8,6 +8,7 @@ import { fileResponse } from './fileResponse';
 import { answerFlags } from './flagService';
 import { addressOf, checkLength, readRequest } from './httpAnswer';
 import { createImageResizer } from './imageResizer';
+import { drawInitials, findInitials } from './initials';
 import { answerLegalPage } from './legalPages';
 import { createOwnFiles } from './ownFiles';
 import { createSinks } from './sinks';
@@ -50,6 +51,8 @@ export const createSite = (parts: SiteParts) => {
     if (incoming.method === 'POST' && path.startsWith('/files/')) return upload(incoming, path);
     checkLength(incoming, LARGEST_BODY);
     const request = await readRequest(incoming);
+    const initials = findInitials(request.url);
+    if (initials) return drawInitials(initials);
     if (path === '/images:resize') return resizeImage(request);
     if (/^\/(files|media)\//.test(path)) return sendFile(request, path);
     const sink = sinks[path];

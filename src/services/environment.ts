@@ -41,6 +41,8 @@ export const config = {
   storeFrontBaseUrl: process.env.EXPO_PUBLIC_PARTNER_STOREFRONT_ENDPOINT || '',
   zqEventTrackingEndpoint:
     process.env.EXPO_PUBLIC_EVENT_TRACKING_ENDPOINT || `${localBackendUrl}/attribution`,
+  /** Draws initials for people without a picture. */
+  initialsAvatarEndpoint: process.env.EXPO_PUBLIC_INITIALS_AVATAR_ENDPOINT || `${localBackendUrl}/initials`,
   /** The one value that changes at run time: the debug panel writes it. */
   sellerDashboardUrl:
     process.env.EXPO_PUBLIC_SELLER_DASHBOARD_URL || `${localBackendUrl || url}/seller-dashboard`,

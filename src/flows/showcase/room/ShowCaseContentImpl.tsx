@@ -3,6 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { AnimationMonitor } from '@/flows/showcase/animations/AnimationMonitor';
+import { ShowCaseAnimationsComponent } from '@/flows/showcase/animations/ShowCaseAnimationsComponent';
+import { WiredNativePurchaseAnimationView } from '@/flows/showcase/animations/WiredNativePurchaseAnimationView';
 import { WiredLightingBolts } from '@/flows/showcase/bolts/WiredLightingBolts';
 import { CommentSection } from '@/flows/showcase/comments/CommentSection';
 import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingControlsLayout';
@@ -48,7 +51,7 @@ const CommentsAlone = () => {
 
 /** Back to front. A layer that still waits for its code or its data stands in a `Suspense` of its own. */
 const FullRoom = ({ shouldBeMuted, onEnterFullScreen }: FullRoomProps) => {
-  const { canvasRef } = useShowCaseContext();
+  const { canvasRef, animationsRef, foregroundAnimationsRef } = useShowCaseContext();
   const isVisible = !useIsShowCaseNotVisible();
   const { type } = useCurrentShow();
   const isReplay = type === 'replay';
@@ -68,14 +71,18 @@ const FullRoom = ({ shouldBeMuted, onEnterFullScreen }: FullRoomProps) => {
         </Suspense>
         {isVisible && isReplay && <ReplayControls />}
       </ShowCaseSingleShowGestureDetector>
+      {isVisible && <ShowCaseAnimationsComponent ref={animationsRef} />}
       {isVisible && type === 'liveShow' && (
         <Suspense>
+          <AnimationMonitor />
           <WiredLightingBolts />
+          <WiredNativePurchaseAnimationView />
         </Suspense>
       )}
       <Suspense>
         <ShowCaseActions isHidden={!isVisible} />
       </Suspense>
+      <ShowCaseAnimationsComponent ref={foregroundAnimationsRef} />
     </View>
   );
 };

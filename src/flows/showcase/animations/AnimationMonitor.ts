@@ -1,0 +1,65 @@
+import { useEffect } from 'react';
+import { Platform } from 'react-native';
+import { filter, map, merge, type Observable, throttleTime } from 'rxjs';
+import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import type { Profile } from '@/domain/profile/Profile';
+import type { ShowAnimationRequest } from '@/flows/showcase/context/ShowCaseNavigatorContext';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { clientNow, cloud, collectionDataWithId } from '@/services/cloud';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+
+interface Gift {
+  fromUser: Profile;
+  toUser: Profile;
+}
+interface FirstPurchase {
+  listing?: { defaultImage?: string; name?: string };
+  seller: Pick<Profile, 'avatar' | 'storeFrontName'>;
+  buyer: Profile;
+}
+
+const ONE_PER = 2000;
+
+const giftOf = ({ fromUser, toUser }: Gift): ShowAnimationRequest => ({ type: 'gift', fromUser, toUser });
+const firstPurchaseOf = ({ listing, seller, buyer }: FirstPurchase): ShowAnimationRequest => ({
+  type: 'firstTimePurchase',
+  listing: listing ?? { defaultImage: seller.avatar, name: seller.storeFrontName },
+  profile: buyer,
+});
+
+/** The first at once; of those that come too soon after it only the last. */
+const paced = (requests$: Observable<ShowAnimationRequest>) =>
+  requests$.pipe(throttleTime(ONE_PER, undefined, { leading: true, trailing: true }));
+
+const watch = (liveStreamId: string) => {
+  const latestIn = <Data>(collection: string, isFirstPurchase?: boolean) => {
+    const all = cloud
+      .firestore()
+      .collection<Data>('liveStreams')
+      .doc(liveStreamId)
+      .collection<Data>(collection);
+    const wanted = isFirstPurchase ? all.where('isFirstPurchaseFromSeller', '==', true) : all;
+    const latest = wanted.where('createdAt', '>', clientNow()).orderBy('createdAt', 'desc').limit(1);
+    return collectionDataWithId(latest).pipe(
+      map(([newest]) => newest),
+      filter((newest) => newest !== undefined),
+    );
+  };
+  const gifts$ = paced(latestIn<Gift>('gifts').pipe(map(giftOf)));
+  if (Platform.OS !== 'ios') return gifts$;
+  return merge(gifts$, paced(latestIn<FirstPurchase>('purchases', true).pipe(map(firstPurchaseOf))));
+};
+
+/** Celebrates what happens in a live show from now on. */
+export const AnimationMonitor = () => {
+  const liveStreamId = useLiveStreamIdDangerously();
+  const { animationsRef } = useShowCaseContext();
+  useEffect(() => {
+    const watching = watch(liveStreamId).subscribe({
+      next: (request) => void animationsRef.current?.play(request, 'ding').catch(onErrorIgnore),
+      error: onErrorIgnore,
+    });
+    return () => watching.unsubscribe();
+  }, [liveStreamId, animationsRef]);
+  return null;
+};

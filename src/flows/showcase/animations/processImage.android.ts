@@ -1,0 +1,12 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { imageResize } from '@/components/images/imageResize';
+import { avatarPreview } from '@/components/images/imageSizes';
+
+/** A small copy of the picture, as text: always a square PNG, the one form that the player draws here. */
+export const processImage = async (address: string, width = 500) => {
+  const picture = await ImageManipulator.manipulate(imageResize(address, avatarPreview) ?? address)
+    .resize({ width, height: width })
+    .renderAsync();
+  const { base64 } = await picture.saveAsync({ format: SaveFormat.PNG, base64: true });
+  return `data:image/png;base64,${base64}`;
+};
