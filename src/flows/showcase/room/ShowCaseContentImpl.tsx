@@ -50,7 +50,7 @@ const CommentsAlone = () => {
 };
 
 /** Back to front. A layer that still waits for its code or its data stands in a `Suspense` of its own. */
-const FullRoom = ({ shouldBeMuted, onEnterFullScreen }: FullRoomProps) => {
+const FullRoom = ({ viewingPastShow, shouldBeMuted, onEnterFullScreen }: FullRoomProps) => {
   const { canvasRef, animationsRef, foregroundAnimationsRef } = useShowCaseContext();
   const isVisible = !useIsShowCaseNotVisible();
   const { type } = useCurrentShow();
@@ -80,7 +80,7 @@ const FullRoom = ({ shouldBeMuted, onEnterFullScreen }: FullRoomProps) => {
         </Suspense>
       )}
       <Suspense>
-        <ShowCaseActions isHidden={!isVisible} />
+        <ShowCaseActions isHidden={!isVisible} viewingPastShow={viewingPastShow} />
       </Suspense>
       <ShowCaseAnimationsComponent ref={foregroundAnimationsRef} />
     </View>
