@@ -1,7 +1,7 @@
 import { walk } from './walk';
 
 walk('a seller goes live and a buyer watches', async ({ person }) => {
-  const [host, viewer] = await Promise.all([person('Mia'), person('Marcus', 'wide')]);
+  const [host, viewer] = await Promise.all([person('Mia'), person('Marcus')]);
   await Promise.all([host.open('/me'), viewer.open('/discovery')]);
   await Promise.all([host.signIn('+12025550116'), viewer.signIn('+12025550102')]);
 
@@ -14,7 +14,7 @@ walk('a seller goes live and a buyer watches', async ({ person }) => {
   await host.page.getByPlaceholder('Say something...').waitFor();
 
   await viewer.open('/discovery');
-  await viewer.page.getByText('Bears before bedtime').first().click();
+  await viewer.page.getByLabel('Cuddle Post: Bears before bedtime').first().click();
   await viewer.page.waitForURL('**/live_show_*');
   await viewer.page.waitForFunction(() =>
     [...document.querySelectorAll('video')].some(({ videoWidth, paused }) => videoWidth > 0 && !paused),

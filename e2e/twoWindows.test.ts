@@ -17,7 +17,7 @@ const enterShow = async ({ page, open, signIn }: Person, phoneNumber: string) =>
 };
 const say = async ({ page }: Person, text: string) => {
   await page.getByPlaceholder('Say something...').fill(text);
-  await page.getByRole('button', { name: 'Send' }).click();
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
 };
 
 walk('a viewer and the host talk in a show, and whoever reads back is not disturbed', async ({ person }) => {
@@ -54,21 +54,16 @@ walk('the server marks a vanished window as offline', async ({ person }) => {
     await device.update({ state: 'online' });
   }, uid);
 
-  const states = annElsewhere.page.evaluate(
-    (id) =>
-      new Promise<unknown[]>((resolve) => {
-        const seen: unknown[] = [];
-        cloud
-          .database()
-          .ref(`/status/${id}/devices/phone/state`)
-          .on('value', (state) => {
-            seen.push(state.val());
-            if (state.val() === 'offline') resolve(seen);
-          });
-      }),
-    uid,
-  );
-  await annElsewhere.page.waitForTimeout(200);
+  const seeState = (wanted: string) =>
+    annElsewhere.page.evaluate(
+      ([id, state]) =>
+        new Promise<void>((resolve) => {
+          const device = cloud.database().ref(`/status/${id}/devices/phone/state`);
+          device.on('value', (seen) => seen.val() === state && resolve());
+        }),
+      [uid, wanted],
+    );
+  await seeState('online');
   await ann.vanish();
-  assert.deepEqual(await states, ['online', 'offline']);
+  await seeState('offline');
 });

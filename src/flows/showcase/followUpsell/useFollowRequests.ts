@@ -10,7 +10,6 @@ import { config } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { userProfile$ } from '@/services/profiles/userProfile$';
 
-const ASKS_FOLLOWERS_TOO: boolean = true;
 /** After one request others are dropped for so long, in ms. */
 const PAUSE = 10_000;
 const untilSellerIsOffered = () => (config.IS_PROD() ? 300_000 : 5000);
@@ -34,7 +33,7 @@ export const useFollowRequests = (onRequest: (profile: Profile) => void) => {
         switchMap((userId) =>
           isFollowing$(userId).pipe(
             take(1),
-            filter((isFollowing) => ASKS_FOLLOWERS_TOO || !isFollowing),
+            filter((isFollowing) => !isFollowing),
             map(() => userId),
           ),
         ),
