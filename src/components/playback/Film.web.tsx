@@ -1,5 +1,5 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type CSSProperties, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { FilmProps, PlaybackState } from './FilmProps';
 
@@ -34,6 +34,7 @@ export const Film = ({
   style,
 }: FilmProps) => {
   const video = useRef<HTMLVideoElement>(null);
+  const [hasPicture, setHasPicture] = useState(false);
   useImperativeHandle(ref, () => ({
     play: () => start(video.current),
     pause: () => video.current?.pause(),
@@ -58,7 +59,8 @@ export const Film = ({
         loop={loop}
         playsInline
         disablePictureInPicture
-        style={{ ...StyleSheet.absoluteFill, width: '100%', height: '100%', objectFit: fit }}
+        style={{ ...whole, objectFit: fit, opacity: hasPicture ? 1 : 0 }}
+        onLoadedData={() => setHasPicture(true)}
         onLoadedMetadata={({ currentTarget }) => {
           currentTarget.currentTime = startAt / SECOND;
           report();
@@ -72,4 +74,11 @@ export const Film = ({
       />
     </View>
   );
+};
+
+const whole: CSSProperties = {
+  position: 'absolute',
+  width: '100%',
+  height: '100%',
+  transition: 'opacity 0.3s',
 };

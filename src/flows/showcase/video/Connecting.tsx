@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Circle, Line, Rect } from 'react-native-svg';
 import { drawIcon } from '@/components/icons/drawIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 
 /** Two phones that look for each other. */
@@ -35,4 +36,6 @@ export const Connecting = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   );
 };
 
-const styles = StyleSheet.create({ place: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.Gray1 },
+});

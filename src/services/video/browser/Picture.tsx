@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { PictureProps } from '@/services/video/videoEngine';
 
@@ -10,6 +10,7 @@ interface StreamPictureProps extends PictureProps {
 /** Silent: the engine's loudspeaker plays the sound. */
 export const Picture = ({ stream, mirrored = false, style }: StreamPictureProps) => {
   const video = useRef<HTMLVideoElement>(null);
+  const [hasPicture, setHasPicture] = useState(false);
 
   useEffect(() => {
     if (video.current) video.current.srcObject = stream ?? null;
@@ -22,11 +23,14 @@ export const Picture = ({ stream, mirrored = false, style }: StreamPictureProps)
         autoPlay
         muted
         playsInline
+        onLoadedData={() => setHasPicture(true)}
         style={{
           position: 'absolute',
           width: '100%',
           height: '100%',
           objectFit: 'cover',
+          opacity: hasPicture ? 1 : 0,
+          transition: 'opacity 0.3s',
           transform: mirrored ? 'scaleX(-1)' : undefined,
         }}
       />

@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { walk } from './walk';
+
+const SHOW = 'kiln-opening';
+
+/** The green that a test browser's camera films, and where the film stands. */
+const cameraPicture = (page: Page) =>
+  page
+    .waitForFunction(() => {
+      const video = document.querySelector('video');
+      const context = Object.assign(document.createElement('canvas'), { width: 9, height: 16 }).getContext(
+        '2d',
+      );
+      if (!video?.videoWidth || !context) return undefined;
+      context.drawImage(video, 0, 0, 9, 16);
+      const pixels = [...context.getImageData(0, 0, 9, 16).data];
+      const [red = 0, green = 0] = pixels;
+      return green > 2 * red + 10 ? pixels : undefined;
+    })
+    .then((picture) => picture.jsonValue());
+
+/** The seller goes on with a running show on the device at hand. */
+const continueShowHere = (page: Page) =>
+  page.evaluate(async (show) => {
+    const device = localStorage.getItem('com.kestrix.installation.key');
+    const token = await cloud.auth.currentUser?.getIdToken();
+    await fetch(`/v1/live-streams/${show}:resume`, {
+      method: 'PUT',
+      headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
+      body: JSON.stringify({ device }),
+    });
+  }, SHOW);
+
+walk('one broadcasts, the other watches', async ({ person }) => {
+  const [host, viewer] = await Promise.all([person('Ines', 'wide'), person('Marcus')]);
+  await Promise.all([host.open(`/live_show_${SHOW}`), viewer.open(`/live_show_${SHOW}`)]);
+  await Promise.all([host.signIn('+12025550111'), viewer.signIn('+12025550102')]);
+  await continueShowHere(host.page);
+  const [, before] = await Promise.all([cameraPicture(host.page), cameraPicture(viewer.page)]);
+  await viewer.page.waitForTimeout(500);
+  assert.notDeepEqual(await cameraPicture(viewer.page), before);
+
+  await viewer.page.mouse.click(195, 300);
+  await viewer.page.getByRole('button', { name: 'Mute', exact: true }).waitFor();
+
+  const watching = () =>
+    host.page.evaluate(async (show) => {
+      const viewers = cloud.firestore().collection(`liveStreams/${show}/viewers`);
+      return (await viewers.where('isWatching', '==', true).get()).docs.map(({ id }) => id);
+    }, SHOW);
+  assert.deepEqual((await watching()).sort(), ['marcus', 'mossandclay']);
+  await viewer.vanish();
+  await host.page.waitForTimeout(500);
+  assert.deepEqual(await watching(), ['mossandclay']);
+
+  const late = await person('Wren');
+  await late.open(`/live_show_${SHOW}`);
+  await cameraPicture(late.page);
+  await host.vanish();
+  await late.page.getByText('Host has paused').waitFor();
+});
