@@ -223,6 +223,23 @@ test('late fees change neither the card nor the address chosen meanwhile', async
   expect(preview?.isRefreshing).toBe(false);
 });
 
+test('a guest buys with no more than an address and a card', async () => {
+  accounts.put({ uid: 'guest', claims: { isGuest: true } });
+  documents.set('profiles/guest', { firstName: 'Anonymous', lastName: 'User' });
+  documents.set('privateProfiles/guest', { extraAddresses: [] });
+  documents.set('payments/guest/creditCards/visa', visa);
+  await act(() => window.auth.signInWithCustomToken(accounts.customToken('guest')));
+  open(undefined, { shippingAddress: undefined });
+  await see('Add address');
+  fireEvent.press(screen.getByText('Add address'));
+  fireEvent.press(screen.getByText('Use fake address'));
+  fireEvent.press(screen.getByText('Save'));
+  await see('$26.65');
+  press('Complete Purchase');
+  await see('1st Purchase!');
+  expect(documents.get('privateProfiles/guest')).toMatchObject({ email: sampleAddress.email });
+});
+
 test('a guest stays signed in until the last page of the purchase has closed', async () => {
   accounts.put({ uid: 'guest', claims: { isGuest: true } });
   await act(() => window.auth.signInWithCustomToken(accounts.customToken('guest')));
