@@ -1,6 +1,6 @@
 import Slider from '@react-native-community/slider';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
@@ -8,6 +8,7 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { formatDuration } from './formatDuration';
 import { PauseIcon, PlayIcon, ReplayIcon } from './playbackIcons';
 import { useReplayPlayerContext } from './ReplayPlayerContext';
+import { useCanvasLayoutStyle } from './useCanvasLayoutStyle';
 
 const SHOWN_FOR = 3000;
 /** Until the film has moved to where the finger left the slider. */
@@ -41,6 +42,7 @@ const VisibleControls = () => {
   const [{ status, position, duration }] = useBehaviorSubject(state$);
   const [sought, setSought] = useState<number>();
   const { rpx } = useResponsiveContext();
+  const canvasStyle = useCanvasLayoutStyle();
   const { arm, cancel } = useTimer();
   const hideLater = useCallback(() => arm(() => visible$.next(false), SHOWN_FOR), [arm, visible$]);
   useEffect(hideLater, [hideLater]);
@@ -60,43 +62,40 @@ const VisibleControls = () => {
   };
   const timeLeft = status === 'ended' ? 0 : Math.max(0, (duration ?? 0) - position);
   return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      style={[styles.row, { paddingHorizontal: rpx(15) }]}
-      onPress={() => visible$.next(false)}
-    >
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-label={label}
-        onPress={press}
-        style={[styles.button, { width: rpx(56), height: rpx(56) }]}
-      >
-        <Icon />
-      </TouchableOpacity>
-      <Slider
-        aria-label="Position"
-        minimumValue={0}
-        maximumValue={1}
-        tapToSeek
-        disabled={duration === undefined}
-        value={sought ?? (duration ? position / duration : 0)}
-        minimumTrackTintColor="white"
-        maximumTrackTintColor="rgba(255, 255, 255, 0.35)"
-        thumbTintColor="white"
-        onSlidingStart={cancel}
-        onSlidingComplete={seek}
-        style={[styles.slider, { marginLeft: rpx(10), marginRight: rpx(4) }]}
-      />
-      <Typography.Text
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        color="rgba(255, 255, 255, 0.75)"
-        size={rpx(10)}
-        style={[styles.time, { width: rpx(30) }]}
-      >
-        {`-${formatDuration(timeLeft)}`}
-      </Typography.Text>
+    <Pressable accessible={false} tabIndex={-1} style={styles.whole} onPress={() => visible$.next(false)}>
+      <View style={[canvasStyle, styles.row, { paddingHorizontal: rpx(15) }]}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label={label}
+          onPress={press}
+          style={[styles.button, { width: rpx(56), height: rpx(56) }]}
+        >
+          <Icon />
+        </TouchableOpacity>
+        <Slider
+          aria-label="Position"
+          minimumValue={0}
+          maximumValue={1}
+          tapToSeek
+          disabled={duration === undefined}
+          value={sought ?? (duration ? position / duration : 0)}
+          minimumTrackTintColor="white"
+          maximumTrackTintColor="rgba(255, 255, 255, 0.35)"
+          thumbTintColor="white"
+          onSlidingStart={cancel}
+          onSlidingComplete={seek}
+          style={[styles.slider, { marginLeft: rpx(10), marginRight: rpx(4) }]}
+        />
+        <Typography.Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          color="rgba(255, 255, 255, 0.75)"
+          size={rpx(10)}
+          style={[styles.time, { width: rpx(30) }]}
+        >
+          {`-${formatDuration(timeLeft)}`}
+        </Typography.Text>
+      </View>
     </Pressable>
   );
 };
@@ -119,7 +118,8 @@ export const ReplayPlayerControls = ({ style }: { style?: StyleProp<ViewStyle> }
 
 const styles = StyleSheet.create({
   dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', cursor: 'auto' },
+  whole: { flex: 1, cursor: 'auto' },
+  row: { flexDirection: 'row', alignItems: 'center' },
   button: { borderRadius: 100, alignItems: 'center', justifyContent: 'center' },
   slider: { flex: 1, height: 40 },
   time: { textAlign: 'right' },
