@@ -139,6 +139,7 @@ export const WiredListingDetailPage = ({
     quantity,
     selectedVariantId: variantId,
     listing,
+    isForSale: !isNotForSale,
   });
   const latestOpenBox = useRefetchOrderInfo(refetchOrderInfo, ({ openBoxInfo }) => openBoxInfo);
   const hasOpenBox =

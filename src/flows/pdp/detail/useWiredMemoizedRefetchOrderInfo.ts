@@ -19,6 +19,7 @@ interface Previewed {
   quantity: number;
   selectedVariantId: string | undefined;
   listing: Listing;
+  isForSale: boolean;
 }
 
 const WINDOW = 1000;
@@ -42,13 +43,15 @@ export const useWiredMemoizedRefetchOrderInfo = ({
   quantity,
   selectedVariantId,
   listing,
+  isForSale,
 }: Previewed): RefetchOrderInfo => {
   const uid = useCurrentUserProfile()?.id;
   const createPurchaseContext = useWiredCreatePurchaseContext();
   const refetch = usePersistFn(useWiredRefetchOrderInfo());
   const currentQuantity = usePersistFn(() => quantity);
   return useMemo(() => {
-    if (!uid || (visibleVariants(listing).length && !selectedVariantId)) return async () => undefined;
+    const isChosen = selectedVariantId !== undefined || !visibleVariants(listing).length;
+    if (!uid || !isForSale || !isChosen) return async () => undefined;
     const variant = getListingInitialSelectedVariantId(listing);
     const creation = createPurchaseContext({ storeId: sellerId, storeName, listing, quantity: 1, variant });
     // Whoever asks for a preview learns of the failure.
@@ -63,5 +66,15 @@ export const useWiredMemoizedRefetchOrderInfo = ({
           changes?.shippingAddress ?? (await firstValueFrom(defaultAddress$(uid))) ?? sampleAddress,
       }),
     );
-  }, [uid, listing, selectedVariantId, createPurchaseContext, sellerId, storeName, refetch, currentQuantity]);
+  }, [
+    uid,
+    isForSale,
+    listing,
+    selectedVariantId,
+    createPurchaseContext,
+    sellerId,
+    storeName,
+    refetch,
+    currentQuantity,
+  ]);
 };

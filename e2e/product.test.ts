@@ -1,0 +1,56 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { walk } from './walk';
+
+const uid = (page: Page) => page.evaluate(() => cloud.auth.currentUser?.uid);
+const seen = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+const goBack = (page: Page) => page.getByLabel('Back').filter({ visible: true }).last().click();
+
+walk('a visitor chooses colour, size and quantity, and buys as one guest', async ({ person }) => {
+  const { page, open, dialogs } = await person('Visitor');
+  await open('/products/juniperandhide/market-tote');
+  await seen(page, '$34.00 - $39.00').waitFor();
+  assert.equal(await page.title(), 'Market Tote - Zezozoredaz');
+  await seen(page, 'Buy Now').click();
+  await seen(page, 'Select a variant').waitFor();
+
+  await seen(page, 'Plum').click();
+  assert.ok(
+    await page.getByRole('button', { name: 'Medium' }).isDisabled(),
+    'no plum bag of this size is left',
+  );
+  await seen(page, 'Small').click();
+  await seen(page, '$34.00').waitFor();
+  await page.getByLabel('More').click();
+  assert.ok(await page.getByLabel('More').isDisabled(), 'two are left');
+  await page.getByLabel('Quantity').fill('');
+  await seen(page, 'Buy Now').click();
+  await page.getByLabel('Quantity').fill('2');
+  assert.deepEqual(dialogs, ['Please select the quantity to continue!']);
+
+  await seen(page, 'Buy Now').click();
+  await seen(page, 'Purchase').waitFor();
+  const guest = await uid(page);
+  assert.ok(guest, 'the visitor has an account for this purchase');
+  await goBack(page);
+  await seen(page, 'Buy Now').click();
+  await seen(page, 'Purchase').waitFor();
+  assert.equal(await uid(page), guest);
+  await goBack(page);
+  await seen(page, 'Buy Now').waitFor();
+  await goBack(page);
+  await page.waitForFunction(() => !cloud.auth.currentUser);
+});
+
+walk('what the host takes back can no longer be bought', async ({ person }) => {
+  const [buyer, host] = await Promise.all([person('Buyer'), person('Ines', 'wide')]);
+  await buyer.open('/live_show_kiln-opening?present=listing_moon-vase');
+  await seen(buyer.page, 'Buy Now').waitFor();
+  await host.open('/live_show_kiln-opening?present=listing_orchard-bowl');
+  await host.signIn('+12025550111');
+  await seen(host.page, 'Auction').waitFor();
+  await host.page.evaluate(() =>
+    cloud.firestore().doc('liveStreams/kiln-opening/listings/moon-vase').delete(),
+  );
+  await buyer.page.getByRole('button', { name: 'Buy Now', disabled: true }).waitFor();
+});
