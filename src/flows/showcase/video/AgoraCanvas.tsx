@@ -36,7 +36,7 @@ export const AgoraCanvas = ({
   isSecondaryStreamer,
   style,
 }: AgoraCanvasProps) => {
-  const { loopbackAudioMixing$, localStreamingPoorQuality$ } = useShowCaseContext();
+  const { loopbackAudioMixing$, localStreamingPoorQuality$, pipCanvasRef } = useShowCaseContext();
   const engine = useAgoraEngine();
   const isStreaming = isPrimaryStreamer || isSecondaryStreamer;
   const sending = isStreaming ? engine : undefined;
@@ -62,6 +62,7 @@ export const AgoraCanvas = ({
         isOwn={isPrimaryStreamer}
         uid={primaryStreamerAgoraUid}
         isExpected={isTwoWay}
+        pipRef={pipCanvasRef}
       />
       {isTwoWay && (
         <StreamerView

@@ -1,6 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { lazy, type Ref } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import type { PictureInPictureHandle } from '@/components/platform/TolvAgoraPictureInPictureView';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
+import { LocalCanvas } from '@/services/video/LocalCanvas';
 import type { VideoEngine } from '@/services/video/videoEngine';
 import { Connecting } from './Connecting';
+
+const PictureInPictureView = lazy(() => import('@/components/platform/TolvAgoraPictureInPictureView'));
+const canLeaveRoom = featureFlags.enablePiPMode && Platform.OS === 'ios';
 
 interface StreamerViewProps {
   engine: VideoEngine;
@@ -10,15 +17,20 @@ interface StreamerViewProps {
   uid: number | undefined;
   /** Says that a picture is to come. */
   isExpected: boolean;
+  /** Given for the picture that can go on in a small window when the room closes. */
+  pipRef?: Ref<PictureInPictureHandle>;
 }
 
 /** One streamer of a show; two share the height. */
-export const StreamerView = ({ engine, isOwn, uid, isExpected }: StreamerViewProps) => (
-  <View style={styles.share}>
-    {isOwn && <engine.LocalView style={StyleSheet.absoluteFill} />}
-    {!isOwn && uid !== undefined && <engine.RemoteView uid={uid} style={StyleSheet.absoluteFill} />}
-    {!isOwn && uid === undefined && isExpected && <Connecting style={StyleSheet.absoluteFill} />}
-  </View>
-);
+export const StreamerView = ({ engine, isOwn, uid, isExpected, pipRef }: StreamerViewProps) => {
+  const style = StyleSheet.absoluteFill;
+  const picture = () => {
+    if (isOwn) return <LocalCanvas style={style} />;
+    if (uid === undefined) return isExpected && <Connecting style={style} />;
+    if (pipRef && canLeaveRoom) return <PictureInPictureView ref={pipRef} uid={uid} style={style} />;
+    return <engine.RemoteView uid={uid} style={style} />;
+  };
+  return <View style={styles.share}>{picture()}</View>;
+};
 
 const styles = StyleSheet.create({ share: { flex: 1 } });

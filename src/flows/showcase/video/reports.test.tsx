@@ -1,0 +1,136 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { act, render } from '@testing-library/react-native';
+import { type ReactNode, Suspense } from 'react';
+import { AppState, View } from 'react-native';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { generateContextVariables } from '@/flows/showcase/context/generateContextVariables';
+import { ShowCaseNavigatorContext } from '@/flows/showcase/context/ShowCaseNavigatorContext';
+import { sleep } from '@/services/async/sleep';
+import { UseHook } from '@/services/async/UseHook';
+import { provideCloud } from '@/services/cloud';
+import { BroadcastShowStatusTracking } from './BroadcastShowStatusTracking';
+import { useTrackWatchingLiveStream } from './useTrackWatchingLiveStream';
+import { ViewDurationTracking } from './ViewDurationTracking';
+
+const mockCalls: string[] = [];
+const mockNote = (name: string) => async () => void mockCalls.push(name);
+const mockShows = {
+  liveStreamApiControllerPauseLiveStream: mockNote('pause'),
+  liveStreamApiControllerResumeLiveStream: mockNote('resume'),
+  liveStreamApiControllerStartWatching: mockNote('start'),
+  liveStreamApiControllerStopWatching: mockNote('stop'),
+};
+jest.mock('@/services/registry/useServiceFactory', () => ({
+  useServiceFactory: () => ({ livestreamsService: mockShows }),
+}));
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/flows/showcase/channels/RTMServiceProvider', () => ({ useRTMService: () => mockShows }));
+jest.mock('@/flows/showcase/context/useShowcaseRouteParams', () => ({ useShowcaseRouteParams: () => ({}) }));
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@/services/campaigns/useCurrentShareLinkId', () => ({ useCurrentShareLinkId: () => undefined }));
+
+const hub = createHub();
+const client = provideCloud(openClient(hub));
+const liveStream = { id: 'show', title: 'Pots', primary: { userId: 'host', profile: {} } } as LiveStream;
+const listen = jest.spyOn(AppState, 'addEventListener');
+const settle = () => act(() => sleep(30));
+const calls = () => mockCalls.splice(0);
+
+const turn = (state: 'active' | 'background') => {
+  AppState.currentState = state;
+  act(() => {
+    for (const [event, tell] of listen.mock.calls) if (event === 'change') tell(state);
+  });
+};
+const room = generateContextVariables();
+const inRoom = (children: ReactNode) => (
+  <View>
+    <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream)}>
+      <ShowCaseNavigatorContext value={room}>
+        <Suspense>{children}</Suspense>
+      </ShowCaseNavigatorContext>
+    </CurrentShowProvider>
+  </View>
+);
+
+beforeEach(async () => {
+  turn('active');
+  hub.documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee' });
+  await client.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
+});
+
+test('a show pauses while its host is away, and when the host leaves', async () => {
+  jest.useFakeTimers();
+  const after = async (milliseconds: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(milliseconds));
+    return calls();
+  };
+  const { unmount } = render(inRoom(<BroadcastShowStatusTracking liveStreamId="show" />));
+  expect(await after(0)).toEqual(['resume']);
+  turn('background');
+  expect(await after(1900)).toEqual([]);
+  turn('active');
+  expect(await after(5000)).toEqual([]);
+  turn('background');
+  expect(await after(2100)).toEqual(['pause']);
+  turn('active');
+  expect(await after(0)).toEqual(['resume']);
+  room.skipPauseShowCallOnNext.next('pauseManually');
+  turn('background');
+  expect(await after(5000)).toEqual([]);
+  room.skipPauseShowCallOnNext.next(undefined);
+  unmount();
+  expect(await after(0)).toEqual(['pause']);
+  jest.useRealTimers();
+});
+
+test('a viewer with a full name is counted, and the last window that opened says goodbye', async () => {
+  const watching = <UseHook hook={useTrackWatchingLiveStream} />;
+  const first = render(inRoom(watching));
+  await settle();
+  expect(calls()).toEqual(['start']);
+  const second = render(inRoom(watching));
+  await settle();
+  first.unmount();
+  expect(calls()).toEqual(['start']);
+  turn('background');
+  expect(calls()).toEqual(['stop']);
+  turn('active');
+  await settle();
+  expect(calls()).toEqual(['start']);
+  await act(async () => hub.documents.update('profiles/ann', { lastName: '' }));
+  await settle();
+  expect(calls()).toEqual(['stop']);
+  second.unmount();
+  expect(calls()).toEqual([]);
+});
+
+test('each stretch on the screen has an entry of its own', async () => {
+  const entries = () => Object.values(hub.tree.read('liveStreamViewers/show') ?? {});
+  const { unmount } = render(
+    inRoom(<ViewDurationTracking viewerRef="liveStreamViewers/show" account="ann phone" />),
+  );
+  await settle();
+  const time = expect.any(Number);
+  const open = { uid: 'ann', account: 'ann phone', deviceId: 'phone', startedAt: time };
+  expect(entries()).toEqual([open]);
+  turn('background');
+  await settle();
+  expect(entries()).toEqual([{ ...open, leftAt: time }]);
+  turn('active');
+  await settle();
+  act(client.link.cut);
+  expect(entries()).toEqual([
+    { ...open, leftAt: time },
+    { ...open, disconnected_at: time },
+  ]);
+  act(client.link.mend);
+  await settle();
+  expect(entries()).toHaveLength(3);
+  unmount();
+  await settle();
+  expect(entries().at(-1)).toEqual({ ...open, leftAt: time });
+});
