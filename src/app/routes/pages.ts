@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { kitSection } from '@/app/developer/kit/kitSection';
 import type { RootStackParamList, RouteName } from '@/components/navigation/routes';
+import { loadStoreListingPage } from '@/flows/pdp/storeListing/loadStoreListingPage';
 
 type ParamsOf<Params> = [NonNullable<Params>] extends [never]
   ? object
@@ -32,7 +33,7 @@ export const pages: Pages = {
   discoveryEvent: () => import('@/flows/discovery/event/EventDiscoveryPageContentWrapper'),
   goLive: () => import('@/flows/golive/GoLiveFlowContent'),
   showcase: async () => ({ default: (await import('@/flows/showcase/showRooms')).ShowCasePageContent }),
-  storeListingDetail: () => import('@/flows/pdp/storeListing/StoreListingDetailPageContent'),
+  storeListingDetail: loadStoreListingPage,
   debugPanel: () => import('@/app/developer/debugPanel/DebugPanel'),
 };
 

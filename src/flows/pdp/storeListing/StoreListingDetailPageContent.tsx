@@ -1,13 +1,15 @@
-import { Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { ListingDetailContextProvider } from '@/flows/purchase/ListingDetailContext';
 import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
+import { useStableRef } from '@/services/observables/useStableRef';
 import { LoadingIndicator } from './LoadingIndicator';
 import { StoreListingFrame } from './StoreListingFrame';
 import { readStoreListingParams, type StoreListingParams } from './StoreListingParams';
 import { StoreListingStack } from './StoreListingStack';
+import { startStep } from './startStep';
 import { useSellerShow } from './useSellerShow';
 import { useStoreListing } from './useStoreListing';
 
@@ -19,6 +21,8 @@ const StoreListing = (params: StoreListingParams) => {
     nonMobileLayout,
     screenParams,
   } = readStoreListingParams(params);
+  const onMounted = useStableRef(() => startStep('store listing page render'));
+  useEffect(onMounted, [onMounted]);
   const dismiss = useSafeNavBack({ fallbackToHome: true });
   const show = useSellerShow(storeId);
   const listing = useStoreListing(storeId, listingId, passed);

@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
-import { combineLatest, first, of } from 'rxjs';
-import { catchError } from 'rxjs/operators';
+import { catchError, combineLatest, finalize, first, of } from 'rxjs';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { Store } from '@/domain/show/Store';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { userProfile$ } from '@/services/profiles/userProfile$';
 import { storeQuery$ } from '@/services/shows/storeQuery$';
+import { startStep } from './startStep';
 
 /** The store as a show, so that buying works as it does in one. The seller's id is enough to begin with. */
 export const useSellerShow = (storeId: string) => {
@@ -14,6 +14,7 @@ export const useSellerShow = (storeId: string) => {
     () =>
       combineLatest([userProfile$(storeId), storeQuery$(storeId)]).pipe(
         first(),
+        finalize(startStep('loading seller and store data')),
         catchError((failure) => {
           onErrorIgnore(failure);
           return of(undefined);

@@ -7,6 +7,7 @@ import { makeDebug } from '@/services/debug';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { showAlert } from '@/services/errors/showAlert';
 import { storePublicListingQuery } from '@/services/listings/storePublicListingQuery';
+import { startStep } from './startStep';
 
 const debug = makeDebug('pdp');
 
@@ -24,7 +25,9 @@ export const useStoreListing = (storeId: string, listingId: string, passed: List
   useEffect(() => {
     let isWanted = true;
     const read = async () => {
+      const hasRead = startStep('loading listing data');
       const snapshot = await storePublicListingQuery(storeId, listingId).get({ source: 'server' });
+      hasRead();
       if (!isWanted) return;
       if (snapshot.exists) setListing({ ...snapshotToDataWithId(snapshot), requireShipping: true });
       else if (!isKnownToBeGone) leave('The product does not exist or inaccessible right now!');
