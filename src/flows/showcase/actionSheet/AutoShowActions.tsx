@@ -14,7 +14,7 @@ import { presentWhenSettled } from './presentWhenSettled';
 
 /** Opens what the link to the show asked for; beside a wide show, what it sells. */
 export const AutoShowActions = memo(() => {
-  const { actions } = useShowCaseContext();
+  const { actions, isPresentingActions } = useShowCaseContext();
   const { listingFirestoreHelper } = useServiceFactory();
   const { present } = useShowcaseRouteParams();
   const show = useCurrentShow();
@@ -29,6 +29,8 @@ export const AutoShowActions = memo(() => {
   useEffect(() => {
     if (!canAct || hasActed.current) return;
     if (present) presentRequested(present, show, actions, listingFirestoreHelper).catch(onErrorIgnore);
+    // Whoever has opened something by now is left to it.
+    else if (isPresentingActions.value) hasActed.current = true;
     else if (isWideDesktop && isHost) presentWhenSettled(actions, '_catalogs');
     else if (isWideDesktop && !isNested && hasListings) presentWhenSettled(actions, '_listings');
     else return;

@@ -1,20 +1,33 @@
-import { Suspense, useCallback } from 'react';
+import { Suspense, useCallback, useEffect } from 'react';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { ShowIsOverMonitor } from '@/flows/showcase/showEnd/ShowIsOverMonitor';
 import { AutoShowActions } from './AutoShowActions';
+import type { EarlyRequest } from './ShowCaseActions';
 import { ShowCaseActionsFlow } from './ShowCaseActionsFlow';
 
-interface WiredShowCaseActionsFlowProps {
+export interface ShowCaseActionsProps {
   /** Another show of the row is on view. */
   isHidden: boolean;
   /** The viewer knows that the show is over. */
   viewingPastShow?: boolean;
 }
 
-const WiredShowCaseActionsFlow = ({ isHidden, viewingPastShow }: WiredShowCaseActionsFlowProps) => {
+interface WiredShowCaseActionsFlowProps extends ShowCaseActionsProps {
+  earlyRequest: EarlyRequest;
+}
+
+const WiredShowCaseActionsFlow = ({
+  isHidden,
+  viewingPastShow,
+  earlyRequest,
+}: WiredShowCaseActionsFlowProps) => {
   const { actions, isPresentingActions } = useShowCaseContext();
   const onPresent = useCallback(() => isPresentingActions.next(true), [isPresentingActions]);
   const onDismiss = useCallback(() => isPresentingActions.next(false), [isPresentingActions]);
+  useEffect(() => {
+    if (earlyRequest.current) actions.current?.present(...earlyRequest.current);
+    earlyRequest.current = undefined;
+  }, [actions, earlyRequest]);
   return (
     <>
       <Suspense>

@@ -1,8 +1,9 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { ShowCaseActions } from '@/flows/showcase/actionSheet/ShowCaseActions';
 import { AnimationMonitor } from '@/flows/showcase/animations/AnimationMonitor';
 import { ShowCaseAnimationsComponent } from '@/flows/showcase/animations/ShowCaseAnimationsComponent';
 import { WiredNativePurchaseAnimationView } from '@/flows/showcase/animations/WiredNativePurchaseAnimationView';
@@ -20,8 +21,6 @@ import { isWeb } from '@/services/environment';
 import { BindShowToDocumentTitle } from './BindShowToDocumentTitle';
 import { BlackOverlay } from './BlackOverlay';
 import { ShowCaseSingleShowGestureDetector } from './ShowCaseSingleShowGestureDetector';
-
-const ShowCaseActions = lazy(() => import('@/flows/showcase/actionSheet/WiredShowCaseActionsFlow'));
 
 interface FullRoomProps {
   /** The viewer looks back at a show that is over, and knows it. */
@@ -79,9 +78,7 @@ const FullRoom = ({ viewingPastShow, shouldBeMuted, onEnterFullScreen }: FullRoo
           <WiredNativePurchaseAnimationView />
         </Suspense>
       )}
-      <Suspense>
-        <ShowCaseActions isHidden={!isVisible} viewingPastShow={viewingPastShow} />
-      </Suspense>
+      <ShowCaseActions isHidden={!isVisible} viewingPastShow={viewingPastShow} />
       <ShowCaseAnimationsComponent ref={foregroundAnimationsRef} />
     </View>
   );
