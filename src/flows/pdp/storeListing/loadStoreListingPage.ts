@@ -1,0 +1,4 @@
+import { startStep } from './startStep';
+
+export const loadStoreListingPage = () =>
+  import('./StoreListingDetailPageContent').finally(startStep('load store listing chunk code'));
