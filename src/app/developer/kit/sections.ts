@@ -22,5 +22,6 @@ export const kitSections: Record<string, () => Promise<{ default: ComponentType 
   web: () => import('./WebPages'),
   countdown: () => import('./Countdown'),
   discovery: () => import('./Discovery'),
+  video: () => import('./Video'),
   checkout: () => import('./Checkout'),
 };

@@ -1,6 +1,7 @@
 import Slider from '@react-native-community/slider';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
@@ -54,6 +55,8 @@ export const ZoomSettings = ({ engine }: EngineSettingProps) => {
         minimumValue={0.5}
         maximumValue={5}
         value={factor}
+        minimumTrackTintColor={Colors.Purple}
+        thumbTintColor={Colors.Purple}
         onValueChange={setFactor}
         style={styles.slider}
       />
