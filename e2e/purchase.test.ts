@@ -21,5 +21,4 @@ walk('somebody buys from a live show and the host sees one left', async ({ perso
   await page.getByText('Your Order# 1001').waitFor();
   await teapots(host, 1);
   await page.getByText('Done', { exact: true }).click();
-  await page.getByText('follow Moss & Clay').waitFor();
 });

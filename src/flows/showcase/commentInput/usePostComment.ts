@@ -42,9 +42,10 @@ export const usePostComment = () => {
   };
   const takeBack = (id: string) =>
     room.localComments$.next(room.localComments$.value.filter((comment) => comment.id !== id));
-  const emptyField = () => {
+  const emptyField = (sent: string) => {
     room.commentText$.next('');
-    setTimeout(() => room.commentText$.next(''), EMPTY_AGAIN_AFTER);
+    const emptyAgain = () => sent.endsWith(room.commentText$.value) && room.commentText$.next('');
+    setTimeout(emptyAgain, EMPTY_AGAIN_AFTER);
   };
   const offerToFollow = (mentioned: string[]) => {
     const [first] = mentioned;
@@ -54,7 +55,7 @@ export const usePostComment = () => {
 
   const postAs = usePersistFn(async (author: Profile | null, content: string) => {
     if (!author) return debug.error('fix!! profile cannot be null when post comment');
-    emptyField();
+    emptyField(content);
     const nftImageUrl = room.connectedNtf$.value;
     const mentions = mentionsIn(content, room.commentMentions$.value);
     room.commentMentions$.next([]);
