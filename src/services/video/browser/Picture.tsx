@@ -26,8 +26,10 @@ export const Picture = ({ stream, mirrored = false, style }: StreamPictureProps)
         onLoadedData={() => setHasPicture(true)}
         style={{
           position: 'absolute',
-          width: '100%',
-          height: '100%',
+          // Browsers round a video's edges: what lies behind would show as a thin line.
+          inset: -1,
+          width: 'calc(100% + 2px)',
+          height: 'calc(100% + 2px)',
           objectFit: 'cover',
           opacity: hasPicture ? 1 : 0,
           transition: 'opacity 0.3s',
