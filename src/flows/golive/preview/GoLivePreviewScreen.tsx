@@ -44,7 +44,11 @@ const GoLivePreview = ({ upcomingShowId, onPageViewed }: GoLivePreviewParams) =>
     if (value.event.length || value.practiceMode) return void create();
     navigation.push('_eventWarning', {
       finish: () => {
-        void create();
+        // The room takes the form's place in the browser's history only once the warning has left it.
+        const stop = navigation.addListener('focus', () => {
+          stop();
+          void create();
+        });
         navigation.goBack();
       },
     });
