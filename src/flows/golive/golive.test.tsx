@@ -15,7 +15,12 @@ import { GoLivePreviewScreen } from './preview/GoLivePreviewScreen';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/components/navigation/useSetIQKeyboardManager', () => ({ useSetIQKeyboardManager: () => {} }));
-const mockNavigation = { push: jest.fn(), goBack: jest.fn(), navigate: jest.fn() };
+const mockNavigation = {
+  push: jest.fn(),
+  goBack: jest.fn(),
+  navigate: jest.fn(),
+  addListener: jest.fn((_event: string, _run: () => void) => () => {}),
+};
 const mockRoot = { replace: jest.fn() };
 jest.mock('./useGoLiveNavigation', () => ({ useGoLiveNavigation: () => mockNavigation }));
 jest.mock('@/appComponents/addresses/useAddressNavigation', () => ({
@@ -102,6 +107,10 @@ test('pickup needs an address, a show without an event a second thought, and the
   expect(page).toBe('_eventWarning');
   expect(documents.list('liveStreams')).toEqual([]);
   await settle(finish);
+  expect(documents.list('liveStreams')).toEqual([]);
+  const [event, onFormShown] = mockNavigation.addListener.mock.lastCall ?? [];
+  expect(event).toBe('focus');
+  await settle(onFormShown);
   const [stream] = documents.list('liveStreams');
   expect(stream?.data).toMatchObject({ title: 'Bears', pickupAddress: { id: 'attic' } });
   expect(mockRoot.replace.mock.calls).toEqual([['showcase', { urlCode: `live_show_${stream?.id}` }]]);
