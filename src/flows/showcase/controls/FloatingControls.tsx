@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
-import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { ShowCaseActionBar } from '@/flows/showcase/actionBar/ShowCaseActionBar';
 import { ShowCaseCommonActionButtons } from '@/flows/showcase/actionBar/ShowCaseCommonActionButtons';
 import { useRoomForPriceEntry } from '@/flows/showcase/auction/priceEntry/useRoomForPriceEntry';
@@ -11,16 +10,11 @@ import { CommentSection } from '@/flows/showcase/comments/CommentSection';
 import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingControlsLayout';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { WiredLastListing } from '@/flows/showcase/listings/WiredLastListing';
-import { TopRightActionButtons } from './TopRightActionButtons';
 
 const WIDE_COLUMN = 350;
 
-interface FloatingControlsProps {
-  onEnterFullScreen?: (show: CurrentShow) => void;
-}
-
-/** All that floats over a show's video. */
-export const FloatingControls = memo(({ onEnterFullScreen }: FloatingControlsProps) => {
+/** What floats over a show's video, but for the column of buttons at its right. */
+export const FloatingControls = memo(() => {
   const isReplay = useCurrentShow().type === 'replay';
   const isVisible = !useIsShowCaseNotVisible();
   const { edgePadding, isShowRightSection, logo } = useFloatingControlsLayout();
@@ -29,7 +23,6 @@ export const FloatingControls = memo(({ onEnterFullScreen }: FloatingControlsPro
   return (
     <>
       <PlacedShowCaseBanner />
-      <TopRightActionButtons onEnterFullScreen={onEnterFullScreen} />
       {isVisible && (
         <CommentSection
           style={[styles.floating, { left, bottom }, isShowRightSection ? { width: WIDE_COLUMN } : { right }]}

@@ -1,6 +1,7 @@
 import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { ShowCaseActions } from '@/flows/showcase/actionSheet/ShowCaseActions';
@@ -13,6 +14,7 @@ import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingC
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { FloatingControls } from '@/flows/showcase/controls/FloatingControls';
+import { TopRightActionButtons } from '@/flows/showcase/controls/TopRightActionButtons';
 import KeyboardDismisser from '@/flows/showcase/followUpsell/KeyboardDismisser';
 import { ReplayControls } from '@/flows/showcase/video/ReplayControls';
 import { useReplayListingsHeartbeat } from '@/flows/showcase/video/useReplayListingsHeartbeat';
@@ -54,6 +56,13 @@ const FullRoom = ({ viewingPastShow, shouldBeMuted, onEnterFullScreen }: FullRoo
   const isVisible = !useIsShowCaseNotVisible();
   const { type } = useCurrentShow();
   const isReplay = type === 'replay';
+  // The name of a countdown may reach over the side panel, but nothing over a replay's own controls.
+  const isBesideSheet = !useIsMobileLayout() && !isReplay;
+  const buttons = (
+    <Suspense>
+      <TopRightActionButtons onEnterFullScreen={onEnterFullScreen} />
+    </Suspense>
+  );
   return (
     <View pointerEvents="box-none" style={styles.room}>
       <ShowCaseSingleShowGestureDetector style={StyleSheet.absoluteFill}>
@@ -66,8 +75,9 @@ const FullRoom = ({ viewingPastShow, shouldBeMuted, onEnterFullScreen }: FullRoo
           </Suspense>
         )}
         <Suspense>
-          <FloatingControls onEnterFullScreen={onEnterFullScreen} />
+          <FloatingControls />
         </Suspense>
+        {!isBesideSheet && buttons}
         {isVisible && isReplay && <ReplayControls />}
       </ShowCaseSingleShowGestureDetector>
       {isVisible && <ShowCaseAnimationsComponent ref={animationsRef} />}
@@ -79,6 +89,7 @@ const FullRoom = ({ viewingPastShow, shouldBeMuted, onEnterFullScreen }: FullRoo
         </Suspense>
       )}
       <ShowCaseActions isHidden={!isVisible} viewingPastShow={viewingPastShow} />
+      {isBesideSheet && buttons}
       <ShowCaseAnimationsComponent ref={foregroundAnimationsRef} />
     </View>
   );
