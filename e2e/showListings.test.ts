@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+import { walk } from './walk';
+
+walk('a host arranges what a show sells, and its viewers see it at once', async ({ person }) => {
+  const host = await person('Ines', 'wide');
+  const [desk, phone] = [await person('Desk', 'wide'), await person('Phone')];
+  await host.open('/discovery');
+  await host.signIn('+12025550111');
+  for (const { open } of [host, desk, phone]) await open('/live_show_kiln-opening');
+  const product = (name: string) => desk.page.getByText(name, { exact: true });
+  const remove = async (name: string) => {
+    await host.page.getByRole('button', { name: `Options of ${name}` }).click();
+    await host.page.getByRole('menuitem', { name: 'Remove from show' }).click();
+    await product(name).last().waitFor({ state: 'detached' });
+  };
+
+  await desk.page.getByText('Products', { exact: true }).waitFor();
+  await remove('Orchard Bowl');
+  await host.page.getByRole('button', { name: 'Add from inventory' }).click();
+  await host.page.getByText('Orchard Bowl', { exact: true }).click();
+  await host.page.getByRole('button', { name: 'Add Listings (1)' }).click();
+  await product('Orchard Bowl').waitFor();
+  await phone.page.getByRole('button', { name: 'Orchard Bowl' }).click();
+  await phone.page.getByText('Wide enough for a week of fruit.', { exact: false }).waitFor();
+  await phone.page.getByRole('button', { name: 'Back' }).click();
+
+  await host.page.getByRole('button', { name: 'Options of Tall Window Vase' }).click();
+  await host.page.getByRole('menuitem', { name: 'Feature' }).click();
+  await phone.page.getByRole('button', { name: 'Tall Window Vase' }).waitFor();
+  assert.equal(host.dialogs.length, 1);
+
+  await desk.page.getByRole('button', { name: 'Search' }).click();
+  await desk.page.getByPlaceholder('Search...').fill('vase');
+  await product('Orchard Bowl').waitFor({ state: 'detached' });
+  await product('Moon Vase').waitFor();
+  await desk.page.getByPlaceholder('Search...').fill('anchor');
+  await desk.page.getByText('Your search does not match any products.', { exact: false }).waitFor();
+
+  await host.page.getByRole('button', { name: 'Show actions' }).click();
+  await host.page.getByRole('button', { name: 'Add a Timer' }).click();
+  await host.page.getByPlaceholder('Timer name').fill('Until the glaze is dry');
+  await host.page.getByText('2 m', { exact: true }).click();
+  await host.page.getByRole('button', { name: 'Save' }).click();
+  await phone.page.getByText('Until the glaze is dry').waitFor();
+});
