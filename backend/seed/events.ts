@@ -1,6 +1,6 @@
 import type { Promotion } from '@/domain/show/Promotion';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
-import { DAY, HOUR, type Seeding, type Stored } from './seeding';
+import { DAY, HOUR, hasMedia, type Seeding, type Stored } from './seeding';
 
 interface Event {
   id: string;
@@ -43,6 +43,7 @@ const events: Event[] = [
 export const seedEvents = ({ documents, at, media }: Seeding) => {
   events.forEach(({ id, name, stores, from, to, rows, tickets = [] }, place) => {
     const path = `showEvents/${id}`;
+    const reel = stores.map((store) => `films/${store}.webm`).find(hasMedia);
     documents.set(path, {
       name,
       urlCode: id,
@@ -50,6 +51,7 @@ export const seedEvents = ({ documents, at, media }: Seeding) => {
       isClosed: false,
       backgroundURL: media(`events/${id}.webp`),
       verticalBackgroundURL: media(`events/${id}-tall.webp`),
+      previewVideoURL: reel && media(reel),
       // Who may enter; a buyer of a ticket joins the event's own group.
       userGroupIds: tickets.length ? [`${id}-guests`] : ['GENERAL_USER_GROUP_ID'],
       sellerUserGroupIds: ['GENERAL_USER_GROUP_ID'],
