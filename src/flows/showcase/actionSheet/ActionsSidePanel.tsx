@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import Animated, { FadeInRight } from 'react-native-reanimated';
 import {
   SafeAreaFrameContext,
   SafeAreaInsetsContext,
@@ -27,11 +28,11 @@ export const ActionsSidePanel = ({ children }: { children: ReactNode }) => {
       };
   return (
     <DesktopActionsFlowContext value={IN_SIDE_PANEL}>
-      <View style={[styles.panel, place]}>
+      <Animated.View entering={FadeInRight.duration(250)} style={[styles.panel, place]}>
         <SafeAreaFrameContext value={NO_FRAME}>
           <SafeAreaInsetsContext value={NO_INSETS}>{children}</SafeAreaInsetsContext>
         </SafeAreaFrameContext>
-      </View>
+      </Animated.View>
     </DesktopActionsFlowContext>
   );
 };

@@ -7,6 +7,7 @@ import { BorderRing } from '@/components/avatars/BorderRing';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { TinyButton } from '@/components/buttons/TinyButton';
 import { useTheme } from '@/components/look/useTheme';
+import { ProfileUserType } from '@/domain/enums/users';
 import type { Profile } from '@/domain/profile/Profile';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
@@ -49,7 +50,8 @@ const SignInButton = () => {
 
 const UserProfileButton = () => {
   const profile = useCurrentUserProfile();
-  return profile ? <LoggedInUserButton profile={profile} /> : <SignInButton />;
+  const isVisitor = !profile || profile.userType === ProfileUserType.guest;
+  return isVisitor ? <SignInButton /> : <LoggedInUserButton profile={profile} />;
 };
 
 /** Leads to the settings, or visitors to the sign-in. */

@@ -1,23 +1,42 @@
 import { StyleSheet } from 'react-native';
 import { useProductNameHeight } from '@/components/listings/useProductNameHeight';
+import { ColumnPrefixCell } from '@/components/lists/ColumnPrefixCell';
 import {
   ColumnScrollPagination,
   type ColumnScrollPaginationProps,
 } from '@/components/lists/ColumnScrollPagination';
+import { PlaceholderShape } from '@/components/placeholders/PlaceholderShape';
 
 type ListingGridProps<Item extends { id: string }> = Omit<
   ColumnScrollPaginationProps<Item, Item>,
   'numColumns' | 'getHeight' | 'contentContainerStyle'
 >;
 
+const COLUMNS = 3;
+const WaitingTile = ({ size }: { size: number }) => (
+  <PlaceholderShape
+    color="#EDEDF0"
+    highlight="#F7F7F9"
+    style={{ width: size, height: size, borderRadius: 16 }}
+  />
+);
+const waitingTiles = Array.from({ length: 2 * COLUMNS }, () => new ColumnPrefixCell(WaitingTile));
+
 /** Products side by side, as everywhere in a show's sheet. */
-export const ListingGrid = <Item extends { id: string }>(props: ListingGridProps<Item>) => {
+export const ListingGrid = <Item extends { id: string }>({
+  pagination,
+  prefixes = [],
+  ...props
+}: ListingGridProps<Item>) => {
   const nameHeight = useProductNameHeight();
+  const isWaiting = pagination.isInitializing && !pagination.data.length;
   return (
     <ColumnScrollPagination
-      numColumns={3}
+      numColumns={COLUMNS}
       getHeight={(size) => size + nameHeight}
       contentContainerStyle={styles.content}
+      pagination={pagination}
+      prefixes={isWaiting ? [...prefixes, ...waitingTiles].slice(0, waitingTiles.length) : prefixes}
       {...props}
     />
   );
