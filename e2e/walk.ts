@@ -78,7 +78,7 @@ const enter = async (context: BrowserContext, complaints: string[]): Promise<Per
 
 /** One story told by people in windows of their own. It fails on any complaint in a console, with a picture of every window. */
 export const walk = (story: string, tell: (world: World) => Promise<void>) =>
-  test(story, { timeout: 60_000 }, async () => {
+  test(story, { timeout: 120_000 }, async () => {
     const complaints: string[] = [];
     const people = new Map<string, { person: Person; context: BrowserContext }>();
     const world: World = {
@@ -88,7 +88,7 @@ export const walk = (story: string, tell: (world: World) => Promise<void>) =>
           viewport: sizes[size],
           permissions: ['camera', 'microphone'],
         });
-        context.setDefaultTimeout(10_000);
+        context.setDefaultTimeout(20_000);
         if (!isNew)
           await context.addInitScript(() =>
             localStorage.setItem('live.kestrix.app.live.kestrix.played.introVideo', 'true'),

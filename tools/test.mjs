@@ -24,7 +24,11 @@ const steps = {
     '--output-dir',
     'dist-phones',
   ],
-  walks: ['--import', 'tsx', '--test', '--test-reporter=spec', ...walks.map((file) => `e2e/${file}`)],
+  // Each window draws live video by itself: more of them at once would only wait for each other.
+  walks: [
+    ...['--import', 'tsx', '--test', '--test-concurrency=2', '--test-reporter=spec'],
+    ...walks.map((file) => `e2e/${file}`),
+  ],
 };
 const env = {
   ...process.env,
@@ -61,6 +65,6 @@ const run = async (name) => {
 const together = async (...names) => (await Promise.all(names.map(run))).every(Boolean);
 
 const good =
-  (await together('lint', 'types')) && (await together('unit', 'web')) && (await together('phones', 'walks'));
+  (await together('lint', 'types')) && (await together('unit', 'web', 'phones')) && (await together('walks'));
 console.log(`${counts.passed} passed, ${counts.failed} failed`);
 process.exit(good ? 0 : 1);
