@@ -1,21 +1,14 @@
-import { combineLatest, defer, distinctUntilChanged, map, shareReplay, switchMap } from 'rxjs';
-import { isArrayEqual } from '@/domain/basics/isArrayEqual';
+import { combineLatest, defer, map, shareReplay, switchMap } from 'rxjs';
 import type { Timestamp } from '@/domain/basics/Timestamp';
-import { getUserGroupIds } from '@/domain/show/eventAccess';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
 import { collectionDataWithId } from '@/services/cloud';
 import { combineLatestArray } from '@/services/observables/combineLatestArray';
-import { currentUserReadonlyProfile$ } from '@/services/session/currentUserReadonlyProfile$';
+import { myUserGroups } from '@/services/session/myUserGroups';
 import { eventShows } from '@/services/shows/discoveryQueries';
 import { eventShowQuery } from '@/services/shows/showDocuments';
 import type { ActiveEventTemplate, EventTemplate } from './ActiveEventTemplate';
 
 const isAhead = (end: Timestamp | undefined) => !end || end.toMillis() > Date.now();
-
-const myUserGroups$ = currentUserReadonlyProfile$.pipe(
-  map((profile) => (profile ? (profile.userGroupIds ?? []) : getUserGroupIds({}))),
-  distinctUntilChanged(isArrayEqual),
-);
 
 const activeTemplates = (event: ShowEvent) =>
   collectionDataWithId(
@@ -30,7 +23,7 @@ const activeTemplates = (event: ShowEvent) =>
 
 /** Where the signed-in seller may enter a show, event by event. */
 export const allActiveEventTemplates = defer(() =>
-  combineLatest([collectionDataWithId(eventShows()), myUserGroups$]),
+  combineLatest([collectionDataWithId(eventShows()), myUserGroups]),
 ).pipe(
   map(([events, groups]) =>
     events.filter(

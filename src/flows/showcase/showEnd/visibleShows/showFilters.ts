@@ -2,7 +2,8 @@ import { map } from 'rxjs';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { filterWith } from '@/services/observables/filterWith';
-import { myUserGroups, sellersImFollowing } from './viewer';
+import { myUserGroups } from '@/services/session/myUserGroups';
+import { sellersImFollowing } from './viewer';
 
 /** Nothing required lets everybody in; an empty list nobody. */
 export const doIQualify = (mine: readonly string[], required?: readonly string[] | null) =>
