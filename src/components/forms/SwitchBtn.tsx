@@ -6,6 +6,7 @@ interface SwitchBtnProps {
   toggleSwitch?: (value: boolean) => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
+  'aria-label'?: string;
 }
 
 /** The platform's own switch in the app's colours. */

@@ -4,10 +4,11 @@ import { Colors } from '@/components/look/Colors';
 import type Native from './SwitchBtn';
 
 /** Browsers have no switch of their own; this one is drawn after that of the phones. */
-const SwitchBtn: typeof Native = ({ value = false, toggleSwitch, disabled, style }) => (
+const SwitchBtn: typeof Native = ({ value = false, toggleSwitch, disabled, style, 'aria-label': label }) => (
   <Pressable
     role="switch"
     aria-checked={value}
+    aria-label={label}
     disabled={disabled}
     onPress={() => toggleSwitch?.(!value)}
     style={[styles.switch, disabled && styles.disabled, style]}
