@@ -3,11 +3,15 @@ import type { StackNavigationOptions, StackNavigationProp } from '@react-navigat
 import type { Observable } from 'rxjs';
 import type { ConfirmationPageParams } from '@/components/modals/ConfirmationPageContent';
 import type { EmbeddedWebViewProps } from '@/components/platform/EmbeddedWebView';
+import type { UserBadge } from '@/domain/badge/UserBadge';
 import type { Listing } from '@/domain/listing/Listing';
 import type { OrderSource } from '@/domain/order/OrderSource';
+import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
 import type { FeaturedEvent } from '@/domain/show/FeaturedEvent';
 import type { Store } from '@/domain/show/Store';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import type { AnyVideoClipsParams } from './AnyVideoClipsParams';
 import type { AppBottomSheetParams } from './AppBottomSheetParams';
 import type { ScreenLinkIdParams } from './ScreenLinkIdParams';
 import type { ShareParams } from './ShareParams';
@@ -76,14 +80,26 @@ export type ProfileStackParamList = {
   about: undefined;
 };
 
+/** What opens on top of a profile once that is known. */
+export type ProfileNavigateTarget =
+  | { target: 'listing'; listing: Listing }
+  | { target: 'videoClip'; clipId: string }
+  | { target: 'userBadgeDetail'; userBadge: UserBadge; scene: string };
+
 /** What every address of a profile accepts besides the name of that profile. */
 export interface ProfileRouteParams extends ScreenLinkIdParams {
+  /** Not shown: a profile with a title is a plain dark page on every screen. */
   title?: string;
+  preview?: ProfilePreview;
   initialTab?: keyof ProfileTabParamList;
-  /** Opens on top once the profile is known. */
-  initialNavigateTarget?: { target: 'listing'; listing: Listing };
+  initialNavigateTarget?: ProfileNavigateTarget;
   mobilePresentation?: 'bottomSheet';
   scene?: string;
+  /** The show from which the user came. */
+  sourceShow?: CurrentShow;
+  /** Handed on to the purchases that begin on the page. */
+  source?: OrderSource;
+  onPageViewed?: (events: AnalyticEvents) => void;
   hideFloatingCanvas?: boolean;
   isShowCaseFocused?: boolean;
 }
@@ -212,7 +228,7 @@ export type RootStackParamList = {
   _guideToDownloadApp: undefined;
   _notificationPermission: undefined;
   _share: ShareParams;
-  _anyVideoClips: undefined;
+  _anyVideoClips: AnyVideoClipsParams;
   _confirmation: ConfirmationPageParams;
   _tutorials: { video: string };
   _reclaimReferral: undefined;
