@@ -1,0 +1,79 @@
+import { type PropsWithChildren, useEffect, useMemo, useRef } from 'react';
+import type { FlatList } from 'react-native';
+import { BehaviorSubject, type Observable } from 'rxjs';
+import { useAdaptiveContainerSize } from '@/components/layout/useAdaptiveContainerSize';
+import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { AnyVideoClipsContext, type AnyVideoClipsOptions } from './AnyVideoClipsContext';
+
+interface AnyVideoClipsProviderProps extends AnyVideoClipsOptions {
+  productStack?: boolean;
+  initialIndex?: number;
+  /** Given by a page that follows which video is on view. */
+  currentIndex$?: BehaviorSubject<number>;
+  /** Each index is scrolled to. */
+  indexUpdated$?: Observable<number>;
+}
+
+const MOBILE_WIDTH = 600;
+
+/** What the player, its videos and all that stands over them share. It fills the nearest `LayoutMeasurer`. */
+export const AnyVideoClipsProviderUnmemo = ({
+  active,
+  nested,
+  editable,
+  embedded,
+  productStack = true,
+  initialIndex = 0,
+  currentIndex$: givenIndex$,
+  indexUpdated$,
+  onUpdated,
+  onDeleted,
+  children,
+}: PropsWithChildren<AnyVideoClipsProviderProps>) => {
+  const { width, height } = useAdaptiveContainerSize();
+  const listRef = useRef<FlatList<AnyVideo>>(null);
+  const activeLiveStreamId$ = useStableRef(() => new BehaviorSubject<string | undefined>(undefined));
+  const ownIndex$ = useMemo(() => new BehaviorSubject(initialIndex), [initialIndex]);
+  const currentIndex$ = givenIndex$ ?? ownIndex$;
+
+  useEffect(() => {
+    const scrolling = indexUpdated$?.subscribe((index) => {
+      if (index >= 0) listRef.current?.scrollToIndex({ index, animated: true });
+    });
+    return () => scrolling?.unsubscribe();
+  }, [indexUpdated$]);
+
+  const value = useMemo(
+    () => ({
+      active,
+      nested,
+      editable,
+      embedded,
+      productStack,
+      listRef,
+      initialIndex,
+      currentIndex$,
+      activeLiveStreamId$,
+      pageSize: { width, height },
+      isMobileLayout: width <= MOBILE_WIDTH,
+      onUpdated,
+      onDeleted,
+    }),
+    [
+      active,
+      nested,
+      editable,
+      embedded,
+      productStack,
+      initialIndex,
+      currentIndex$,
+      activeLiveStreamId$,
+      width,
+      height,
+      onUpdated,
+      onDeleted,
+    ],
+  );
+  return <AnyVideoClipsContext value={value}>{children}</AnyVideoClipsContext>;
+};
