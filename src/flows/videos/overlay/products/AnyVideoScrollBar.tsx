@@ -35,7 +35,6 @@ export const AnyVideoScrollBar = ({ prev, next, onPrev, onNext, style }: AnyVide
       accessibilityRole="button"
       aria-label="Previous video"
       aria-hidden={!prev}
-      tabIndex={prev ? 0 : -1}
       onPress={onPrev}
       style={!prev && styles.unseen}
     >
@@ -45,7 +44,6 @@ export const AnyVideoScrollBar = ({ prev, next, onPrev, onNext, style }: AnyVide
       accessibilityRole="button"
       aria-label="Next video"
       aria-hidden={!next}
-      tabIndex={next ? 0 : -1}
       onPress={onNext}
       style={!next && styles.unseen}
     >
