@@ -1,0 +1,12 @@
+import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
+import { anyVideoInfo } from '@/domain/anyVideo/anyVideoInfo';
+
+/** The picture of a review's card; `gif` moves. */
+export const getReviewCover = (
+  video: AnyVideo,
+  coverType?: 'product-image' | 'video-thumbnail' | 'gif',
+): string | undefined => {
+  const { thumbnailURL, gifURL } = video;
+  if (coverType === 'product-image') return anyVideoInfo(video).defaultListingImage ?? thumbnailURL ?? gifURL;
+  return coverType === 'video-thumbnail' ? (thumbnailURL ?? gifURL) : (gifURL ?? thumbnailURL);
+};
