@@ -84,6 +84,8 @@ const documentRules: [path: string, rule: DocumentRule][] = [
     'liveStreams/{show}/favorites/{favorite}',
     { write: ({ me, document, changed }) => me !== null && !document && changed?.userId === me.uid },
   ],
+  ['liveStreams/{show}/sendItems/{item}', { read: isNamedIn('fromUserId', 'toUserId') }],
+  ['upcomingShows/{show}/sendItems/{item}', { read: isNamedIn('fromUserId', 'toUserId') }],
   ['liveStreams/{show}/blocked/{user}', { write: isSellerOf('liveStreams') }],
   ['upcomingShows/{show}/blocked/{user}', { write: isSellerOf('upcomingShows') }],
   ['appSellerApplications/{application}', { read: isNamedIn('userId') }],

@@ -1,6 +1,7 @@
 import type { Handlers } from '@backend/rest/router';
 import { accountHandlers } from './accounts';
 import { addressHandlers } from './addresses';
+import { auctionEndHandlers } from './auctionEnd';
 import { auctionHandlers } from './auctions';
 import { billingAddressHandlers } from './billingAddresses';
 import { commentHandlers } from './comments';
@@ -21,6 +22,7 @@ import { pickupAddressHandlers } from './pickupAddresses';
 import { ratingHandlers } from './ratings';
 import { searchHandlers } from './search';
 import { sellerAccountHandlers } from './sellerAccounts';
+import { sendItemHandlers } from './sendItems';
 import { upcomingShowTokenHandlers } from './showTokens';
 import { storeHandlers } from './stores';
 import { timerHandlers } from './timers';
@@ -53,5 +55,7 @@ export const allHandlers: Handlers = {
   ...guestUserHandlers,
   ...storeHandlers,
   ...auctionHandlers,
+  ...auctionEndHandlers,
+  ...sendItemHandlers,
   ...ratingHandlers,
 };

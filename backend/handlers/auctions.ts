@@ -1,4 +1,4 @@
-import type { Account, Documents } from '@backend/market';
+import type { Documents } from '@backend/market';
 import { badRequest, errorInfo, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
@@ -11,20 +11,13 @@ import { isLongEnough, lowestStartingBid, startingBidProblem } from '@/domain/au
 import { roundTo } from '@/domain/basics/roundTo';
 import { LiveStreamAuctionExtendSendItemStatus, LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
-import { readField } from '@/services/cloud/local/documents';
-import { isId } from '@/services/cloud/local/paths';
 import { Timestamp } from '@/services/cloud/local/values';
+import { findHostListing, hostOf, requireHost } from './hosting';
 import { profileCopy } from './profileCopy';
 
-type Stored<Record> = Omit<Record, 'id'>;
+export type Stored<Record> = Omit<Record, 'id'>;
 
-const hostOf = (documents: Documents, liveStreamId: string) => {
-  const show =
-    documents.get(`liveStreams/${liveStreamId}`) ?? refuse('NOT_FOUND', 'This show does not exist.');
-  return readField(show, 'primary.userId');
-};
-
-const newestBid = (documents: Documents, auction: string, onlyCounted: boolean) => {
+export const newestBid = (documents: Documents, auction: string, onlyCounted: boolean) => {
   const [newest] = documents.list(`${auction}/bids`, {
     where: onlyCounted
       ? [
@@ -35,7 +28,7 @@ const newestBid = (documents: Documents, auction: string, onlyCounted: boolean) 
     order: [['createdAt', 'desc']],
     limit: 1,
   });
-  return newest?.data as Stored<AuctionBid> | undefined;
+  return newest && ({ ...newest.data, id: newest.id } as AuctionBid);
 };
 
 /** Until when a bid is in time: the last one, whatever became of it, has left time for an answer. */
@@ -93,12 +86,6 @@ export const placeBid = (
   } satisfies Stored<AuctionBid>);
 };
 
-const requireHost = (documents: Documents, liveStreamId: string, me: Account | null) => {
-  const { uid } = requireUser(me);
-  if (uid !== hostOf(documents, liveStreamId)) refuse('PERMISSION_DENIED', 'Only the host can run auctions.');
-  return uid;
-};
-
 const readTimer = ({ timer }: StartAuctionRequest): AuctionTimer | undefined => {
   if (!timer) return undefined;
   const { durationSeconds, countdownSeconds } = timer;
@@ -121,13 +108,8 @@ export const auctionHandlers: Handlers = {
     });
     if (running.length) refuse('FAILED_PRECONDITION', 'Another auction is still running in this show.');
 
-    // From the show's own shelf, or straight from the inventory.
-    const places = [`liveStreams/${liveStreamId}/listings`, `stores/${host}/listings`];
-    const stored = isId(listingId)
-      ? places.map((place) => documents.get(`${place}/${listingId}`)).find(Boolean)
-      : undefined;
-    if (!stored) return refuse('NOT_FOUND', 'This listing does not exist.');
-    const listing = { ...stored, id: listingId };
+    const listing = findHostListing(documents, { liveStreamId, host, listingId });
+    if (!listing) return refuse('NOT_FOUND', 'This listing does not exist.');
     if (!(Number.isFinite(startingPrice) && startingPrice >= 0))
       refuse('INVALID_ARGUMENT', 'Please set the starting bid.', badRequest('startingPrice'));
     const problem = startingBidProblem(startingPrice, lowestStartingBid(listing));

@@ -12,6 +12,7 @@ import { checkQuantity, findOffer, type Offer, takeFromStock } from './ordersOff
 import { checkPayment } from './ordersPayment';
 import { cents, checkShippingAddress, priceOrder } from './ordersPrice';
 import { profileCopy } from './profileCopy';
+import { confirmSentItem, findSentOffer } from './sendItems';
 import { tellShow } from './tellShow';
 
 const FIRST_ORDER_NUMBER = 1001;
@@ -112,7 +113,7 @@ export const orderHandlers: Handlers = {
   commonsApiControllerGetPickupTimeWindow: () => ({ window: PICKUP_TIME_WINDOW }),
 
   orderApiControllerPreviewOrder: ({ params: { previewOrderDto }, me, market: { documents } }) => {
-    const offer = findOffer(documents, previewOrderDto);
+    const offer = findSentOffer(documents, me, previewOrderDto) ?? findOffer(documents, previewOrderDto);
     const { shipping, salesTaxAmount, total } = priceOrder(documents, me?.uid, offer, previewOrderDto);
     const masterOrderId = 'masterOrderId' in shipping ? shipping.masterOrderId : undefined;
     return {
@@ -133,13 +134,14 @@ export const orderHandlers: Handlers = {
   orderApiControllerCreateOrderV2: ({ params: { createOrderDtoV2: request }, me, market }) => {
     const { documents } = market;
     const buyer = requireUser(me);
-    const offer = findOffer(documents, request);
+    const offer = findSentOffer(documents, me, request) ?? findOffer(documents, request);
     checkQuantity(offer, request);
     checkPayment(documents, buyer, request);
     if (request.shippingMethod !== 'pickup' && !request.recipientId)
       checkShippingAddress(request.shippingAddress);
     const order = recordOrder(documents, buyer, offer, request);
     takeFromStock(documents, offer, request);
+    confirmSentItem(documents, request);
     if (request.source?.type === 'LIVE_STREAM') tellOfPurchase(market, buyer, offer, request);
     if (offer.liveStreamId) celebratePurchase(documents, offer.liveStreamId, order);
     return order;

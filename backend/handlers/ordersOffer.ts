@@ -19,6 +19,8 @@ export interface Offer {
   /** The show on air, or its replay, that sells it; storefronts have none. */
   liveStream?: Fields;
   liveStreamId?: string;
+  /** The host pays it. */
+  isShippingFree?: boolean;
 }
 
 const soldOut = () =>

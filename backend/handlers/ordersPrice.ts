@@ -68,6 +68,7 @@ const findShipping = (
   { recipientId, shippingMethod, shippingAddress }: OrderedItem,
 ) => {
   if (shippingMethod === 'pickup') return { method: 'pickup', fee: 0 } as const;
+  if (offer.isShippingFree) return { method: 'sellerProvide', fee: 0 } as const;
   if (isKvrSourcedListing(offer.listing))
     return { method: 'dropshipSupplierProvide', fee: offer.listing.shippingFee ?? FLAT_RATE } as const;
   const storeFee = documents.get(`stores/${offer.sellerId}`)?.shippingFee;
