@@ -19,6 +19,7 @@ import { ticketOrderHandlers } from './ordersTickets';
 import { paymentHandlers } from './payments';
 import { peopleSearchHandlers } from './peopleSearch';
 import { pickupAddressHandlers } from './pickupAddresses';
+import { profilePageHandlers } from './profilePages';
 import { ratingHandlers } from './ratings';
 import { searchHandlers } from './search';
 import { sellerAccountHandlers } from './sellerAccounts';
@@ -34,6 +35,7 @@ export const allHandlers: Handlers = {
   ...newLiveStreamHandlers,
   ...pickupAddressHandlers,
   ...followerHandlers,
+  ...profilePageHandlers,
   ...addressHandlers,
   ...linkHandlers,
   ...listingHandlers,

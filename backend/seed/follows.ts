@@ -41,6 +41,8 @@ export const seedFollows = ({ documents, at }: Seeding) => {
       referralCount: 0,
       productsSold: sold,
       hoursLive: hours,
+      shippingSpeedOfDayMin: sold && 1 + (sold % 3),
+      shippingSpeedOfDayMax: sold && 4 + (sold % 2),
     });
   }
 };

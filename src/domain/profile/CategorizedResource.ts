@@ -10,5 +10,7 @@ export interface CategorizedResource {
   categoryId: string;
   category: { id?: string; slug: string; title?: string; name?: string; imageUrl?: string };
   sequenceNo?: number;
+  /** The seller's own order, as their settings show it. */
+  sort?: number;
   createdAt?: Timestamp;
 }
