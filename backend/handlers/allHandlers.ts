@@ -8,6 +8,7 @@ import { commentHandlers } from './comments';
 import { commentUpvoteHandlers } from './commentUpvotes';
 import { discoveryHandlers } from './discovery';
 import { followerHandlers } from './followers';
+import { freeShippingHandlers } from './freeShipping';
 import { guestUserHandlers } from './guestUsers';
 import { linkHandlers } from './links';
 import { listingSearchHandlers } from './listingSearch';
@@ -60,4 +61,5 @@ export const allHandlers: Handlers = {
   ...auctionEndHandlers,
   ...sendItemHandlers,
   ...ratingHandlers,
+  ...freeShippingHandlers,
 };

@@ -2,6 +2,9 @@ import type { Documents } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
 import type { Handlers } from '@backend/rest/router';
 import type { StoreListingItem } from '@/api/models/records';
+import type { PublicListingRow } from '@/api/models/search';
+import { getSynthesizedListingPrices } from '@/domain/listing/getSynthesizedListingPrices';
+import { totalQuantity } from '@/domain/listing/listingStock';
 import { compare } from '@/services/cloud/local/values';
 import { pageOf } from './search';
 
@@ -13,32 +16,53 @@ interface ListingFilters {
   order?: string | null;
 }
 
+const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+
 /** A listing is found by whole words and their beginnings, all of them, in whatever it says of itself. */
 const finds = (query: string | null | undefined) => {
-  const wanted = query?.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
-  return ({ name = '', description = '', tags = [] }: Partial<StoreListingItem>) => {
-    const words =
-      [name, description, ...tags]
-        .join(' ')
-        .toLowerCase()
-        .match(/[\p{L}\p{N}]+/gu) ?? [];
+  const wanted = wordsOf(query ?? '');
+  return ({ name, description, storeFrontName, tags = [] }: StoreListingItem) => {
+    const words = wordsOf([name, description, storeFrontName, ...tags].join(' '));
     return wanted.every((start) => words.some((word) => word.startsWith(start)));
   };
 };
 
+/** What a buyer pays at least: a listing with variants has no price of its own. */
+const lowestPrice = (listing: StoreListingItem) => {
+  const { discountPriceRange, priceRange } = getSynthesizedListingPrices(listing);
+  return (discountPriceRange ?? priceRange)?.min;
+};
+const sortValues: Record<string, (listing: StoreListingItem) => unknown> = {
+  price: lowestPrice,
+  'storeFrontName.keyword': ({ storeFrontName }) => storeFrontName,
+};
+
 /** The newest first, unless another order is asked for. */
-const searchListings = (documents: Documents, collections: string[], filters: ListingFilters) => {
-  const { query, status = 'active', tags, sortBy = 'createdAt', order = 'desc' } = filters;
+const narrow = <Row extends StoreListingItem>(listings: Row[], filters: ListingFilters): Row[] => {
+  const { query, status = 'active', tags, sortBy, order = 'desc' } = filters;
   const isFound = finds(query);
-  const rows = collections
-    .flatMap((collection) => documents.list(collection))
-    .map(({ id, data }): StoreListingItem => ({ ...data, id }))
+  const key = sortBy ?? 'createdAt';
+  const valueIn = sortValues[key] ?? ((listing: Row) => listing[key]);
+  const way = order === 'asc' ? 1 : -1;
+  return listings
     .filter((listing) => (listing.status ?? 'active') === status)
     .filter((listing) => !tags?.length || tags.some((tag) => listing.tags?.includes(tag)))
-    .filter(isFound);
-  const key = sortBy ?? 'createdAt';
-  const way = order === 'asc' ? 1 : -1;
-  return rows.sort((a, b) => way * compare(a[key] ?? null, b[key] ?? null));
+    .filter(isFound)
+    .sort((a, b) => way * compare(valueIn(a) ?? null, valueIn(b) ?? null));
+};
+const listingsIn = (documents: Documents, collection: string): StoreListingItem[] =>
+  documents.list(collection).map(({ id, data }) => ({ ...data, id }));
+
+const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+
+const publicListings = (documents: Documents, storeId: string): PublicListingRow[] => {
+  const { name } = documents.get(`stores/${storeId}`) ?? {};
+  const storeFrontName = typeof name === 'string' ? name : undefined;
+  return listingsIn(documents, `stores/${storeId}/publicListings`).map((listing) => ({
+    ...listing,
+    storeFrontName,
+    relations: { parentId: storeId },
+  }));
 };
 
 export const listingSearchHandlers: Handlers = {
@@ -46,16 +70,23 @@ export const listingSearchHandlers: Handlers = {
     const { sellerId, isDropship } = params;
     if (!me) return refuse('UNAUTHENTICATED', 'Please sign in first.');
     if (me.uid !== sellerId) return refuse('PERMISSION_DENIED', 'Only the seller can search the inventory.');
-    const found = searchListings(documents, [`stores/${sellerId}/listings`], params);
+    const found = narrow(listingsIn(documents, `stores/${sellerId}/listings`), params);
     const isWanted = ({ dropshipDetails }: StoreListingItem) =>
       typeof isDropship !== 'boolean' || Boolean(dropshipDetails?.isDropship) === isDropship;
     return pageOf(found.filter(isWanted), params);
   },
   searchApiControllerSearchLiveStreamsListings: ({ params, market: { documents } }) =>
-    pageOf(searchListings(documents, [`liveStreams/${params.liveStreamId}/listings`], params), params),
+    pageOf(narrow(listingsIn(documents, `liveStreams/${params.liveStreamId}/listings`), params), params),
   searchApiControllerSearchPublicListingsV2: ({ params, market: { documents } }) => {
-    const sellerIds = params.sellerIds ?? documents.list('stores').map(({ id }) => id);
-    const collections = sellerIds.map((id) => `stores/${id}/publicListings`);
-    return pageOf(searchListings(documents, collections, params), params);
+    const { sellerIds, sellerTags, categoryId, minQuantity } = params;
+    const storeIds = (sellerIds ?? documents.list('stores').map(({ id }) => id)).filter((id) => {
+      const tags = listOf(documents.get(`stores/${id}`)?.tags);
+      return !sellerTags?.length || sellerTags.some((tag) => tags.includes(tag));
+    });
+    const listings = storeIds
+      .flatMap((id) => publicListings(documents, id))
+      .filter(({ categoryIds }) => !categoryId || listOf(categoryIds).includes(categoryId))
+      .filter((listing) => (totalQuantity(listing) ?? 0) >= (minQuantity ?? 0));
+    return pageOf(narrow(listings, params), params);
   },
 };

@@ -42,7 +42,11 @@ export const checkShippingAddress = (address: AddressItem | undefined) => {
 };
 
 /** The order whose parcel this one can join. */
-const findOpenParcel = (documents: Documents, buyerId: string | undefined, { sellerId }: Offer) => {
+export const findOpenParcel = (
+  documents: Documents,
+  buyerId: string | undefined,
+  { sellerId }: Pick<Offer, 'sellerId'>,
+) => {
   if (!buyerId) return undefined;
   const since = Timestamp.fromMillis(Date.now() - SHARED_PARCEL);
   const [master] = documents.list('orders', {

@@ -50,6 +50,14 @@ export interface ProductRow extends StoreListingItem {
   liveStreamId?: string;
 }
 
+/** A storefront's listing. */
+export interface PublicListingRow extends StoreListingItem {
+  /** The parent is the store, whose id is its seller's. */
+  relations: { parentId: string };
+  storeFrontName?: string;
+  soldQuantityLast7Days?: number;
+}
+
 export interface OnboardingPost {
   id: string;
   title?: string;

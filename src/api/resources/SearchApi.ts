@@ -59,6 +59,7 @@ import type {
   GiveawayRow,
   OnboardingPost,
   ProductRow,
+  PublicListingRow,
   ShowRow,
 } from '@/api/models/search';
 import {
@@ -611,7 +612,7 @@ export class SearchApi extends resource({
   searchApiControllerSearchPublicListingsV2: get('/v2/public-listings:search', {
     ...sorted,
     ...publicListingFilters,
-  }).json<Page<StoreListingItem>>(),
+  }).json<Page<PublicListingRow>>(),
   searchApiControllerSearchPurchasedStores: get('/v1/users/{userId}/purchased-stores:search', {
     size: number,
   }).json<{ rows: { id: string; storeFrontName?: string; avatar?: string }[] }>(),

@@ -1,0 +1,17 @@
+import { refuse } from '@backend/rest/refusal';
+import type { Handlers } from '@backend/rest/router';
+import { findOpenParcel } from './ordersPrice';
+
+export const freeShippingHandlers: Handlers = {
+  /** Whether the next thing from this store costs the buyer no shipping, whatever it is. */
+  orderApiControllerCheckFreeShipping: ({ params: { userId, sellerId }, me, market: { documents } }) => {
+    if (!me) return refuse('UNAUTHENTICATED', 'Please sign in first.');
+    if (me.uid !== userId) return refuse('PERMISSION_DENIED', 'Only the buyer can ask this.');
+    const storeFee = documents.get(`stores/${sellerId}`)?.shippingFee;
+    const isFree =
+      typeof storeFee === 'number'
+        ? storeFee === 0
+        : findOpenParcel(documents, userId, { sellerId }) !== undefined;
+    return { freeShipping: isFree };
+  },
+};
