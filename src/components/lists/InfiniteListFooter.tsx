@@ -1,0 +1,60 @@
+import { memo } from 'react';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewProps,
+} from 'react-native';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import type { InfiniteListStatus } from '@/services/paging/useInfiniteList';
+
+interface InfiniteListFooterProps extends ViewProps {
+  status: Pick<InfiniteListStatus, 'error' | 'isLoading' | 'isRefreshing' | 'hasMore' | 'loadedDataLength'>;
+  noMoreText?: string;
+  emptyText?: string;
+  textStyle?: StyleProp<TextStyle>;
+  onRecoverFromError?: () => void;
+}
+
+/** Says below a list how it goes on: an error to recover from, more on its way, or the end. */
+export const InfiniteListFooter = memo(
+  ({
+    status,
+    noMoreText = 'No more data.',
+    emptyText = 'No data.',
+    textStyle,
+    onRecoverFromError,
+    style,
+    ...container
+  }: InfiniteListFooterProps) => {
+    const { rpx } = useResponsiveContext();
+    const text = { align: 'center', size: rpx(12), lineHeight: rpx(18) } as const;
+    if (status.error)
+      return (
+        <View {...container} style={[{ margin: rpx(10), alignItems: 'center' }, style]}>
+          <Typography.Text {...text} role="alert" color={Colors.Red} style={textStyle}>
+            {'Oops! Something went wrong! \n'}
+          </Typography.Text>
+          <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={onRecoverFromError}>
+            <Typography.Text {...text} color={Colors.Blue}>
+              Retry
+            </Typography.Text>
+          </TouchableOpacity>
+        </View>
+      );
+    if (status.isLoading && !status.isRefreshing)
+      return <ActivityIndicator aria-label="Loading" style={{ margin: rpx(8) }} />;
+    if (status.hasMore) return null;
+    return (
+      <View {...container} style={[{ margin: rpx(10) }, style]}>
+        <Typography.Text {...text} mt={rpx(20)} color={Colors.Gray3} style={textStyle}>
+          {status.loadedDataLength ? noMoreText : emptyText}
+        </Typography.Text>
+      </View>
+    );
+  },
+);

@@ -1,0 +1,4 @@
+import { safeMarkDevFlag } from '@/services/debugFlags/safeMarkDevFlag';
+
+/** Shows the placeholders of the search lists and never their content. */
+export const kSimulateContentLoader = safeMarkDevFlag(false);
