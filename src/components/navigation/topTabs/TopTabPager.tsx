@@ -1,0 +1,80 @@
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { outOfSight } from '@/components/layout/outOfSight';
+import { useParentLayout } from '@/components/layout/useParentLayout';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { createTabScroll } from './createTabScroll';
+import type { TopTabBarProps } from './TopTabBarProps';
+
+const REST_TIME = 150;
+
+/** The pages of the tabs side by side, to swipe through. A page is made when its tab is first shown. */
+export const TopTabPager = ({ state, descriptors, navigation }: TopTabBarProps) => {
+  const { width = 0, height } = useParentLayout() ?? {};
+  const { index, routes } = state;
+  const pager = useRef<ScrollView>(null);
+  const scroll = useStableRef(createTabScroll);
+  const [isMoving, setIsMoving] = useState(false);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const focusedKey = routes[index]?.key ?? '';
+  const [shownKeys, setShownKeys] = useState([focusedKey]);
+  if (!shownKeys.includes(focusedKey)) setShownKeys([...shownKeys, focusedKey]);
+
+  const lead = usePersistFn((animated: boolean) => {
+    scroll.leadTo(index);
+    pager.current?.scrollTo({ x: index * width, animated });
+  });
+  const swiped = useRef(index);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another width puts every page elsewhere
+  useLayoutEffect(() => lead(false), [lead, width]);
+  useLayoutEffect(() => {
+    if (swiped.current !== index) lead(true);
+    swiped.current = index;
+  }, [lead, index]);
+
+  const follow = (x: number) => {
+    if (!width) return;
+    setIsMoving(true);
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => setIsMoving(false), REST_TIME);
+    const tab = scroll.tabAt(x / width);
+    const route = routes[tab];
+    if (!route || tab === swiped.current) return;
+    swiped.current = tab;
+    navigation.dispatch({ ...CommonActions.navigate(route), target: state.key });
+  };
+  return (
+    <ScrollView
+      ref={pager}
+      horizontal
+      pagingEnabled
+      bounces={false}
+      directionalLockEnabled
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+      style={styles.pager}
+    >
+      {routes.map(({ key }, place) => {
+        const isFocused = place === index;
+        const page = descriptors[key];
+        return (
+          <View
+            key={key}
+            aria-hidden={!isFocused}
+            style={[{ width, height }, !isFocused && !isMoving && outOfSight, page?.options.sceneStyle]}
+          >
+            {shownKeys.includes(key) && page?.render()}
+          </View>
+        );
+      })}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({ pager: { flex: 1 } });

@@ -1,0 +1,84 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { debounceTime, distinctUntilChanged, filter, map, type Observable, switchMap, take } from 'rxjs';
+import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { useInfiniteList } from '@/services/paging/useInfiniteList';
+
+interface SearchedPage {
+  /** The query without blanks around it. */
+  keyword: string;
+  offset: number;
+  limit: number;
+  /** From 1. */
+  pageNo: number;
+}
+interface SearchResultsOptions<Item> {
+  /** The size of a page. */
+  limit: number;
+  search: (page: SearchedPage) => Promise<{ data: Item[]; total: number }>;
+  query$: Observable<string>;
+  /** How long the query must rest before it is searched for. */
+  debounced?: number;
+  /** Keeps each item to its first place. */
+  keyExtractor?: (item: Item) => string;
+  /** Names the search for the analytics; without it none hears of it. */
+  type?: string;
+}
+
+const firstOfEachKey = <Item>(items: Item[], keyOf: (item: Item) => string) => {
+  const seen = new Set<string>();
+  return items.filter((item) => {
+    const key = keyOf(item);
+    return !seen.has(key) && seen.add(key);
+  });
+};
+
+/** What is found for the page's query, page by page. A tab in the background waits until it is shown. */
+export const useSearchResults = <Item>({
+  limit,
+  search,
+  query$,
+  debounced = 0,
+  keyExtractor,
+  type,
+}: SearchResultsOptions<Item>) => {
+  const isPageFocused$ = useIsPageFocused$();
+  const shownQuery = useRef('');
+  const { replace, fetchMore, fetchSinceLastError, data, ...list } = useInfiniteList<Item, [query: string]>({
+    limit,
+    lazy: true,
+    query: async (offset, query) => {
+      if (type) AnalyticEvents.default.searchRequested({ type, query });
+      const pageNo = Math.floor(offset / limit) + 1;
+      const found = await search({ keyword: query.trim(), offset, limit, pageNo });
+      if (type) AnalyticEvents.default.searchResultReturned({ type, query, total: found.total });
+      return found.data;
+    },
+  });
+
+  useEffect(() => {
+    const whenFocused = (query: string) =>
+      isPageFocused$.pipe(
+        filter(Boolean),
+        take(1),
+        map(() => query),
+      );
+    const load = async (query: string) => {
+      await replace(query);
+      return query;
+    };
+    const searching = query$
+      .pipe(debounceTime(debounced), switchMap(whenFocused), distinctUntilChanged(), switchMap(load))
+      .subscribe((query) => {
+        shownQuery.current = query;
+      });
+    return () => searching.unsubscribe();
+  }, [query$, debounced, isPageFocused$, replace]);
+
+  return {
+    ...list,
+    data: useMemo(() => (keyExtractor ? firstOfEachKey(data, keyExtractor) : data), [data, keyExtractor]),
+    fetchMore: () => fetchMore(shownQuery.current),
+    fetchSinceLastError: () => fetchSinceLastError(shownQuery.current),
+  };
+};
