@@ -1,0 +1,13 @@
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import { useSelectColor } from '@/flows/profiles/storeStats/useSelectColor';
+
+/** What somebody says about themselves; a long story opens on demand. */
+export const Bio = ({ children }: { children: string }) => {
+  const color = useSelectColor({ dark: Colors.Lime, light: Colors.Purple });
+  return (
+    <Typography.Paragraph ellipsis={{ numberOfLines: 3, moreLessStyle: { color } }}>
+      {children}
+    </Typography.Paragraph>
+  );
+};

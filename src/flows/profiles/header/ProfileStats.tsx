@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { ProfileStat, type ProfileStatProps } from './ProfileStat';
+
+export interface ProfileStatItem extends Pick<ProfileStatProps, 'title' | 'detail'> {
+  hidden?: boolean;
+}
+
+/** Numbers side by side; a few of them keep clear of the edge. */
+export const ProfileStats = ({ items }: { items: ProfileStatItem[] }) => {
+  const { rpx } = useResponsiveContext();
+  const shown = items.filter(({ hidden }) => !hidden);
+  return (
+    <View
+      style={{
+        flexDirection: 'row',
+        justifyContent: shown.length < 2 ? 'flex-start' : 'space-between',
+      }}
+    >
+      {shown.map(({ title, detail }) => (
+        <ProfileStat key={title} title={title} detail={detail} />
+      ))}
+      {shown.length < 3 && <View style={{ width: rpx(60) }} />}
+    </View>
+  );
+};
