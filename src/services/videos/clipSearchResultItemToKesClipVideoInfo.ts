@@ -1,0 +1,76 @@
+import { AnyVideoType, type KesClipVideoInfo, type VideoListing } from '@/domain/anyVideo/AnyVideo';
+import { isNotNull } from '@/domain/basics/isNotNull';
+import { storeListingItemToListing } from '@/services/converters/listings';
+import { profileItemToProfile } from '@/services/converters/profiles';
+import { timestampFromDate } from '@/services/converters/timestampFromDate';
+import { makeDebug } from '@/services/debug';
+import type { ClipMediaItem, ClipMetaData, ClipProduct } from './ClipMediaItem';
+
+const debug = makeDebug('clips-api');
+
+const pictures = /\.(jpe?g|png|gif|webp|heif|avif|tiff|bmp)$/i;
+const films = /\.(mp4|mov|m4v|3gp|webm|flv|gifv|avi|qt|m3u8|wmv|yuv|m4p|f4v)$/i;
+
+const ifFileIs = (kind: RegExp, address: string | undefined) => {
+  if (!address) return undefined;
+  try {
+    return kind.test(new URL(address).pathname) ? address : undefined;
+  } catch (failure) {
+    debug.error('"%s" is no address: ', address, failure);
+    return undefined;
+  }
+};
+
+/** A product of an outside shop is sold there. */
+export const kesClipProductInfoToKesClipListing = (
+  shopDomain: string | undefined,
+  product: ClipProduct,
+): VideoListing => {
+  const {
+    shopifyProductId: productId,
+    shopifyProductHandle: productHandle,
+    shopifyProductUrl: productUrl,
+    ...item
+  } = product;
+  const listing = storeListingItemToListing(item);
+  return shopDomain && productId && productHandle && productUrl
+    ? { ...listing, shopifyProductInfo: { shopDomain, productId, productHandle, productUrl } }
+    : listing;
+};
+
+const productsOf = ({ products, product }: ClipMetaData) =>
+  products?.filter(isNotNull) ?? (product ? [product] : []);
+
+export const clipSearchResultItemToKesClipVideoInfo = ({
+  metaIdentifier,
+  fileType,
+  cdnUrl,
+  createdAt,
+  metaData,
+}: ClipMediaItem): KesClipVideoInfo => {
+  const { profile, sellerId, status = 'uploaded', videoURL, processedURL, thumbnailURL } = metaData;
+  return {
+    key: metaIdentifier,
+    id: metaIdentifier,
+    clipId: metaIdentifier,
+    type: AnyVideoType.Clips,
+    author: profile && { ...profileItemToProfile(profile), id: sellerId ?? profile.id },
+    fileType,
+    cdnUrl,
+    videoURL: status === 'processed' && processedURL ? processedURL : videoURL,
+    originalVideoURL: videoURL,
+    videoTitle: metaData.videoTitle,
+    videoDescription: metaData.videoDescription,
+    gifURL: ifFileIs(pictures, metaData.gifURL),
+    thumbnailURL: ifFileIs(pictures, thumbnailURL),
+    videoCoverUrl: ifFileIs(films, thumbnailURL),
+    upvoteCount: 0,
+    available: metaData.available,
+    createdAt: timestampFromDate(createdAt ?? metaData.createdAt),
+    listings: productsOf(metaData).map((product) =>
+      kesClipProductInfoToKesClipListing(metaData.shopifyDomain, product),
+    ),
+    status,
+    visibility: metaData.isPrivate === true ? 'private' : 'public',
+  };
+};

@@ -1,0 +1,103 @@
+import { config } from '@/services/environment';
+import type { ClipProduct } from './ClipMediaItem';
+
+const hostName = /^[a-z0-9]([a-z0-9-]*[a-z0-9])?(\.[a-z0-9]([a-z0-9-]*[a-z0-9])?)*$/i;
+
+/** Shops are named by clips and by links: only a plain host name may become part of an address. */
+const requireHost = (host: string) => {
+  if (!hostName.test(host)) throw new Error('This shop can not be reached');
+  return host;
+};
+
+const readJson = async <Answer>(address: string, request?: RequestInit): Promise<Answer> => {
+  const response = await fetch(address, request);
+  if (!response.ok) throw new Error(`The shop answered ${response.status}`);
+  return response.json();
+};
+
+interface ShopifyProduct {
+  id: string;
+  handle: string;
+  title?: string;
+  description?: string;
+  images?: { edges?: { node: { src?: string } }[] };
+}
+interface ShopifyAnswer {
+  data: { products: { edges: { node: ShopifyProduct }[] } };
+}
+
+export const getShopifyClipToken = (shopDomain: string) =>
+  readJson<{ storefrontAccessToken: string }>(
+    `${config.storeFrontBaseUrl}/app-config/mobile-app/${requireHost(shopDomain)}`,
+  );
+
+export const transformShopifyProductResponseData = (
+  shopDomain: string,
+  edges: { node: ShopifyProduct }[],
+): ClipProduct[] =>
+  edges.map(({ node: { id, handle, title, description, images } }) => ({
+    id,
+    name: title,
+    description,
+    defaultImage: images?.edges?.[0]?.node.src,
+    shopifyProductId: id,
+    shopifyProductHandle: handle,
+    shopifyProductUrl: `https://${shopDomain}/products/${handle}`,
+    price: 0,
+    quantity: 0,
+  }));
+
+export const shopifyClipProducts = async (shopDomain: string, search: string, storefrontToken: string) => {
+  const query = `{ products(first: 100, query: ${JSON.stringify(search)}) { edges { node {
+    id handle title description
+    images(first: 10) { edges { node { src } } }
+    variants(first: 50) { edges { node { id title price { amount currencyCode } } } }
+  } } } }`;
+  const { data } = await readJson<ShopifyAnswer>(
+    `https://${requireHost(shopDomain)}/api/2023-01/graphql.json`,
+    {
+      method: 'POST',
+      headers: {
+        'Content-Type': 'application/json',
+        'X-Shopify-Storefront-Access-Token': storefrontToken,
+      },
+      body: JSON.stringify({ query }),
+    },
+  );
+  return transformShopifyProductResponseData(shopDomain, data.products.edges);
+};
+
+/** What the shop sells now of the products that a clip shows. */
+export const currentShopifyProducts = async (
+  shopDomain: string,
+  products: (ClipProduct | null | undefined)[] = [],
+) => {
+  const { storefrontAccessToken } = await getShopifyClipToken(shopDomain);
+  const search = products.map((product) => `id:${product?.shopifyProductId}`).join(' OR ');
+  return shopifyClipProducts(shopDomain, search, storefrontAccessToken);
+};
+
+type PartnerProduct = ClipProduct & { slug?: string; images?: { url?: string }[] };
+
+const partnerShop = (subdomain: string) => `https://${requireHost(`${subdomain}.${config.zqAppDomainUrl}`)}`;
+
+export const zqClipProducts = async (subdomain: string, productId: string | number) => {
+  const address = `${partnerShop(subdomain)}/api/products/${encodeURIComponent(productId)}`;
+  return (await readJson<{ data: PartnerProduct }>(address)).data;
+};
+
+/** A partner's shop is named by the end of its seller's id. Products without an id there leave a gap. */
+export const getZqClipProducts = (sellerId: string, products: (ClipProduct | null | undefined)[] = []) => {
+  const subdomain = sellerId.slice(sellerId.lastIndexOf('_') + 1);
+  return Promise.all(
+    products.map(async (stored) => {
+      if (!stored?.productId) return undefined;
+      const product = await zqClipProducts(subdomain, stored.productId);
+      return {
+        ...product,
+        defaultImage: product.images?.[0]?.url ?? '',
+        zqProductUrl: `${partnerShop(subdomain)}/products/${product.slug}`,
+      };
+    }),
+  );
+};

@@ -1,0 +1,14 @@
+import { useAsyncPaginationWithCursor } from '@/services/paging/useAsyncPaginationWithCursor';
+import { clipSearchResultItemToKesClipVideoInfo } from './clipSearchResultItemToKesClipVideoInfo';
+import { getClipsBySellerId } from './clipsApi';
+
+/** All clips of a seller, private and unfinished ones too. Nobody else has clips. */
+export const useKesClipList = ({ mode, uid }: { mode: 'seller' | 'buyer'; uid: string }, pageSize?: number) =>
+  useAsyncPaginationWithCursor(
+    async ({ nextKey }) => {
+      if (mode !== 'seller') return { data: [], count: 0 };
+      const { items, count, lastEvaluatedKey } = await getClipsBySellerId(uid, nextKey, pageSize);
+      return { data: items.map(clipSearchResultItemToKesClipVideoInfo), count, nextKey: lastEvaluatedKey };
+    },
+    { keepDataBeforeRefresh: true },
+  );
