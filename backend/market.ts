@@ -34,6 +34,8 @@ export interface Account {
   email?: string;
   phoneNumber?: string;
   displayName?: string;
+  /** By provider: who this is at Apple or Facebook. */
+  providers?: Record<string, string>;
   /** What the ID token says beside the user id: `isGuest`, `isKvrAdmin`, `roles`. */
   claims: Record<string, unknown>;
 }

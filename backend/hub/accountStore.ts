@@ -5,6 +5,7 @@ import { newId } from '@/services/cloud/local/paths';
 import type { AccountChange, SignedIn, SignInWay, UserRecord } from '@/services/cloud/local/protocol';
 import { createIdTokens } from './idTokens';
 import { digestPassword, isPassword } from './passwords';
+import { createProviderProofs, type ProviderProofs } from './providerProofs';
 import { createSmsCodes, plainNumber } from './smsCodes';
 import type { Ticket, Tickets } from './tickets';
 
@@ -18,6 +19,7 @@ interface Saved {
 export interface AccountStore extends Accounts {
   signIn(way: SignInWay): SignedIn;
   change(idToken: string, change: AccountChange): UserRecord;
+  providerProofs: ProviderProofs;
   sendSmsCode(phoneNumber: string): void;
   /** The code that this phone has been sent and not yet used. */
   lastSmsCode(phoneNumber: string): string | undefined;
@@ -39,6 +41,7 @@ export const createAccountStore = (tickets: Tickets): AccountStore => {
   const changes$ = new Subject<void>();
   const idTokens = createIdTokens();
   const smsCodes = createSmsCodes();
+  const providerProofs = createProviderProofs(tickets);
 
   const find = (isWanted: (account: Account) => boolean) => [...accounts.values()].find(isWanted);
   const findByEmail = (email: string) =>
@@ -93,6 +96,18 @@ export const createAccountStore = (tickets: Tickets): AccountStore => {
         const known = find((account) => account.phoneNumber === phoneNumber);
         return welcome(known, known?.uid ?? newId(28), 'phone', { phoneNumber });
       }
+      case 'provider': {
+        const { providerId } = way.proof;
+        const { id, email, displayName } = providerProofs.use(way.proof);
+        const known = find(({ providers }) => providers?.[providerId] === id);
+        if (!known && findByEmail(email))
+          throw authError(
+            'account-exists-with-different-credential',
+            'You have an account with this e-mail address. Please sign in as you did before.',
+          );
+        const details = { email, displayName, providers: { [providerId]: id } };
+        return welcome(known, known?.uid ?? newId(28), providerId, details);
+      }
       case 'refresh': {
         const ticket = tickets.find('refresh', way.refreshToken);
         const account = ticket && accounts.get(ticket.uid);
@@ -136,6 +151,7 @@ export const createAccountStore = (tickets: Tickets): AccountStore => {
     changes$,
     signIn,
     change,
+    providerProofs,
     sendSmsCode: smsCodes.send,
     lastSmsCode: smsCodes.last,
     save: () => ({ accounts: [...accounts.values()], passwords: Object.fromEntries(passwords) }),

@@ -1,8 +1,8 @@
 import { createHash, randomBytes } from 'node:crypto';
 import { type Observable, Subject } from 'rxjs';
 
-/** What a ticket opens: one sign-in, a device's next sign-ins, or the channels of its holder. */
-type Purpose = 'signIn' | 'refresh' | 'channels';
+/** What a ticket opens: one sign-in, a device's next sign-ins, the channels of its holder, or an account by what a provider says. */
+type Purpose = 'signIn' | 'refresh' | 'channels' | 'provider';
 export interface Ticket {
   purpose: Purpose;
   uid: string;

@@ -3,9 +3,11 @@ import type { IncomingHttpHeaders } from 'node:http';
 const LOCAL_HOST = /^(localhost|127\.0\.0\.1)(:\d+)?$/;
 const LOCAL_ORIGIN = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 
+export const isLocalOrigin = (origin: string) => LOCAL_ORIGIN.test(origin);
+
 /** Any page in the browser can reach this machine's ports, even under a name of its own: only local pages are answered. */
 export const isLocalCaller = ({ host = '', origin }: IncomingHttpHeaders) =>
-  LOCAL_HOST.test(host) && (!origin || LOCAL_ORIGIN.test(origin));
+  LOCAL_HOST.test(host) && (!origin || isLocalOrigin(origin));
 
 /** Lets a local page on another port read the answer. */
 export const sharingHeaders = (headers: IncomingHttpHeaders): Record<string, string> => ({

@@ -13,6 +13,7 @@ import { allHandlers } from '@backend/handlers/allHandlers';
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
 import { seedMarket } from '@backend/seed';
+import { createSignInPages } from '@backend/signIn/signInPages';
 import { auditTime } from 'rxjs';
 import { openChatGateway } from './chatGateway';
 import { answerLocally } from './httpAnswer';
@@ -83,6 +84,7 @@ export const startServer = async ({ port, data, web, smsCodes, smallTalk }: Serv
     accounts: hub.accounts,
     uploads: createUploads(uploadFolder),
     answerOperation: createRouter(allHandlers, hub, chat),
+    answerSignIn: createSignInPages(hub.accounts.providerProofs),
     answerSmsCode: smsCodes ? showSmsCodes(hub.accounts) : undefined,
     answerPage: web ? createWebBuild(web) : undefined,
   });

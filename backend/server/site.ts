@@ -17,12 +17,15 @@ import type { Uploads } from './uploads';
 const LARGEST_UPLOAD = 500_000_000;
 const LARGEST_BODY = 1_000_000;
 const SMS_CODES = '/sms-codes/';
+const SIGN_IN = '/sign-in/';
 
 interface SiteParts {
   address: string;
   accounts: Accounts;
   uploads: Uploads;
   answerOperation(request: Request): Promise<Response>;
+  /** Apple's and Facebook's sign-in pages. */
+  answerSignIn(request: Request, providerId: string): Promise<Response>;
   answerSmsCode?(phoneNumber: string): Response;
   /** The path as it stands in the address, with its escapes. */
   answerPage?(request: Request, path: string): Promise<Response>;
@@ -30,7 +33,7 @@ interface SiteParts {
 
 /** What the server answers over plain HTTP: files, pictures, the API's operations and, if it has one, the web build. */
 export const createSite = (parts: SiteParts) => {
-  const { address, accounts, uploads, answerOperation, answerSmsCode, answerPage } = parts;
+  const { address, accounts, uploads, answerOperation, answerSignIn, answerSmsCode, answerPage } = parts;
   const ownFiles = createOwnFiles(uploads, [address, address.replace('127.0.0.1', 'localhost')]);
   const sinks = createSinks();
   const resizeImage = createImageResizer(ownFiles.findByAddress);
@@ -60,6 +63,7 @@ export const createSite = (parts: SiteParts) => {
     if (path === '/v1/initialize') return answerFlags(request);
     if (path.startsWith('/legal/')) return answerLegalPage(path);
     if (path === '/otclogin') return answerLegalPage('/legal/seller-dashboard');
+    if (path.startsWith(SIGN_IN)) return answerSignIn(request, path.slice(SIGN_IN.length));
     if (answerSmsCode && path.startsWith(SMS_CODES))
       return answerSmsCode(decodeText(path.slice(SMS_CODES.length)));
     if (answerPage && request.method === 'GET' && !findRoute('GET', path)) return answerPage(request, path);

@@ -23,6 +23,9 @@ export const appEnvironment = {
   imageResizeEndpoint: process.env.EXPO_PUBLIC_IMAGE_RESIZE_ENDPOINT || `${localBackendUrl}/images:resize`,
   agoraAppId: process.env.EXPO_PUBLIC_AGORA_APP_ID || '',
   applePayMerchantId: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID || '',
+  appleServiceId: process.env.EXPO_PUBLIC_APPLE_SERVICE_ID || '',
+  /** Apple answers with a form: this page of the web site hands it on to "/signed-in.html" as a fragment. */
+  appleRedirectUrl: process.env.EXPO_PUBLIC_APPLE_REDIRECT_URL || '',
   facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '',
   infuraId: process.env.EXPO_PUBLIC_INFURA_ID || '',
   statsigSdkKey: process.env.EXPO_PUBLIC_STATSIG_SDK_KEY || '',

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { speakSignIn } from '@backend/hub/contract/signInWire';
 import { createHub, type Hub } from '@backend/hub/hub';
 import { deleteApp } from 'firebase/app';
@@ -69,10 +70,28 @@ test.each(Object.entries(opens))(
     expect(guest.additionalUserInfo).toEqual({ isNewUser: true, providerId: null });
     await expect(auth.signInWithCustomToken(token)).rejects.toThrow();
 
+    const robin = { id: 'robin', email: 'robin@example.com', displayName: 'Robin' };
+    const secret = 'only this window knows it';
+    const prove = () =>
+      hub.accounts.providerProofs.issue(
+        'apple.com',
+        robin,
+        createHash('sha256').update(secret).digest('hex'),
+      );
+    const signInWithApple = (idToken: string, nonce = secret) =>
+      auth.signInWithCredential({ providerId: 'apple.com', idToken, nonce });
+    const idToken = prove();
+    const byApple = await signInWithApple(idToken);
+    expect(byApple.additionalUserInfo).toEqual({ isNewUser: true, providerId: 'apple.com' });
+    await expect(signInWithApple(idToken)).rejects.toThrow();
+    await expect(signInWithApple(prove(), 'a guess')).rejects.toThrow();
+    const again = await signInWithApple(prove());
+    expect([again.user.uid, again.additionalUserInfo.isNewUser]).toEqual([byApple.user.uid, false]);
+
     await auth.signOut();
     await new Promise((resolve) => setTimeout(resolve, 20));
     expect(auth.currentUser).toBeNull();
-    expect(seen).toEqual([null, 'mia', 'guest', null]);
+    expect(seen).toEqual([null, 'mia', 'guest', byApple.user.uid, null]);
     await close();
   },
 );

@@ -2,6 +2,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
 import type { Hub } from '@backend/hub/hub';
+import type { ProviderProof } from '@/services/cloud/cloud';
 import type { SignedIn } from '@/services/cloud/local/protocol';
 
 const toTokens = ({ user, idToken, refreshToken, isNewUser, providerId }: SignedIn) => ({
@@ -22,6 +23,19 @@ const answers: [path: string, answer: (hub: Hub, body: Record<string, string>) =
     'accounts:signInWithPassword',
     ({ accounts }, { email = '', password = '' }) =>
       toTokens(accounts.signIn({ way: 'password', email, password })),
+  ],
+  [
+    'accounts:signInWithIdp',
+    ({ accounts }, { postBody = '' }) => {
+      const { providerId, ...given } = Object.fromEntries(new URLSearchParams(postBody));
+      const proof = {
+        providerId,
+        idToken: given.id_token,
+        accessToken: given.access_token,
+        nonce: given.nonce,
+      };
+      return toTokens(accounts.signIn({ way: 'provider', proof: proof as ProviderProof }));
+    },
   ],
   [
     'accounts:lookup',

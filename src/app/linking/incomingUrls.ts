@@ -7,6 +7,7 @@ import { isWeb } from '@/services/environment';
 import { updateInitialUrl } from '@/services/linking/initialUrlState';
 import { withoutSignInSecrets } from '@/services/linking/withoutSignInSecrets';
 import { currentUserId } from '@/services/session/currentUserId';
+import { signInReturnAddress } from '@/services/signIn/signInReturnAddress';
 
 const debug = makeDebug('navigation:linking', isDebugEnabled('navigation'));
 
@@ -25,6 +26,7 @@ export const resolveInitialUrl = async () => {
 
 export const subscribe = (listener: (url: string) => void) => {
   const subscription = Linking.addEventListener('url', async ({ url }) => {
+    if (url.startsWith(signInReturnAddress())) return;
     debug('url changed: %s', withoutSignInSecrets(url));
     tryCaptureCampaignId(url);
     if (await isHeldBack()) updateInitialUrl(url);

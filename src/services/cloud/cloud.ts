@@ -115,6 +115,10 @@ export interface Credential {
   user: User;
   additionalUserInfo: { isNewUser: boolean; providerId: string | null };
 }
+/** What Apple or Facebook gave to a person who signed in there. */
+export type ProviderProof =
+  | { providerId: 'apple.com'; idToken: string; nonce: string }
+  | { providerId: 'facebook.com'; accessToken: string };
 export interface Auth {
   readonly currentUser: User | null;
   settings: { appVerificationDisabledForTesting: boolean };
@@ -127,6 +131,7 @@ export interface Auth {
   signOut(): Promise<void>;
   signInWithCustomToken(token: string): Promise<Credential>;
   signInWithEmailAndPassword(email: string, password: string): Promise<Credential>;
+  signInWithCredential(proof: ProviderProof): Promise<Credential>;
   /** On the web `captchaId` names the element that may show a captcha. */
   signInWithPhoneNumber(
     phoneNumber: string,

@@ -1,10 +1,16 @@
 import type * as Sdk from 'firebase/auth';
-import type { Auth, Credential, User } from '@/services/cloud/cloud';
+import type { Auth, Credential, ProviderProof, User } from '@/services/cloud/cloud';
 
 /** Asks for a text message with a code. Each platform proves in its own way that no robot asks. */
 export type SendCode = (phoneNumber: string, captchaId?: string) => Promise<Sdk.ConfirmationResult>;
 
-export const createFirebaseAuth = (sdk: typeof Sdk, auth: Sdk.Auth, sendCode: SendCode): Auth => {
+/** What the packages of the two platforms do in ways of their own. */
+export interface PlatformSignIn {
+  sendCode: SendCode;
+  appleCredential(idToken: string, nonce: string): Sdk.AuthCredential;
+}
+
+export const createFirebaseAuth = (sdk: typeof Sdk, auth: Sdk.Auth, platform: PlatformSignIn): Auth => {
   const known = new WeakMap<Sdk.User, User>();
   /** One object for each of the SDK's users, so that they can be compared. */
   const toUser = (user: Sdk.User): User => {
@@ -17,6 +23,10 @@ export const createFirebaseAuth = (sdk: typeof Sdk, auth: Sdk.Auth, sendCode: Se
     const { isNewUser = false, providerId = null } = sdk.getAdditionalUserInfo(credential) ?? {};
     return { user: toUser(credential.user), additionalUserInfo: { isNewUser, providerId } };
   };
+  const toAuthCredential = (proof: ProviderProof) =>
+    proof.providerId === 'apple.com'
+      ? platform.appleCredential(proof.idToken, proof.nonce)
+      : sdk.FacebookAuthProvider.credential(proof.accessToken);
   return {
     get currentUser() {
       return auth.currentUser && toUser(auth.currentUser);
@@ -32,8 +42,9 @@ export const createFirebaseAuth = (sdk: typeof Sdk, auth: Sdk.Auth, sendCode: Se
     signInWithCustomToken: (token) => toCredential(sdk.signInWithCustomToken(auth, token)),
     signInWithEmailAndPassword: (email, password) =>
       toCredential(sdk.signInWithEmailAndPassword(auth, email, password)),
+    signInWithCredential: (proof) => toCredential(sdk.signInWithCredential(auth, toAuthCredential(proof))),
     signInWithPhoneNumber: async (phoneNumber, captchaId) => {
-      const confirmation = await sendCode(phoneNumber, captchaId);
+      const confirmation = await platform.sendCode(phoneNumber, captchaId);
       return { confirm: (code) => toCredential(confirmation.confirm(code)) };
     },
   };

@@ -7,13 +7,13 @@ import type * as RemoteConfigSdk from 'firebase/remote-config';
 import type * as FilesSdk from 'firebase/storage';
 import type { Cloud, Push } from '@/services/cloud/cloud';
 import { signInProviders } from '@/services/cloud/signInProviders';
-import { createFirebaseAuth, type SendCode } from './firebaseAuth';
+import { createFirebaseAuth, type PlatformSignIn } from './firebaseAuth';
 import { createFirebaseDocuments } from './firebaseDocuments';
 import { createFirebaseFiles, type PutFile } from './firebaseFiles';
 import { createFirebaseTree } from './firebaseTree';
 
 /** The SDK as the web and the phones both have it: the same functions, from packages of different names. */
-export interface FirebaseSdk {
+export interface FirebaseSdk extends PlatformSignIn {
   app: FirebaseApp;
   auth: typeof AuthSdk;
   documents: typeof DocumentsSdk;
@@ -22,7 +22,6 @@ export interface FirebaseSdk {
   functions: typeof FunctionsSdk;
   remoteConfig: typeof RemoteConfigSdk;
   tree: typeof TreeSdk;
-  sendCode: SendCode;
   putFile: PutFile;
   push: Push | null;
 }
@@ -38,7 +37,7 @@ export const createFirebaseCloud = (sdk: FirebaseSdk): Cloud => {
       tree ??= createFirebaseTree(sdk.tree, sdk.tree.getDatabase(app));
       return tree;
     },
-    auth: createFirebaseAuth(sdk.auth, sdk.auth.getAuth(app), sdk.sendCode),
+    auth: createFirebaseAuth(sdk.auth, sdk.auth.getAuth(app), sdk),
     functions: {
       httpsCallable: (name) => sdk.functions.httpsCallable(sdk.functions.getFunctions(app), name),
     },

@@ -22,6 +22,7 @@ export const startFirebase = async (_webConfiguration: string): Promise<Firebase
     remoteConfig,
     tree,
     sendCode: (phoneNumber: string) => auth.signInWithPhoneNumber(auth.getAuth(app), phoneNumber),
+    appleCredential: auth.AppleAuthProvider.credential,
     putFile: files.putFile,
     push: createFirebasePush(),
   };

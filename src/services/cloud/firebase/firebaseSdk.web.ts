@@ -23,6 +23,8 @@ export const startFirebase = async (webConfiguration: string): Promise<FirebaseS
       const captcha = new auth.RecaptchaVerifier(service, captchaId, { size: 'invisible' });
       return auth.signInWithPhoneNumber(service, phoneNumber, captcha);
     },
+    appleCredential: (idToken, nonce) =>
+      new auth.OAuthProvider('apple.com').credential({ idToken, rawNonce: nonce }),
     putFile: () => {
       throw new Error('A browser has no file addresses: use put.');
     },

@@ -75,6 +75,7 @@ export const createLocalAuth = (line: Line, kept: KeptText): Auth => {
     },
     signInWithCustomToken: (token) => signIn({ way: 'customToken', token }),
     signInWithEmailAndPassword: (email, password) => signIn({ way: 'password', email, password }),
+    signInWithCredential: (proof) => signIn({ way: 'provider', proof }),
     signInWithPhoneNumber: async (phoneNumber) => {
       await line.request('sendSmsCode', { phoneNumber });
       return { confirm: (code) => signIn({ way: 'smsCode', phoneNumber, code }) };

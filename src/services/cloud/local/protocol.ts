@@ -1,4 +1,5 @@
 /** What passes between an app and the local backend. Both sides are written against these types. */
+import type { ProviderProof } from '@/services/cloud/cloud';
 import type { Document, QuerySpec, Write } from './documents';
 import { decode, encode, type Fields } from './values';
 
@@ -12,6 +13,7 @@ export type SignInWay =
   | { way: 'customToken'; token: string }
   | { way: 'password'; email: string; password: string }
   | { way: 'smsCode'; phoneNumber: string; code: string }
+  | { way: 'provider'; proof: ProviderProof }
   /** A device that has signed in before: after a reload, a lost connection, or for fresh claims. */
   | { way: 'refresh'; refreshToken: string };
 export interface SignedIn {

@@ -1,0 +1,1 @@
+export const kAppleAuthProviderId = 'apple.com';

@@ -1,0 +1,17 @@
+import { getSavedShareLinkId } from '@/services/campaigns/getSavedShareLinkId';
+import { cloud } from '@/services/cloud';
+import { askFacebook } from '@/services/signIn/askFacebook';
+import type { ProviderSignInOptions, ProviderSignInResult } from './ProviderSignInResult';
+
+/** Signs in with a Facebook account; resolves with nothing when the person backs out. */
+export const loginWithFacebook = async ({ onLoginBegin, onLoginEnd }: ProviderSignInOptions = {}) => {
+  const providerId = cloud.firebaseFull.auth.FacebookAuthProvider.PROVIDER_ID;
+  const linkId = await getSavedShareLinkId();
+  onLoginBegin?.(providerId, linkId);
+  const accessToken = await askFacebook(['public_profile', 'email']);
+  if (!accessToken) return;
+  const credential = await cloud.auth.signInWithCredential({ providerId: 'facebook.com', accessToken });
+  const result: ProviderSignInResult = { providerId, credential, linkId, scene: 'facebook' };
+  onLoginEnd?.(result);
+  return result;
+};

@@ -1,0 +1,19 @@
+import { cloud } from '@/services/cloud';
+import { askApple } from '@/services/signIn/askApple';
+import { kAppleAuthProviderId } from './kAppleAuthProviderId';
+import type { ProviderSignInOptions, ProviderSignInResult } from './ProviderSignInResult';
+
+/** Signs in with an Apple account; resolves with nothing when the person backs out. */
+export const signInWithApple = async ({ onLoginBegin, onLoginEnd }: ProviderSignInOptions = {}) => {
+  onLoginBegin?.(kAppleAuthProviderId);
+  const { idToken, nonce } = await askApple();
+  if (!idToken) return;
+  const credential = await cloud.auth.signInWithCredential({
+    providerId: kAppleAuthProviderId,
+    idToken,
+    nonce,
+  });
+  const result: ProviderSignInResult = { providerId: kAppleAuthProviderId, credential, scene: 'apple' };
+  onLoginEnd?.(result);
+  return result;
+};

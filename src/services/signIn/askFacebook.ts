@@ -1,0 +1,15 @@
+import { appEnvironment } from '@/services/environment';
+import { askProvider } from './askProvider';
+
+/** Facebook's own login. Gives the access token; nothing when the person backs out. */
+export const askFacebook = async (permissions: string[]) => {
+  const answer = await askProvider(
+    {
+      id: 'facebook.com',
+      page: 'https://www.facebook.com/v21.0/dialog/oauth',
+      clientId: appEnvironment.facebookAppId,
+    },
+    { response_type: 'token', scope: permissions.join(',') },
+  );
+  return answer?.get('access_token');
+};

@@ -1,0 +1,37 @@
+import { randomUUID } from 'expo-crypto';
+import { localBackendUrl } from '@/services/environment';
+import { openSignInWindow } from './openSignInWindow';
+import { signInReturnAddress } from './signInReturnAddress';
+
+interface Provider {
+  id: 'apple.com' | 'facebook.com';
+  /** Its sign-in page. The local backend has one for builds that the provider doesn't know. */
+  page: string;
+  clientId: string;
+  redirectUrl?: string;
+}
+
+const BACKED_OUT = ['access_denied', 'user_cancelled_authorize'];
+
+/** Lets a person sign in at a provider and gives its answer; nothing when they back out. */
+export const askProvider = async (provider: Provider, question: Record<string, string>) => {
+  const { id, clientId, redirectUrl } = provider;
+  if (!clientId && !localBackendUrl) throw new Error('This way to sign in is not available.');
+  const page = clientId ? provider.page : `${localBackendUrl}/sign-in/${id}`;
+  const state = randomUUID();
+  const query = new URLSearchParams({
+    ...question,
+    client_id: clientId,
+    redirect_uri: redirectUrl || signInReturnAddress(),
+    state,
+  });
+  const address = await openSignInWindow(`${page}?${query}`);
+  if (!address) return;
+  const [, ...parts] = address.split(/[?#]/);
+  const answer = new URLSearchParams(parts.join('&'));
+  if (answer.get('state') !== state)
+    throw new Error('This was the answer to another sign-in. Please try again.');
+  const error = answer.get('error');
+  if (error && !BACKED_OUT.includes(error)) throw new Error(answer.get('error_description') ?? error);
+  return error ? undefined : answer;
+};

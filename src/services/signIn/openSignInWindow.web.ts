@@ -1,0 +1,28 @@
+import type { openSignInWindow as openOnPhone } from './openSignInWindow';
+
+const SIZE = { width: 480, height: 640 };
+
+const inTheMiddle = () => {
+  const left = window.screenX + (window.outerWidth - SIZE.width) / 2;
+  const top = window.screenY + (window.outerHeight - SIZE.height) / 2;
+  return `popup,width=${SIZE.width},height=${SIZE.height},left=${left},top=${top}`;
+};
+
+export const openSignInWindow: typeof openOnPhone = (address) =>
+  new Promise((resolve, reject) => {
+    const opened = window.open(address, '_blank', inTheMiddle());
+    if (!opened)
+      return reject(new Error('Your browser has blocked the sign-in window. Please allow it and try again.'));
+    const end = (answer?: string) => {
+      clearInterval(watch);
+      window.removeEventListener('message', hear);
+      opened.close();
+      resolve(answer);
+    };
+    const hear = ({ origin, source, data }: MessageEvent) => {
+      if (origin === location.origin && source === opened && typeof data?.signInAnswer === 'string')
+        end(data.signInAnswer);
+    };
+    const watch = setInterval(() => opened.closed && end(), 300);
+    window.addEventListener('message', hear);
+  });

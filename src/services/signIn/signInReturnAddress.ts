@@ -1,0 +1,5 @@
+import { config, isWeb } from '@/services/environment';
+
+/** Where a provider's page leads back to. It carries secrets: no page of the app opens there. */
+export const signInReturnAddress = () =>
+  isWeb ? `${location.origin}/signed-in.html` : `${config.scheme}://signed-in`;
