@@ -15,15 +15,14 @@ export const Film = ({
   muted,
   loop = false,
   fit,
-  startAt = 0,
   onStateChange,
+  onReady,
   style,
 }: FilmProps) => {
   const hasEnded = useRef(false);
   const player = useVideoPlayer({ uri, useCaching: !isPlaylist(uri) }, (starting) => {
     starting.timeUpdateEventInterval = 0.5;
     starting.audioMixingMode = 'mixWithOthers';
-    starting.currentTime = startAt / SECOND;
   });
 
   useEffect(() => {
@@ -53,6 +52,7 @@ export const Film = ({
       duration: player.duration ? player.duration * SECOND : undefined,
     });
   useEventListener(player, 'timeUpdate', report);
+  useEventListener(player, 'videoTrackChange', ({ videoTrack }) => videoTrack && onReady?.(videoTrack.size));
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
     if (isPlaying) hasEnded.current = false;
     report();

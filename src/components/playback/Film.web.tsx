@@ -29,8 +29,8 @@ export const Film = ({
   muted,
   loop,
   fit,
-  startAt = 0,
   onStateChange,
+  onReady,
   style,
 }: FilmProps) => {
   const video = useRef<HTMLVideoElement>(null);
@@ -60,11 +60,11 @@ export const Film = ({
         playsInline
         disablePictureInPicture
         style={{ ...whole, objectFit: fit, opacity: hasPicture ? 1 : 0 }}
-        onLoadedData={() => setHasPicture(true)}
-        onLoadedMetadata={({ currentTarget }) => {
-          currentTarget.currentTime = startAt / SECOND;
-          report();
+        onLoadedData={({ currentTarget: { videoWidth: width, videoHeight: height } }) => {
+          setHasPicture(true);
+          onReady?.({ width, height });
         }}
+        onLoadedMetadata={report}
         onTimeUpdate={report}
         onPlaying={report}
         onPause={report}

@@ -10,6 +10,11 @@ export interface PlaybackState {
   error?: Error;
 }
 
+export interface FilmSize {
+  width: number;
+  height: number;
+}
+
 export interface FilmHandle {
   play(): void;
   pause(): void;
@@ -25,9 +30,9 @@ export interface FilmProps {
   muted: boolean;
   loop?: boolean;
   fit: 'cover' | 'contain';
-  /** Where it starts, in milliseconds. */
-  startAt?: number;
   /** On every change, and a few times a second while it plays. */
   onStateChange?: (state: PlaybackState) => void;
+  /** It can be seen now. */
+  onReady?: (size: FilmSize) => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -5,27 +5,33 @@ import { makeDebug } from '@/services/debug';
 import { Film } from './Film';
 import type { FilmHandle, FilmProps, PlaybackState } from './FilmProps';
 import { useReplayPlayerContext } from './ReplayPlayerContext';
+import { useContinuePlayback } from './useContinuePlayback';
 import { useKeepAwake } from './useKeepAwake';
 import { useMuteState } from './useMuteState';
 
 const debug = makeDebug('showcase:replay-player');
 
 interface ReplayPlayerProps {
+  /** The playback id. */
+  id: string;
   masterPlayList: string;
   shouldPlay?: boolean;
   shouldBeMuted?: boolean;
   loop?: boolean;
   resizeMode?: FilmProps['fit'];
+  onReady?: FilmProps['onReady'];
   style?: StyleProp<ViewStyle>;
 }
 
 /** The recording of a show. A tap brings its controls. */
 export const ReplayPlayer = ({
+  id,
   masterPlayList,
   shouldPlay = true,
   shouldBeMuted = false,
   loop,
   resizeMode,
+  onReady,
   style,
 }: ReplayPlayerProps) => {
   const { visible$, state$, command$ } = useReplayPlayerContext();
@@ -45,12 +51,14 @@ export const ReplayPlayer = ({
     return () => obeying.unsubscribe();
   }, [command$, state$]);
 
+  const remember = useContinuePlayback({ film, id, shouldPlay, startsOver: true });
   const follow = (state: PlaybackState) => {
     if (state.status === 'error') {
       debug.error('replay player error: %s', state.error);
       return state$.next({ ...state$.value, status: 'error', error: state.error });
     }
     state$.next(state);
+    remember(state);
     if (state.status === 'playing') setHasStarted(true);
   };
   return (
@@ -63,6 +71,7 @@ export const ReplayPlayer = ({
         loop={loop}
         fit={resizeMode ?? (isMobile ? 'cover' : 'contain')}
         onStateChange={follow}
+        onReady={onReady}
         style={StyleSheet.absoluteFill}
       />
       {!hasStarted && <ActivityIndicator color="white" style={StyleSheet.absoluteFill} />}

@@ -23,7 +23,12 @@ const Video = () => (
     <KitGroup title="A film with its controls, and what stands in for a picture">
       <View style={styles.film}>
         <ReplayPlayerContextProvider>
-          <ReplayPlayer masterPlayList={defaultStoreReelVideo} loop style={StyleSheet.absoluteFill} />
+          <ReplayPlayer
+            id="kit"
+            masterPlayList={defaultStoreReelVideo}
+            loop
+            style={StyleSheet.absoluteFill}
+          />
           <ReplayPlayerControls style={StyleSheet.absoluteFill} />
         </ReplayPlayerContextProvider>
       </View>

@@ -4,7 +4,7 @@ import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { Film } from '@/components/playback/Film';
 import type { FilmHandle, PlaybackState } from '@/components/playback/FilmProps';
 import { PlayIcon } from '@/components/playback/playbackIcons';
-import { playbackPositions } from '@/components/playback/playbackPositions';
+import { useContinuePlayback } from '@/components/playback/useContinuePlayback';
 import { useKeepAwake } from '@/components/playback/useKeepAwake';
 import { currentVideoProgress$ } from '@/flows/showcase/context/currentVideoProgress$';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
@@ -27,10 +27,12 @@ export const VideoCanvas = ({ id, url, shouldPlay, shouldBeMuted }: VideoCanvasP
   useKeepAwake('video-canvas');
   useEffect(() => currentVideoProgress$.next({ id, progress: 0 }), [id]);
 
-  const follow = ({ status, position, duration }: PlaybackState) => {
+  const remember = useContinuePlayback({ film, id, shouldPlay });
+  const follow = (state: PlaybackState) => {
+    remember(state);
+    const { status, position, duration } = state;
     setIsPaused(status === 'paused');
     if (status !== 'playing' || !duration) return;
-    playbackPositions.set(id, position);
     currentVideoProgress$.next({ id, progress: position / duration });
   };
   const wake = () => {
@@ -46,7 +48,6 @@ export const VideoCanvas = ({ id, url, shouldPlay, shouldBeMuted }: VideoCanvasP
         muted={muted || shouldBeMuted}
         loop
         fit={isMobile ? 'cover' : 'contain'}
-        startAt={playbackPositions.get(id)}
         onStateChange={follow}
         style={StyleSheet.absoluteFill}
       />
