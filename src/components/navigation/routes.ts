@@ -3,8 +3,10 @@ import type { StackNavigationOptions, StackNavigationProp } from '@react-navigat
 import type { Observable } from 'rxjs';
 import type { ConfirmationPageParams } from '@/components/modals/ConfirmationPageContent';
 import type { EmbeddedWebViewProps } from '@/components/platform/EmbeddedWebView';
+import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import type { UserBadge } from '@/domain/badge/UserBadge';
 import type { Listing } from '@/domain/listing/Listing';
+import type { Order } from '@/domain/order/Order';
 import type { OrderSource } from '@/domain/order/OrderSource';
 import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -46,7 +48,13 @@ export type SearchTabParamList = {
 export type OrderStackParamList = {
   _orderList: undefined;
   orderDetail: { orderId: string; mode?: 'buyer' | 'seller'; origin?: string };
-  orderReview: { orderId: string; onFinish?: () => void };
+  orderReview: {
+    orderId: string;
+    order?: Order;
+    /** The review to change. */
+    message?: AnyVideo;
+    onFinish?: () => void;
+  };
   orderRefundHistory: { orderId: string };
   orderCancellationHistory: { orderId: string };
 };
@@ -141,6 +149,11 @@ export interface GoLivePreviewParams {
 }
 export type GoLiveStackParamList = { _preview: GoLivePreviewParams | undefined };
 
+interface EditClipParams {
+  video: AnyVideo;
+  onDone?: (video: AnyVideo) => void;
+}
+
 interface ClipAddress {
   sellerId: string;
   clipId: string;
@@ -154,7 +167,12 @@ export type RootStackParamList = {
     | undefined;
   slacklogin: { uuid?: string } | undefined;
   home: (NavigatorScreenParams<HomeTabParamList> & ScreenLinkIdParams) | undefined;
-  search: NavigatorScreenParams<SearchTabParamList> | undefined;
+  search:
+    | (Partial<NavigatorScreenParams<SearchTabParamList>> & {
+        /** The tab to open first. */
+        type?: keyof SearchTabParamList;
+      })
+    | undefined;
   me: NavigatorScreenParams<MeTabParamList> | undefined;
   storefront: NavigatorScreenParams<StorefrontTabParamList> | undefined;
   mime: NavigatorScreenParams<MeTabParamList> | undefined;
@@ -174,7 +192,7 @@ export type RootStackParamList = {
   categoryDiscovery: { categoryId: string };
   scheduleShow: undefined;
   createKesClip: undefined;
-  editKesClip: undefined;
+  editKesClip: { screen: '_clipInfo'; params: EditClipParams } | undefined;
   goLive: NavigatorScreenParams<GoLiveStackParamList> | undefined;
   review: { id: string };
   kesclip_v1: ClipAddress;
