@@ -1,0 +1,37 @@
+import { BlurView } from 'expo-blur';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { AnyVideoType } from '@/domain/anyVideo/AnyVideo';
+import { GradientLabel } from './GradientLabel';
+
+const texts: Record<string, string> = {
+  [AnyVideoType.Clips]: 'FEATURED PRODUCT',
+  [AnyVideoType.Review]: 'CUSTOMER REVIEW',
+  [AnyVideoType.ThankYou]: 'THANK YOU VIDEO',
+  [AnyVideoType.LiveStream]: 'LIVE',
+  [AnyVideoType.LiveReplay]: 'LIVE REPLAY',
+  [AnyVideoType.UpcomingShow]: 'UPCOMING SHOW',
+};
+/** The home feed may send kinds that this build does not know yet. */
+export const badgeTextByType = (type: string) => texts[type] ?? 'NONE';
+
+/** Says what kind of video is playing. */
+export const AnyVideoBadge = ({ type, style }: { type: AnyVideoType; style?: StyleProp<ViewStyle> }) => {
+  const { rpx } = useResponsiveContext();
+  const pill: ViewStyle = {
+    height: rpx(18),
+    borderRadius: rpx(9),
+    paddingHorizontal: rpx(8),
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: Colors.Black,
+  };
+  return (
+    <BlurView tint="light" intensity={40} style={[pill, style]}>
+      <GradientLabel bold size={rpx(10)} lineHeight={rpx(12)}>
+        {badgeTextByType(type)}
+      </GradientLabel>
+    </BlurView>
+  );
+};

@@ -1,0 +1,9 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
+
+/** The upper end of the texts' column. No kind of video has a text for it. */
+export const AnyVideoHeader = ({ style }: { video: AnyVideo; style?: StyleProp<ViewStyle> }) => (
+  <View pointerEvents="none" style={[styles.slot, style]} />
+);
+
+const styles = StyleSheet.create({ slot: { alignItems: 'flex-start' } });

@@ -1,0 +1,55 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { AddToWatchlist } from '@/appComponents/watchlist/AddToWatchlist';
+import { useToggleUpcomingShowInWatchList } from '@/appComponents/watchlist/useToggleUpcomingShowInWatchList';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import type { UpcomingShow } from '@/domain/show/UpcomingShow';
+import { useShowInCurrentAnyVideo } from '@/flows/videos/content/useShowInCurrentAnyVideo';
+import { AnyVideoAction, type AnyVideoActionButtonProps } from '@/flows/videos/overlay/AnyVideoActionButton';
+
+/** Offered until the show begins, whether it is on the list or not. */
+export const AddWatchListAction = memo((button: AnyVideoActionButtonProps) => {
+  const show = useShowInCurrentAnyVideo();
+  if (show?.type !== 'upcomingShow') return null;
+  const { upcomingShow } = show;
+  const { startsAt }: Partial<UpcomingShow> = upcomingShow;
+  if (!startsAt || startsAt.toMillis() < Date.now()) return null;
+  return <WatchListButton {...button} upcomingShow={upcomingShow} />;
+});
+
+const WatchListButton = ({
+  upcomingShow,
+  style,
+  ...button
+}: AnyVideoActionButtonProps & { upcomingShow: UpcomingShow }) => {
+  const { rpx } = useResponsiveContext();
+  const { added, toggleInWatchlist } = useToggleUpcomingShowInWatchList(upcomingShow);
+  const { loading, onPromise } = toggleInWatchlist;
+  return (
+    <View style={[{ width: rpx(50) }, style]}>
+      <AnyVideoAction
+        {...button}
+        label={added ? 'Remove from watch list' : 'Add to watch list'}
+        disabled={loading}
+        onPress={() => void onPromise()}
+      >
+        <AddToWatchlist added={added} loading={loading} size={rpx(50)} />
+      </AnyVideoAction>
+      {!added && (
+        <Typography.Text
+          semiBold
+          align="center"
+          size={rpx(8)}
+          lineHeight={rpx(10)}
+          color={Colors.White}
+          opacity={0.75}
+          mt={rpx(3)}
+        >
+          Add to Watch List
+        </Typography.Text>
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,17 @@
+import { memo } from 'react';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
+import { ExitFullScreenIcon } from '@/flows/showcase/controls/fullScreenIcons';
+import { AnyVideoAction, type AnyVideoActionButtonProps } from '@/flows/videos/overlay/AnyVideoActionButton';
+import { iconGround } from './iconGround';
+
+/** Leaves the player. */
+export const DismissAction = memo((button: AnyVideoActionButtonProps) => {
+  const { rpx } = useResponsiveContext();
+  const goBack = useSafeNavBack();
+  return (
+    <AnyVideoAction label="Close" bgColor={iconGround.own} {...button} onPress={goBack}>
+      <ExitFullScreenIcon size={rpx(50)} />
+    </AnyVideoAction>
+  );
+});

@@ -1,0 +1,26 @@
+import { memo } from 'react';
+import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { FullScreenIcon } from '@/flows/showcase/controls/fullScreenIcons';
+import { useShowInCurrentAnyVideo } from '@/flows/videos/content/useShowInCurrentAnyVideo';
+import { AnyVideoAction, type AnyVideoActionButtonProps } from '@/flows/videos/overlay/AnyVideoActionButton';
+import { iconGround } from './iconGround';
+
+/** Opens the room of the show that the video belongs to. */
+export const FullScreenAction = memo((button: AnyVideoActionButtonProps) => {
+  const { rpx } = useResponsiveContext();
+  const show = useShowInCurrentAnyVideo();
+  const { useOpenShow } = useCommonAPI();
+  const openShow = useOpenShow();
+  if (!show || show.type === 'seller') return null;
+  return (
+    <AnyVideoAction
+      label="Open the show"
+      bgColor={iconGround.own}
+      {...button}
+      onPress={() => openShow(show, [])}
+    >
+      <FullScreenIcon size={rpx(50)} />
+    </AnyVideoAction>
+  );
+});

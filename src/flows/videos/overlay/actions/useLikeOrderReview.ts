@@ -1,0 +1,72 @@
+import { useEffect, useRef, useState } from 'react';
+import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { currentUserId } from '@/services/session/currentUserId';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { useNotifyReviewMessageUpdated } from '@/services/videos/reviewMessageUpdates';
+import { useReviewUpvoteCount } from '@/services/videos/useReviewUpvoteCount';
+import { useEnsureUserLoggedIn } from './useEnsureUserLoggedIn';
+
+type Review = Pick<AnyVideo, 'id'> & { upvoteCount?: number };
+
+/** The likes of a review and the signed-in user's own. The server counts; nothing is added up here. */
+export const useLikeOrderReview = (review: Review) => {
+  const { id: messageId } = review;
+  const { messageService } = useServiceFactory();
+  const notifyUpdated = useNotifyReviewMessageUpdated();
+  const [isLoading, setLoading] = useState(false);
+  const [answer, setAnswer] = useState<{ userId: string; isUpvote: boolean }>();
+  const userId = useCurrentUserId();
+  // Somebody else's like says nothing about who has signed in since.
+  const isLiked = answer?.userId === userId ? answer?.isUpvote : undefined;
+
+  const likeCount = useReviewUpvoteCount(review, true);
+  const announced = useRef(review.upvoteCount ?? 0);
+  useEffect(() => {
+    if (likeCount === announced.current) return;
+    announced.current = likeCount;
+    notifyUpdated({ id: messageId, upvoteCount: likeCount });
+  }, [likeCount, messageId, notifyUpdated]);
+
+  const askStatus = usePersistFn(async () => {
+    const status = await messageService.messageApiControllerCheckReviewMessageUpvoteStatus({ messageId });
+    return status.isUpvote;
+  });
+  useEffect(() => {
+    const me = currentUserId();
+    if (!me || !messageId) return;
+    setLoading(true);
+    askStatus()
+      .then((isUpvote) => setAnswer({ userId: me, isUpvote }))
+      .catch(onErrorIgnore)
+      .finally(() => setLoading(false));
+  }, [messageId, askStatus]);
+
+  const toggle = usePersistFn(async (me: string) => {
+    if (isLoading) return;
+    const events = AnalyticEvents.default;
+    setLoading(true);
+    try {
+      // Who can't see yet that they like it already must not lose their like.
+      const isKnown = isLiked !== undefined;
+      const wasLiked = isLiked ?? (await askStatus());
+      if (!wasLiked) {
+        await messageService.messageApiControllerUpvoteReviewMessage({ messageId });
+        events.orderReviewUpvoted({ actionType: 'add' });
+      } else if (isKnown) {
+        await messageService.messageApiControllerUnupvoteReviewMessage({ messageId });
+        events.orderReviewUpvoted({ actionType: 'remove' });
+      }
+      setAnswer({ userId: me, isUpvote: !wasLiked || !isKnown });
+    } catch (failure) {
+      onErrorAlert(failure);
+    } finally {
+      setLoading(false);
+    }
+  });
+  return { likeCount, isLiked, isLoading, onPress: useEnsureUserLoggedIn(toggle) };
+};

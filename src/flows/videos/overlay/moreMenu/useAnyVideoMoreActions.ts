@@ -1,0 +1,53 @@
+import { useHasPage } from '@/components/navigation/useHasPage';
+import { usePresentActionSheet } from '@/components/sheets/usePresentActionSheet';
+import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
+import {
+  isAnyVideoDeletable,
+  isAnyVideoEditable,
+  isAnyVideoReportable,
+  isKesClipVideo,
+  isOwnerOfAnyVideo,
+} from '@/domain/anyVideo/anyVideoRights';
+import type { AnyVideoActionsProps } from '@/flows/videos/overlay/AnyVideoActionsProps';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { useDeleteAnyVideo } from './useDeleteAnyVideo';
+import { useEditAnyVideo } from './useEditAnyVideo';
+import { useReportAnyVideo } from './useReportAnyVideo';
+
+/** Presents what the viewer may do with the video, and tells whether there is anything. */
+export const useAnyVideoMoreActions = (
+  video: AnyVideo,
+  { editable, onUpdated, onDeleted }: Pick<AnyVideoActionsProps, 'editable' | 'onUpdated' | 'onDeleted'>,
+) => {
+  const isOwner = isOwnerOfAnyVideo(video, useCurrentUserId());
+  const hasPage = useHasPage();
+  const hasEditor = hasPage(isKesClipVideo(video) ? 'editKesClip' : 'ordersFlow');
+  const edit = useEditAnyVideo(video, { onUpdated });
+  const remove = useDeleteAnyVideo(video, { onDeleted });
+  const report = useReportAnyVideo(video);
+  const isOwnList = Boolean(editable) && isOwner;
+  return usePresentActionSheet({
+    actions: [
+      {
+        type: 'edit',
+        title: 'Edit',
+        onPress: edit,
+        hidden: !isOwnList || !isAnyVideoEditable(video) || !hasEditor,
+      },
+      {
+        type: 'delete',
+        title: 'Delete',
+        onPress: remove,
+        danger: true,
+        hidden: !isOwnList || !isAnyVideoDeletable(video),
+      },
+      {
+        type: 'report',
+        title: 'Report',
+        onPress: report,
+        danger: true,
+        hidden: isOwner || !isAnyVideoReportable(video),
+      },
+    ],
+  });
+};

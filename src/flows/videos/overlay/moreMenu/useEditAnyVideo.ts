@@ -1,0 +1,34 @@
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
+import { isKesClipVideo, isOrderReviewVideo, isOrderVideo } from '@/domain/anyVideo/anyVideoRights';
+import type { Order } from '@/domain/order/Order';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { cloud, snapshotToDataWithId } from '@/services/cloud';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+
+const readOrder = async (orderId: string) => {
+  const snapshot = await cloud.firestore().collection<Order>('orders').doc(orderId).get();
+  return snapshot.exists ? snapshotToDataWithId(snapshot) : undefined;
+};
+
+/** Opens the editor of a clip or of a review. */
+export const useEditAnyVideo = (
+  video: AnyVideo,
+  { onUpdated }: { onUpdated?: (video: AnyVideo) => void },
+) => {
+  const navigation = useAppModalNavigation();
+  return usePersistFn(async () => {
+    if (isKesClipVideo(video)) {
+      navigation.push('editKesClip', { screen: '_clipInfo', params: { video, onDone: onUpdated } });
+      return;
+    }
+    if (!isOrderVideo(video) || !isOrderReviewVideo(video))
+      throw new Error('Edit is not supported for this video');
+    const order = video.orderId && (await readOrder(video.orderId).catch(onErrorIgnore));
+    if (!order) return;
+    navigation.push('ordersFlow', {
+      screen: 'orderReview',
+      params: { orderId: order.id, order, message: video, onFinish: () => onUpdated?.(video) },
+    });
+  });
+};
