@@ -13,7 +13,7 @@ export type OnboardingScope = 'session' | 'request';
 export type OnboardingScene =
   'app-open' | 'comment' | 'guest-signup' | 'account-creation' | 'user-preferences';
 
-interface StepScreen {
+export interface StepScreen {
   flow: '_auth' | '_onboarding';
   screen: string;
 }

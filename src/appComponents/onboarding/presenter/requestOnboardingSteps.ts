@@ -1,0 +1,50 @@
+import {
+  type OnboardingScene,
+  type OnboardingScope,
+  OnboardingStateManager,
+} from '@/appComponents/onboarding/OnboardingStateManager';
+import { makeDebug } from '@/services/debug';
+import type { OnboardingPresentOptions, OnboardingStep } from './OnboardingStep';
+import { onboardingSteps } from './onboardingSteps';
+
+const debug = makeDebug('onboarding:steps');
+
+export interface OnboardingRequest {
+  scope: OnboardingScope;
+  preferredSteps: OnboardingStep[];
+}
+
+const { username, profileInfo, avatar, inviteCode, categories, followStores } = onboardingSteps;
+const onArrival = [username, profileInfo, avatar, categories, followStores];
+
+export const predefinedRequests: Record<OnboardingScene, OnboardingRequest> = {
+  'app-open': { scope: 'session', preferredSteps: onArrival },
+  comment: { scope: 'session', preferredSteps: [profileInfo, avatar] },
+  'guest-signup': { scope: 'session', preferredSteps: onArrival },
+  'account-creation': {
+    scope: 'request',
+    preferredSteps: [username, profileInfo, avatar, inviteCode, categories, followStores],
+  },
+  'user-preferences': { scope: 'request', preferredSteps: [categories] },
+};
+
+/** The steps that this user lacks, in order. What can't be found out is not asked for. */
+export const requestOnboardingSteps = async (
+  scene: OnboardingScene,
+  { scope, preferredSteps }: OnboardingRequest,
+  uid: string,
+  options?: OnboardingPresentOptions,
+) => {
+  const manager = OnboardingStateManager.shared;
+  if (scope === 'session' && manager.hasOnboardingFlowPresented(scope, scene) && !options?.force) return [];
+  const steps = preferredSteps.filter((step) => !manager.shouldDelayForStep(scene, step));
+  const isNeeded = await Promise.all(
+    steps.map(({ screen, resolver }) =>
+      resolver(uid, options, scene).catch((failure) => {
+        debug.error('%s can’t be resolved: %s', screen, failure);
+        return false;
+      }),
+    ),
+  );
+  return steps.filter((_, index) => isNeeded[index]);
+};

@@ -1,0 +1,157 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react-native';
+import {
+  type OnboardingScene,
+  OnboardingStateManager,
+} from '@/appComponents/onboarding/OnboardingStateManager';
+import { kGuestEmailDomain } from '@/domain/profile/kGuestEmailDomain';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { provideCloud } from '@/services/cloud';
+import type { OnboardingPresentOptions } from './OnboardingStep';
+import { useOnboardingPresenter } from './useOnboardingPresenter';
+
+jest.mock('expo-crypto', () => ({ randomUUID: () => 'made-up-id' }));
+
+const hub = createHub();
+const { documents } = hub;
+const cloud = provideCloud(openClient(hub));
+const manager = OnboardingStateManager.shared;
+const events: string[] = [];
+AnalyticEvents.default.addEventListener((name) => events.push(name));
+
+let scene: OnboardingScene;
+let present: ReturnType<typeof useOnboardingPresenter>['present'];
+const Presenter = () => {
+  ({ present } = useOnboardingPresenter(scene));
+  return null;
+};
+const Nothing = () => null;
+
+// biome-ignore lint/suspicious/noExplicitAny: a small app of any pages
+const newStack = () => createStackNavigator<any>();
+const [Root, Auth, Onboarding] = [newStack(), newStack(), newStack()];
+const inner = (Stack: typeof Root, first: string, names: string[]) => () => (
+  <Stack.Navigator initialRouteName={first}>
+    {names.map((name) => (
+      <Stack.Screen key={name} name={name} component={name === 'login' ? Presenter : Nothing} />
+    ))}
+  </Stack.Navigator>
+);
+const AuthFlow = inner(Auth, 'login', ['login', 'username', 'edit', 'avatar', 'inviteCode']);
+const OnboardingFlow = inner(Onboarding, 'categories', ['categories', 'followStores']);
+const container = createNavigationContainerRef<Record<string, { onComplete: () => void }>>();
+
+/** Opens the app where the scene is presented: on its home page, or at the end of a sign-in. */
+const open = async (presented: OnboardingScene, { inLogin = false } = {}) => {
+  scene = presented;
+  render(
+    <NavigationContainer ref={container}>
+      <Root.Navigator>
+        <Root.Screen name="home" component={inLogin ? Nothing : Presenter} />
+        <Root.Screen name="_auth" component={AuthFlow} />
+        <Root.Screen name="_onboarding" component={OnboardingFlow} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  if (inLogin) await act(async () => container.navigate('_auth', undefined as never));
+};
+/** The names of all open pages, flow by flow. */
+const pages = () =>
+  container
+    .getRootState()
+    ?.routes.map(({ name, state }) => [name, ...(state?.routes.map((route) => route.name) ?? [])].join('/'));
+const start = async (options?: OnboardingPresentOptions) => {
+  let answer: boolean | undefined;
+  await act(async () => {
+    void present('ann', options).then((shown) => {
+      answer = shown;
+    });
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
+  return () => answer;
+};
+const finishStep = () => act(async () => container.getCurrentRoute()?.params?.onComplete());
+
+beforeEach(async () => {
+  manager.reset();
+  events.length = 0;
+  for (const path of ['profiles', 'privateProfiles', 'userStats']) documents.delete(`${path}/ann`);
+  documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee', username: 'ann', avatar: 'ann.png' });
+  documents.set('privateProfiles/ann', { email: 'ann@example.com', watchPasscodeCount: 1 });
+  await cloud.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
+});
+
+test('a new account is led from the sign-in through everything it lacks', async () => {
+  documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee', username: 'kvruser_12345678' });
+  documents.set('privateProfiles/ann', { email: 'ann@example.com' });
+  await manager.userLoggedIn(true);
+  await open('account-creation', { inLogin: true });
+  const onCompleted = jest.fn();
+  const answer = await start({ onCompleted });
+  expect(pages()).toEqual(['home', '_auth/username']);
+  await finishStep();
+  expect(pages()).toEqual(['home', '_auth/username/avatar']);
+  await finishStep();
+  expect(pages()).toEqual(['home', '_auth/username/avatar/inviteCode']);
+  await act(async () => container.goBack());
+  await finishStep();
+  expect(pages()).toEqual(['home', '_auth/username/avatar/inviteCode']);
+  await finishStep();
+  expect(pages()).toEqual(['home', '_onboarding/categories']);
+  await finishStep();
+  expect(pages()).toEqual(['home', '_onboarding/categories/followStores']);
+  expect([answer(), onCompleted.mock.calls.length, events]).toEqual([undefined, 0, []]);
+  await finishStep();
+  expect(pages()).toEqual(['home']);
+  expect([answer(), onCompleted.mock.calls.length, events]).toEqual([true, 1, ['onboardingSignupCompleted']]);
+});
+
+test('a comment asks a guest for a name and a picture, once', async () => {
+  documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee' });
+  documents.set('privateProfiles/ann', { email: `x1@${kGuestEmailDomain}` });
+  await open('comment');
+  const first = await start();
+  expect(pages()).toEqual(['home', '_auth/edit']);
+  expect((await start())()).toBe(false);
+  await finishStep();
+  expect(pages()).toEqual(['home', '_auth/edit/avatar']);
+  await finishStep();
+  expect([first(), pages()]).toEqual([true, ['home']]);
+
+  expect((await start())()).toBe(false);
+  await start({ force: true });
+  expect(pages()).toEqual(['home', '_auth/edit']);
+});
+
+test('whoever closes the steps is not waited for', async () => {
+  documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee', username: 'ann' });
+  await open('comment');
+  const onCompleted = jest.fn();
+  const answer = await start({ onCompleted });
+  expect(pages()).toEqual(['home', '_auth/avatar']);
+  await act(async () => container.goBack());
+  expect([answer(), onCompleted.mock.calls.length, pages()]).toEqual([true, 0, ['home']]);
+});
+
+test('nobody is asked for what is there, or what can wait', async () => {
+  const onCompleted = jest.fn();
+  await open('app-open');
+  expect((await start({ onCompleted }))()).toBe(false);
+  expect((await start({ onCompleted, completionBehavior: 'none' }))()).toBe(false);
+  expect(onCompleted).toHaveBeenCalledTimes(1);
+
+  // An existing user who lacks only a picture is not held up; a new one is asked in the same run of the app.
+  documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee', username: 'ann' });
+  await manager.userLoggedIn(false);
+  expect((await start())()).toBe(false);
+  await manager.userLoggedIn(true);
+  await start();
+  expect(pages()).toEqual(['home', '_auth/avatar']);
+
+  await act(() => cloud.auth.signOut());
+  manager.reset();
+  expect((await start())()).toBe(false);
+});

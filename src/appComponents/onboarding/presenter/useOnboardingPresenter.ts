@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useMemo } from 'react';
+import {
+  type OnboardingScene,
+  OnboardingStateManager,
+} from '@/appComponents/onboarding/OnboardingStateManager';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { currentUserId } from '@/services/session/currentUserId';
+import type { OnboardingPresentOptions } from './OnboardingStep';
+import { predefinedRequests, requestOnboardingSteps } from './requestOnboardingSteps';
+import { closeStepFlow, showSteps } from './showSteps';
+
+/** Asks a signed-in user for what an occasion needs and the profile lacks, page by page. */
+export const useOnboardingPresenter = (scene: OnboardingScene) => {
+  const rootStack = useRootNavigation();
+  const navigation = useNavigation();
+
+  const present = useCallback(
+    /** Fulfils at the end of the steps, or once the user has closed them; true when there were any. */
+    async (uid: string, options: OnboardingPresentOptions = {}): Promise<boolean> => {
+      const manager = OnboardingStateManager.shared;
+      const request = predefinedRequests[scene];
+      const { scope } = request;
+      if (!currentUserId() || manager.isOnboardingFlowRequested(scope, scene)) return false;
+      manager.onboardingFlowRequested(scope, scene);
+      await manager.onPreRequestOnboardingSteps();
+      const needed = await requestOnboardingSteps(scene, request, uid, options);
+      const { routeNames } = rootStack.getState();
+      const steps = needed.filter(({ flow }) => routeNames.includes(flow));
+
+      const here = navigation.getState();
+      const loginStack = here?.routeNames.includes('login') ? here.key : undefined;
+
+      const complete = (hasOwnPages: boolean) => {
+        if (options.completionBehavior === 'none') return;
+        if (hasOwnPages) closeStepFlow(rootStack);
+        options.onCompleted?.();
+      };
+      if (!steps.length) {
+        manager.onboardingFlowSkipped(scope, scene);
+        complete(!!loginStack);
+        return false;
+      }
+      manager.onboardingFlowPresented(scope, scene);
+      const end = await showSteps(steps, {
+        rootStack,
+        loginStack,
+        isDelayed: (step) => manager.shouldDelayForStep(scene, step),
+      });
+      if (end === 'closed') return true;
+      if (scene === 'account-creation' && manager.isNewUserSignup)
+        AnalyticEvents.default.onboardingSignupCompleted();
+      complete(end === 'done' || !!loginStack);
+      return end === 'done';
+    },
+    [scene, rootStack, navigation],
+  );
+  return useMemo(() => ({ present }), [present]);
+};
