@@ -25,6 +25,7 @@ import { ratingHandlers } from './ratings';
 import { searchHandlers } from './search';
 import { sellerAccountHandlers } from './sellerAccounts';
 import { sendItemHandlers } from './sendItems';
+import { showSearchHandlers } from './showSearch';
 import { upcomingShowTokenHandlers } from './showTokens';
 import { storeHandlers } from './stores';
 import { timerHandlers } from './timers';
@@ -51,6 +52,7 @@ export const allHandlers: Handlers = {
   ...commentHandlers,
   ...commentUpvoteHandlers,
   ...peopleSearchHandlers,
+  ...showSearchHandlers,
   ...billingAddressHandlers,
   ...orderHandlers,
   ...ticketOrderHandlers,

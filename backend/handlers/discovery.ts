@@ -39,7 +39,7 @@ const categoryFilter = ({ documents, categoryRowId }: Look) => {
 };
 
 /** The best attended first. */
-const liveShows = (look: Look): DiscoveryLiveStream[] => {
+export const liveShows = (look: Look): DiscoveryLiveStream[] => {
   const { documents, eventId } = look;
   const isInCategory = categoryFilter(look);
   const audience = (id: string) => Number(documents.get(`publicLiveStreamStates/${id}`)?.activeViewer ?? 0);
@@ -68,7 +68,7 @@ const liveShows = (look: Look): DiscoveryLiveStream[] => {
 };
 
 /** The next first. One that is on air already stands among the live shows. */
-const upcomingShows = (look: Look): DiscoveryUpcomingShow[] => {
+export const upcomingShows = (look: Look): DiscoveryUpcomingShow[] => {
   const isInCategory = categoryFilter(look);
   return look.documents
     .list('upcomingShows', {

@@ -6,6 +6,7 @@ import type { PublicListingRow } from '@/api/models/search';
 import { getSynthesizedListingPrices } from '@/domain/listing/getSynthesizedListingPrices';
 import { totalQuantity } from '@/domain/listing/listingStock';
 import { compare } from '@/services/cloud/local/values';
+import { findWords } from './findWords';
 import { pageOf } from './search';
 
 interface ListingFilters {
@@ -15,17 +16,6 @@ interface ListingFilters {
   sortBy?: string | null;
   order?: string | null;
 }
-
-const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
-
-/** A listing is found by whole words and their beginnings, all of them, in whatever it says of itself. */
-const finds = (query: string | null | undefined) => {
-  const wanted = wordsOf(query ?? '');
-  return ({ name, description, storeFrontName, tags = [] }: StoreListingItem) => {
-    const words = wordsOf([name, description, storeFrontName, ...tags].join(' '));
-    return wanted.every((start) => words.some((word) => word.startsWith(start)));
-  };
-};
 
 /** What a buyer pays at least: a listing with variants has no price of its own. */
 const lowestPrice = (listing: StoreListingItem) => {
@@ -40,14 +30,16 @@ const sortValues: Record<string, (listing: StoreListingItem) => unknown> = {
 /** The newest first, unless another order is asked for. */
 const narrow = <Row extends StoreListingItem>(listings: Row[], filters: ListingFilters): Row[] => {
   const { query, status = 'active', tags, sortBy, order = 'desc' } = filters;
-  const isFound = finds(query);
+  const hasWords = findWords(query);
   const key = sortBy ?? 'createdAt';
   const valueIn = sortValues[key] ?? ((listing: Row) => listing[key]);
   const way = order === 'asc' ? 1 : -1;
   return listings
     .filter((listing) => (listing.status ?? 'active') === status)
     .filter((listing) => !tags?.length || tags.some((tag) => listing.tags?.includes(tag)))
-    .filter(isFound)
+    .filter(({ name, description, storeFrontName, tags = [] }) =>
+      hasWords(name, description, storeFrontName, ...tags),
+    )
     .sort((a, b) => way * compare(valueIn(a) ?? null, valueIn(b) ?? null));
 };
 const listingsIn = (documents: Documents, collection: string): StoreListingItem[] =>
