@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { videoThumbnail } from '@/components/platform/videoThumbnail';
+import { isDebugEnabled, makeDebug } from '@/services/debug';
+
+const debug = makeDebug('video-cover', isDebugEnabled('videoCover'));
+
+/** One picture for each film in this run; null for a film that gives none, which is not asked again. */
+const thumbnails = new Map<string, Promise<string | null>>();
+
+const thumbnailOf = (uri: string) => {
+  const known = thumbnails.get(uri);
+  if (known) return known;
+  debug('generating thumbnail on the fly... ');
+  const thumbnail = videoThumbnail(uri).catch((failure) => {
+    debug.error('error generate video thumbnail: ', failure);
+    return null;
+  });
+  thumbnails.set(uri, thumbnail);
+  return thumbnail;
+};
+
+/** A still of a film that came without one. */
+export const useVideoThumbnail = (uri: string | undefined) => {
+  const [made, setMade] = useState<{ uri: string; thumbnail: string | null }>();
+  useEffect(() => {
+    if (!uri) return;
+    let isShown = true;
+    thumbnailOf(uri).then((thumbnail) => isShown && setMade({ uri, thumbnail }));
+    return () => {
+      isShown = false;
+    };
+  }, [uri]);
+  return made?.uri === uri ? made?.thumbnail : undefined;
+};
