@@ -26,6 +26,7 @@ export const pages: Pages = {
   }),
   _otaUpdatesLogs: () => import('@/app/updates/OtaUpdatesLogsPageContent'),
   _confirmation: () => import('@/components/modals/ConfirmationPageContent'),
+  search: () => import('@/flows/search/page/SearchPageContent'),
   settings: () => import('@/flows/settings/SettingsFlowContent'),
   termsOfService: () => import('@/flows/settings/legal/TermsOfServiceScreen'),
   privacyPolicy: () => import('@/flows/settings/legal/PrivacyPolicyScreen'),

@@ -1,0 +1,8 @@
+import { AccountSearchPage } from '@/flows/search/accounts/AccountSearchPage';
+import { ShowSearchPage } from '@/flows/search/shows/ShowSearchPage';
+
+/** The tabs of the search page, from left to right. */
+export const SearchScreens = {
+  accounts: AccountSearchPage,
+  shows: ShowSearchPage,
+};

@@ -1,0 +1,65 @@
+import { Suspense } from 'react';
+import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import { useParentLayout } from '@/components/layout/useParentLayout';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { useShowCardMetrics } from '@/flows/discovery/cards/useShowCardMetrics';
+import { WiredShowCard } from '@/flows/discovery/cards/WiredShowCard';
+import { useMaybeLiveStreamFromUpcomingShow } from '@/flows/discovery/rows/myWatchList/useMaybeLiveStreamFromUpcomingShow';
+import { useMyWatchlist } from '@/flows/discovery/rows/myWatchList/useMyWatchlist';
+import { DecoratedHorizontalFlatList } from '@/flows/search/cells/DecoratedHorizontalFlatList';
+import { SectionHeader } from '@/flows/search/cells/SectionHeader';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { showSearchResultItemKeyExtractor } from './useShowSearchResults';
+import { useWatchListLayout } from './useWatchListLayout';
+import { WatchListContentLoader } from './WatchListContentLoader';
+
+interface WatchListProps {
+  width: number;
+}
+
+const storeNameStyle = { color: '#fff' };
+
+const Card = ({ show, width }: WatchListProps & { show: CurrentShow }) => {
+  const { cellWidth, cellHeight, margin, cornerRadius } = useWatchListLayout(width);
+  const { textHeight } = useShowCardMetrics();
+  const openShow = useCommonAPI().useOpenShow();
+  const open = (opened: CurrentShow) => {
+    openShow(opened);
+    if (opened.type === 'upcomingShow') AnalyticEvents.default.searchWatchlistPressed();
+  };
+  return (
+    <WiredShowCard
+      show={useMaybeLiveStreamFromUpcomingShow(show) ?? show}
+      onSelectShow={open}
+      style={{ width: cellWidth, height: cellHeight + textHeight, marginRight: margin }}
+      cardStyle={{ flex: 0, width: cellWidth, height: cellHeight, borderRadius: cornerRadius }}
+      storeNameStyle={storeNameStyle}
+    />
+  );
+};
+
+const WatchList = ({ width }: WatchListProps) => {
+  const shows = useMyWatchlist();
+  if (!shows.length) return null;
+  return (
+    <>
+      <SectionHeader title="MY WATCHLIST" />
+      <DecoratedHorizontalFlatList
+        noMask
+        data={shows}
+        keyExtractor={showSearchResultItemKeyExtractor}
+        renderItem={({ item }) => <Card show={item} width={width} />}
+      />
+    </>
+  );
+};
+
+/** What the user means to watch; nothing while that is nothing. */
+export const WiredWatchList = () => {
+  const { width = 0 } = useParentLayout() ?? {};
+  return (
+    <Suspense fallback={<WatchListContentLoader width={width} />}>
+      <WatchList width={width} />
+    </Suspense>
+  );
+};

@@ -1,0 +1,23 @@
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+
+/** The measures of the watch list's cards in a column of that width. */
+export const useWatchListLayout = (width: number) => {
+  const { rpx } = useResponsiveContext();
+  const isMobileLayout = useIsMobileLayout();
+  // A part of a card at the edge says that a phone's row goes on.
+  const numberOfColumns = isMobileLayout ? 2.75 : 5;
+  const containerPadding = rpx(10);
+  const margin = rpx(8);
+  const usableWidth = width - (isMobileLayout ? 1 : 2) * containerPadding;
+  const cellWidth = Math.round((usableWidth + margin) / numberOfColumns - margin);
+  return {
+    numberOfColumns,
+    containerPadding,
+    margin,
+    cellWidth,
+    cellHeight: Math.round((cellWidth * 21) / 13),
+    contentWidth: Math.round(numberOfColumns) * (cellWidth + margin),
+    cornerRadius: rpx(12),
+  };
+};
