@@ -40,5 +40,6 @@ export const pages: Pages = {
   debugPanel: () => import('@/app/developer/debugPanel/DebugPanel'),
 };
 
+  _shopSearch: () => import('@/flows/shop/search/ShopSearchPageContent'),
 // The developers' page of the UI kit stands at home's place, so that its samples can open pages too.
 if (__DEV__ && kitSection !== undefined) pages.home = () => import('@/app/developer/kit/KitPage');

@@ -5,7 +5,9 @@ import type { AppSheetName } from '@/components/navigation/AppBottomSheetParams'
 export type LoadPage = () => Promise<{ default: ComponentType<never> }>;
 
 /** Name to page. A page's code loads when it first opens; the parameters it is opened with are its properties. */
-export const sheetPages: Partial<Record<AppSheetName, LoadPage>> = {};
+export const sheetPages: Partial<Record<AppSheetName, LoadPage>> = {
+  _shopSearchSettings: () => import('@/flows/shop/sort/ShopSearchSettingsPageContent'),
+};
 
 /** These open over another page at once: a spinner would only flicker. */
 export const sheetPagesWithoutSpinner: ReadonlySet<string> = new Set<AppSheetName>([

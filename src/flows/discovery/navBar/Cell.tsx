@@ -5,14 +5,13 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { AnimatedGradientBorder } from './AnimatedGradientBorder';
-import type { NavItem } from './navItems';
 
 interface CellProps {
-  item: NavItem;
+  label: string;
   index: number;
   isCurrent: boolean;
   currentIndexSharedValue: SharedValue<number>;
-  onPress: (item: NavItem, index: number) => void;
+  onPress: (index: number) => void;
   onItemLayout: (index: number, x: number) => void;
 }
 
@@ -20,7 +19,7 @@ const currentEdge = [Colors.Lime, Colors.Lime] as const;
 const otherEdge = ['rgba(191, 191, 191, 0.15)', 'rgba(0, 0, 0, 0.15)'] as const;
 
 export const Cell = memo(
-  ({ item, index, isCurrent, currentIndexSharedValue, onPress, onItemLayout }: CellProps) => {
+  ({ label, index, isCurrent, currentIndexSharedValue, onPress, onItemLayout }: CellProps) => {
     const { rpx } = useResponsiveContext();
     const ring = useDerivedValue<string>(() =>
       currentIndexSharedValue.value === index ? Colors.Lime : '#000',
@@ -34,7 +33,7 @@ export const Cell = memo(
       <TouchableOpacity
         accessibilityRole="tab"
         aria-selected={isCurrent}
-        onPress={() => onPress(item, index)}
+        onPress={() => onPress(index)}
         onLayout={({ nativeEvent }: LayoutChangeEvent) => onItemLayout(index, nativeEvent.layout.x)}
         style={{ marginRight: rpx(4) }}
       >
@@ -52,7 +51,7 @@ export const Cell = memo(
               letterSpacing={rpx(-0.36)}
               color="#f3f3f4"
             >
-              {item.type === 'home' ? 'Home' : item.name}
+              {label}
             </Typography.Text>
           </Animated.View>
         </AnimatedGradientBorder>

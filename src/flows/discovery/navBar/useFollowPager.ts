@@ -1,10 +1,23 @@
 import type Animated from 'react-native-reanimated';
-import { type AnimatedRef, scrollTo, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
-import { useDiscoveryContext } from '@/flows/discovery/contexts/useDiscoveryContext';
+import {
+  type AnimatedRef,
+  type SharedValue,
+  scrollTo,
+  useAnimatedReaction,
+  useSharedValue,
+} from 'react-native-reanimated';
+
+export interface PagerPlace {
+  contentOffset: SharedValue<number>;
+  /** 0 without a pager. */
+  pagerContentSize: SharedValue<number>;
+}
 
 /** Scrolls the bar in proportion while the pager is swiped; without a pager it stays where it is. */
-export const useFollowPager = (list: AnimatedRef<Animated.ScrollView>) => {
-  const { contentOffset, pagerContentSize } = useDiscoveryContext();
+export const useFollowPager = (
+  list: AnimatedRef<Animated.ScrollView>,
+  { contentOffset, pagerContentSize }: PagerPlace,
+) => {
   const containerWidth = useSharedValue(0);
   const contentWidth = useSharedValue(0);
   useAnimatedReaction(

@@ -1,0 +1,13 @@
+import { lazy } from 'react';
+import { wrapLazyBottomTabNavigatorScreen } from '@/components/navigation/wrapLazyBottomTabNavigatorScreen';
+
+/** The shop tab: what can be bought at this moment, show or no show. */
+export const ShoppingPage = wrapLazyBottomTabNavigatorScreen(
+  lazy(() => import('./page/ShoppingPageContentWrapper')),
+  { headerShown: false },
+  {
+    title: 'Shop the latest trends in fashion, lifestyle, glamor, kawaii, toys and more',
+    description:
+      'Browse and directly buy the latest fashion trends along with the cutest collectibles to be part of the in crowd.',
+  },
+);

@@ -1,0 +1,93 @@
+import { useCallback, useMemo } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useNavigateToProductItem } from '@/appComponents/listings/useNavigateToProductItem';
+import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
+import { InfiniteListFooter } from '@/components/lists/InfiniteListFooter';
+import type { ProductItem } from '@/domain/listing/ProductItem';
+import { ProductSearchContentLoader } from '@/flows/shop/grid/ProductSearchContentLoader';
+import { ProductView } from '@/flows/shop/grid/ProductView';
+import { useProductListLayout } from '@/flows/shop/grid/useProductListLayout';
+import type { useSearchProducts } from '@/flows/shop/grid/useSearchProducts';
+import { usePersistFn } from '@/services/async/usePersistFn';
+
+const END_TEXT = 'No more products found. ';
+const emptyText = (query: string) =>
+  query
+    ? `Your search "${query}" does not match any products. Please make sure the search words are spelled correctly or try different words. `
+    : 'No products available right now. ';
+
+/** The products that the shop has found. */
+export const ShopGrid = ({ products }: { products: ReturnType<typeof useSearchProducts> }) => {
+  const { query, data, status, keyExtractor, fetchMore, fetchWithReset, fetchSinceLastError } = products;
+  const { rpx, safeAreaInsets } = useAppLayoutContext();
+  const { containerWidth, containerPadding, numColumns, cellWidth, cellHeight, cellMargin } =
+    useProductListLayout();
+  const isEmpty = data.length === 0;
+
+  const openProduct = useNavigateToProductItem();
+  const open = usePersistFn((product: ProductItem) =>
+    openProduct(product, {
+      query,
+      scene: 'featured_product',
+      source: { type: 'shop' },
+      showSellerInfo: true,
+      reel: true,
+    }),
+  );
+  const cellStyle = useMemo(() => ({ margin: cellMargin }), [cellMargin]);
+  const renderItem = useCallback(
+    ({ item }: { item: ProductItem }) => (
+      <ProductView product={item} width={cellWidth} height={cellHeight} style={cellStyle} onPress={open} />
+    ),
+    [cellWidth, cellHeight, cellStyle, open],
+  );
+  const rowHeight = cellHeight + 2 * cellMargin;
+
+  const footer = (
+    <InfiniteListFooter
+      status={status}
+      noMoreText={END_TEXT}
+      emptyText={emptyText(query)}
+      onRecoverFromError={fetchSinceLastError}
+    />
+  );
+  const hasFooter = status.hasMore ? status.isLoading : status.loadedDataLength > 0;
+  const isLoading = status.isLoading || status.isRefreshing;
+  return (
+    <FlatList
+      // A list can't change the number of its columns.
+      key={numColumns}
+      data={data}
+      keyExtractor={keyExtractor}
+      renderItem={renderItem}
+      numColumns={numColumns}
+      getItemLayout={(_, row) => ({ length: rowHeight, offset: rowHeight * row, index: row })}
+      refreshing={status.isRefreshing && !isEmpty}
+      onRefresh={fetchWithReset}
+      onEndReached={() => fetchMore()}
+      onEndReachedThreshold={0.25}
+      showsVerticalScrollIndicator={false}
+      style={styles.grid}
+      contentContainerStyle={[
+        styles.content,
+        {
+          width: containerWidth,
+          paddingHorizontal: containerPadding,
+          paddingBottom: safeAreaInsets.bottom + rpx(10),
+        },
+      ]}
+      ListEmptyComponent={isLoading ? null : <View style={styles.message}>{footer}</View>}
+      ListFooterComponent={
+        hasFooter ? status.isLoading && isEmpty ? <ProductSearchContentLoader /> : footer : null
+      }
+      ListFooterComponentStyle={hasFooter && styles.footer}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  grid: { flex: 1 },
+  content: { flexGrow: 1, alignSelf: 'center' },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  footer: { flexGrow: 1, justifyContent: 'flex-end' },
+});

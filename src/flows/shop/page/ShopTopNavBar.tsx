@@ -1,0 +1,47 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { afterInteractions } from '@/components/snackbar/afterInteractions';
+import { CategoryBar } from '@/flows/discovery/navBar/CategoryBar';
+import { useDiscoveryMetrics } from '@/flows/discovery/useDiscoveryMetrics';
+import { useShoppingContext } from '@/flows/shop/useShoppingContext';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { isDebugEnabled, makeDebug } from '@/services/debug';
+import { isWeb } from '@/services/environment';
+
+const debug = makeDebug('discovery', isDebugEnabled('shopping'));
+
+/** All products, or those of one category. */
+export const ShopTopNavBar = () => {
+  const shopping = useShoppingContext();
+  const { allCategories, initialIndex, currentIndex$, currentIndexSharedValue } = shopping;
+  const navigation = useNavigation();
+  const rootStack = useRootNavigation();
+  const chips = useMemo(
+    () => [
+      { key: '__default__', label: 'All Products' },
+      ...allCategories.map(({ id, title }) => ({ key: id, label: title })),
+    ],
+    [allCategories],
+  );
+  const open = usePersistFn((index: number) => {
+    debug('pressed item: %o at %s', chips[index], index);
+    if (currentIndex$.value !== index) {
+      currentIndex$.next(index);
+      currentIndexSharedValue.value = index;
+    }
+    const params = { categoryUrlCode: index ? allCategories[index - 1]?.slug : undefined };
+    if (isWeb) rootStack.replace('home', { screen: 'shop', params });
+    else afterInteractions(() => navigation.setParams(params));
+  });
+  return (
+    <CategoryBar
+      scope={shopping}
+      chips={chips}
+      activeIndex={initialIndex}
+      height={useDiscoveryMetrics().navBarHeight}
+      centred
+      onPress={open}
+    />
+  );
+};
