@@ -10,6 +10,7 @@ import { discoveryHandlers } from './discovery';
 import { followerHandlers } from './followers';
 import { freeShippingHandlers } from './freeShipping';
 import { guestUserHandlers } from './guestUsers';
+import { kesClipHandlers } from './kesClips';
 import { linkHandlers } from './links';
 import { listingSearchHandlers } from './listingSearch';
 import { listingHandlers } from './listings';
@@ -30,6 +31,7 @@ import { upcomingShowTokenHandlers } from './showTokens';
 import { storeHandlers } from './stores';
 import { timerHandlers } from './timers';
 import { usernameHandlers } from './usernames';
+import { videoMessageHandlers } from './videoMessages';
 
 /** The handlers of every resource. An operation without one answers that it is not implemented. */
 export const allHandlers: Handlers = {
@@ -64,4 +66,6 @@ export const allHandlers: Handlers = {
   ...sendItemHandlers,
   ...ratingHandlers,
   ...freeShippingHandlers,
+  ...videoMessageHandlers,
+  ...kesClipHandlers,
 };
