@@ -104,9 +104,8 @@ const LiveBadge = () => {
     <View pointerEvents="none" style={[styles.badge, { top: rpx(-10) }]}>
       <LiveShowBadge
         contentStyle={{
-          height: rpx(16),
+          minHeight: rpx(16),
           paddingHorizontal: rpx(8),
-          paddingVertical: 0,
           borderRadius: rpx(8),
         }}
         textStyle={[styles.live, { fontSize: rpx(8), lineHeight: rpx(16) }]}
