@@ -27,6 +27,9 @@ export const appEnvironment = {
   /** Apple answers with a form: this page of the web site hands it on to "/signed-in.html" as a fragment. */
   appleRedirectUrl: process.env.EXPO_PUBLIC_APPLE_REDIRECT_URL || '',
   facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '',
+  /** Fill in the developers' password page. */
+  sampleEmail: isProd ? '' : (process.env.EXPO_PUBLIC_SAMPLE_EMAIL ?? ''),
+  samplePassword: isProd ? '' : (process.env.EXPO_PUBLIC_SAMPLE_PASSWORD ?? ''),
   infuraId: process.env.EXPO_PUBLIC_INFURA_ID || '',
   statsigSdkKey: process.env.EXPO_PUBLIC_STATSIG_SDK_KEY || '',
   chatGatewayWsEndpoint: process.env.EXPO_PUBLIC_CHAT_GATEWAY_WS_ENDPOINT || localBackendUrl,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useErrorState } from '@/services/observables/useErrorState';
 
 interface CheckOptions {
+  initial?: string;
   /** How long a person must have paused before a message shows, in ms. */
   patience?: number;
 }
@@ -9,9 +10,9 @@ interface CheckOptions {
 /** A text that a person types, and what is wrong with it once it may be said. */
 export const useCheckedText = (
   findFault: (text: string) => string | undefined,
-  { patience = 0 }: CheckOptions = {},
+  { initial = '', patience = 0 }: CheckOptions = {},
 ) => {
-  const [value, setValue] = useState('');
+  const [value, setValue] = useState(initial);
   const fault = findFault(value);
   const { errorMsg, onFocus, onBlur } = useErrorState(value, fault, {
     allowErrorInFocusedState: true,

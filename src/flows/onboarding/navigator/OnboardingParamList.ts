@@ -16,6 +16,7 @@ export interface SmsCodePageParams extends Pick<PhoneNumberPageParams, 'provideC
 export type OnboardingParamList = {
   _gettingStarted: undefined;
   _phoneNumber: PhoneNumberPageParams | undefined;
+  _password: undefined;
   _smsCode: SmsCodePageParams;
   _nameInfo: undefined;
   _email: undefined;

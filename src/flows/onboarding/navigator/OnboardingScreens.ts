@@ -7,6 +7,7 @@ import { GettingStartedPage } from '@/flows/onboarding/gettingStarted/GettingSta
 import { InviteCodePage } from '@/flows/onboarding/inviteCode/InviteCodePage';
 import { NameInfoPage } from '@/flows/onboarding/name/NameInfoPage';
 import { untilAnswered } from '@/flows/onboarding/name/untilAnswered';
+import { EmailPasswordPage } from '@/flows/onboarding/password/EmailPasswordPage';
 import { PhoneNumberPage } from '@/flows/onboarding/phoneNumber/PhoneNumberPage';
 import { SmsCodePage } from '@/flows/onboarding/smsCode/SmsCodePage';
 import { UsernamePage } from '@/flows/onboarding/username/UsernamePage';
@@ -15,6 +16,7 @@ import type { OnboardingParamList } from './OnboardingParamList';
 export const OnboardingScreens: { [Name in keyof OnboardingParamList]: PageScreen } = {
   _gettingStarted: wrapNavigatorScreen(GettingStartedPage, { animation: 'none' }),
   _phoneNumber: wrapNavigatorScreen(PhoneNumberPage),
+  _password: wrapNavigatorScreen(EmailPasswordPage),
   _smsCode: wrapNavigatorScreen(SmsCodePage),
   _nameInfo: wrapNavigatorScreen(untilAnswered(NameInfoPage)),
   _email: wrapNavigatorScreen(untilAnswered(EmailPage)),

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { Suspense, useState } from 'react';
 import { useAuthCaptchaId } from '@/appComponents/login/useAuthCaptchaId';
 import { useBeginOnboardingPhase } from '@/appComponents/onboarding/useBeginOnboardingPhase';
 import { usePhoneNumberInputs } from '@/components/forms/usePhoneNumberInputs';
 import type { PhoneNumberPageParams } from '@/flows/onboarding/navigator/OnboardingParamList';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { OtherWaysToSignIn } from './OtherWaysToSignIn';
 import { PhoneNumberPageContent } from './PhoneNumberPageContent';
 import { usePhoneSignIn } from './usePhoneSignIn';
 
@@ -31,6 +32,11 @@ export const PhoneNumberPage = ({
       onPrefixChange={onPrefixChange}
       onPhoneChange={onPhoneChange}
       onNext={() => signIn(prefix + phone)}
+      otherWays={
+        <Suspense>
+          <OtherWaysToSignIn continued={earlier?.credential} />
+        </Suspense>
+      }
     />
   );
 };

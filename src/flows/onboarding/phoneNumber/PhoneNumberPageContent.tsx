@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Platform, View } from 'react-native';
 import PhoneNumberInput from '@/components/forms/PhoneNumberInput';
 import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
@@ -16,6 +17,7 @@ interface PhoneNumberPageContentProps {
   captchaId: string;
   /** The number is for an account that the user has signed in to already. */
   isConnecting?: boolean;
+  otherWays?: ReactNode;
   scaled?: Rpx;
   onPrefixChange: (prefix: string) => void;
   onPhoneChange: (phone: string) => void;
@@ -33,6 +35,7 @@ export const PhoneNumberPageContent = ({
   isValid,
   captchaId,
   isConnecting = false,
+  otherWays,
   scaled,
   onPrefixChange,
   onPhoneChange,
@@ -82,6 +85,7 @@ export const PhoneNumberPageContent = ({
           }}
         />
       </View>
+      {otherWays}
       {Platform.OS === 'web' && <View nativeID={captchaId} />}
     </PageContainer>
   );
