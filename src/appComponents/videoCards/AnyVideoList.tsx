@@ -1,0 +1,203 @@
+import { memo, type ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  type FlatListProps,
+  Platform,
+  RefreshControl,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import type { PaginationState } from '@/services/paging/PaginationState';
+import { useVideoConfig } from '@/services/publicConfig/useVideoConfig';
+import type { AnyVideoCardProps } from './AnyVideoCard';
+import {
+  type AnyVideoListCell,
+  type AnyVideoPrefixCell,
+  type AnyVideoSuffixCell,
+  anyVideoListCells,
+} from './AnyVideoListCell';
+import { AnyVideoListFooter } from './AnyVideoListFooter';
+import { AnyVideoNewCell } from './AnyVideoNewCell';
+import { type AnyVideoListLayoutMetrics, useAnyVideoListMetrics } from './useAnyVideoListMetrics';
+import { WiredAnyVideoCard, type WiredAnyVideoCardProps } from './WiredAnyVideoCard';
+
+type List = FlatListProps<AnyVideoListCell>;
+type PassedToCards = Pick<
+  WiredAnyVideoCardProps,
+  'play' | 'editable' | 'profileOpenScene' | 'onPress' | 'onUpdated' | 'onDeleted'
+>;
+
+export interface AnyVideoListProps extends PassedToCards, Omit<List, 'data' | 'renderItem' | 'numColumns'> {
+  pagination: PaginationState<AnyVideo>;
+  layoutMetrics: AnyVideoListLayoutMetrics;
+  numColumns?: number;
+  cardProps?: Partial<AnyVideoCardProps>;
+  /** Of the covers. */
+  cellStyle?: StyleProp<ViewStyle> | ((cell: AnyVideoListCell) => StyleProp<ViewStyle>);
+  /** Offers to add a video, and shows the caller's own cells. */
+  withNewButton?: boolean;
+  onAdd?: () => void;
+  renderNewButton?: (props: { style: StyleProp<ViewStyle>; onPress?: () => void }) => ReactNode;
+  prefixes?: AnyVideoPrefixCell[];
+  suffixes?: AnyVideoSuffixCell[];
+  tintColor?: string;
+  bottomSpacing?: number;
+  /** Keeps the cells of several lists apart. */
+  listKey?: string;
+  extraData?: string;
+}
+
+const platformCover = Platform.OS === 'android' || Platform.OS === 'ios' ? Platform.OS : 'web';
+
+/** A grid or a row of videos that grows as one scrolls. A tap plays all of them, from the pressed one on. */
+export const AnyVideoList = memo(
+  ({
+    pagination,
+    layoutMetrics,
+    horizontal,
+    numColumns,
+    play,
+    cardProps,
+    cellStyle,
+    editable,
+    profileOpenScene,
+    onPress,
+    onUpdated,
+    onDeleted,
+    withNewButton,
+    onAdd,
+    renderNewButton,
+    prefixes,
+    suffixes,
+    tintColor = Colors.Lime,
+    ListEmptyComponent,
+    bottomSpacing = 0,
+    contentContainerStyle,
+    listKey,
+    extraData,
+    style,
+    ...list
+  }: AnyVideoListProps) => {
+    const { rpx } = useResponsiveContext();
+    const { video_cover: cover = {} } = useVideoConfig();
+    const metrics = useAnyVideoListMetrics({
+      layoutMetrics,
+      numColumns,
+      horizontal: horizontal ?? undefined,
+    });
+    const { containerWidth, gridPadding, cellMargin, numberOfColumns, cellWidth, cellHeight } = metrics;
+    const { data, isInitializing, isRefreshing, refresh, loadMore } = pagination;
+    const provideVideos = usePersistFn((pressed: AnyVideo) => ({
+      items: data,
+      index: Math.max(
+        0,
+        data.findIndex(({ id }) => id === pressed.id),
+      ),
+    }));
+    if (containerWidth <= 0) return null;
+
+    const isLoading = isInitializing || isRefreshing;
+    const box: ViewStyle = {
+      width: cellWidth,
+      height: cellHeight,
+      paddingTop: cellMargin.top,
+      paddingRight: cellMargin.right,
+      paddingBottom: cellMargin.bottom,
+      paddingLeft: cellMargin.left,
+    };
+    // Cells of another kind take the same room, and stand clear of their neighbours like the covers.
+    const fixedCell: ViewStyle = {
+      width: metrics.cellContentWidth,
+      height: cellHeight - cellMargin.top - cellMargin.bottom,
+      marginTop: cellMargin.top,
+      marginRight: cellMargin.right,
+      marginBottom: cellMargin.bottom,
+      marginLeft: cellMargin.left,
+    };
+    const drawNewCell = () =>
+      renderNewButton?.({ style: fixedCell, onPress: onAdd }) || (
+        <AnyVideoNewCell tintColor={tintColor} style={fixedCell} onPress={onAdd} />
+      );
+    const drawCell = (cell: AnyVideoListCell) => {
+      if (cell.type === 'new') return drawNewCell();
+      if (cell.type !== 'video') return cell.render({ style: fixedCell });
+      return (
+        <WiredAnyVideoCard
+          video={cell.video}
+          play={play}
+          onProvideRelatedVideos={provideVideos}
+          style={box}
+          editable={editable}
+          profileOpenScene={profileOpenScene}
+          coverType={cover[platformCover]}
+          imageCoverType={cover.image_cover_type}
+          withImageCoverBg={cover.with_image_cover_bg}
+          onPress={onPress}
+          onUpdated={onUpdated}
+          onDeleted={onDeleted}
+          contentContainerStyle={[
+            { width: metrics.cellContentWidth, height: metrics.cellContentHeight, flex: undefined },
+            typeof cellStyle === 'function' ? cellStyle(cell) : cellStyle,
+          ]}
+          {...cardProps}
+        />
+      );
+    };
+    const length = horizontal ? cellWidth : cellHeight;
+    const isWeb = Platform.OS === 'web';
+    return (
+      <View style={[!horizontal && styles.grid, style]}>
+        <FlatList
+          // A list can't change its number of columns.
+          key={numberOfColumns}
+          keyExtractor={({ id }) => [listKey, id || 'new'].filter(Boolean).join(':')}
+          getItemLayout={(_cells, index) => ({ length, offset: length * index, index })}
+          onEndReached={loadMore}
+          onEndReachedThreshold={0.5}
+          horizontal={horizontal}
+          numColumns={numberOfColumns}
+          data={anyVideoListCells(data, { withNewButton, prefixes, suffixes })}
+          extraData={[`play=${play}`, extraData].filter(Boolean).join('&')}
+          renderItem={({ item }) => <>{drawCell(item)}</>}
+          refreshControl={
+            isWeb ? undefined : (
+              <RefreshControl refreshing={isLoading} onRefresh={refresh} tintColor={tintColor} />
+            )
+          }
+          ListHeaderComponent={
+            isWeb && isLoading && !horizontal ? (
+              <ActivityIndicator aria-label="Loading" color={tintColor} style={{ margin: rpx(8) }} />
+            ) : undefined
+          }
+          ListEmptyComponent={isLoading ? undefined : ListEmptyComponent}
+          ListFooterComponent={
+            <AnyVideoListFooter
+              pagination={pagination}
+              horizontal={horizontal ?? undefined}
+              tintColor={tintColor}
+            />
+          }
+          contentContainerStyle={[
+            {
+              paddingTop: gridPadding.top,
+              paddingRight: gridPadding.right,
+              paddingBottom: gridPadding.bottom + bottomSpacing,
+              paddingLeft: gridPadding.left,
+            },
+            contentContainerStyle,
+          ]}
+          {...list}
+        />
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({ grid: { flex: 1 } });

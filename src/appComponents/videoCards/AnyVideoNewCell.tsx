@@ -1,0 +1,39 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Center } from '@/components/layout/Center';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Typography } from '@/components/look/Typography';
+import { PlusIcon } from './PlusIcon';
+
+interface AnyVideoNewCellProps {
+  title?: string;
+  tintColor?: string;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  onPress?: () => void;
+}
+
+/** The place of a video that does not exist yet. */
+export const AnyVideoNewCell = ({
+  title,
+  tintColor = '#CCFF00',
+  style,
+  titleStyle,
+  onPress,
+}: AnyVideoNewCellProps) => {
+  const { rpx } = useResponsiveContext();
+  return (
+    <Center.Touchable
+      accessibilityRole="button"
+      aria-label={title ?? 'Add a video'}
+      onPress={onPress}
+      style={[{ backgroundColor: '#161616' }, style]}
+    >
+      <PlusIcon fill={tintColor} size={rpx(28)} />
+      {title && (
+        <Typography.Text semiBold size={rpx(10)} lineHeight={rpx(28)} color={tintColor} style={titleStyle}>
+          {title}
+        </Typography.Text>
+      )}
+    </Center.Touchable>
+  );
+};
