@@ -4,7 +4,7 @@ import { MINUTE, type Seeding } from './seeding';
 /** The operators' switches, set so that a newcomer can try everything and is asked for little. */
 export const seedPublicConfig = ({ documents, at }: Seeding) => {
   // A higher version sends every phone to its store.
-  documents.set('config/remoteConfig', { force_update_version: '1.0.0' });
+  documents.set('config/remoteConfig', { force_update_version: '1.0.0', goshippo_shipping_fee: 5 });
   documents.set('config/public_config', {
     auth: {
       required_for_mobile: false,

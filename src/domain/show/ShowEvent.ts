@@ -22,6 +22,8 @@ export interface ShowEvent {
   sellerUserGroupIds?: string[];
   /** How many tickets each buyer may have, upgrades aside; any number without it. */
   maximumPurchaseQuantity?: number;
+  /** For every order in its shows whose seller has no fee of their own. */
+  shippingFee?: number | null;
   startedAfter?: Timestamp;
   endedBefore?: Timestamp;
   sortedAt?: Timestamp;

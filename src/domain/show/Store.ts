@@ -21,6 +21,8 @@ export interface Store {
   evergreenVideo?: { videoURL?: string; previewImageURL?: string };
   /** The seller's own fee for each order; without one the marketplace prints the labels. */
   shippingFee?: number | null;
+  /** The marketplace's fee for this seller. */
+  adjustedKestrixShippingFee?: number | null;
   /** Copies of what the seller has on air and of what comes next. */
   liveStreamId?: string;
   liveStream?: LiveStream;

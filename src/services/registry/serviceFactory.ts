@@ -1,5 +1,6 @@
 import { UserServiceHelper } from '@/services/addresses/UserServiceHelper';
 import { ListingFirestoreHelper } from '@/services/listings/ListingFirestoreHelper';
+import { SendItemServiceHelper } from '@/services/sendItems/SendItemServiceHelper';
 import { rest, services } from './services';
 
 /** Everything that talks to the REST API, by the name under which screens ask for it. */
@@ -11,5 +12,9 @@ export const serviceFactory = {
     services.storeListingService,
   ),
   userServiceHelper: new UserServiceHelper(services.userService),
+  sendItemServiceHelper: new SendItemServiceHelper(
+    services.liveStreamSendItemService,
+    rest(async () => (await import('@/api/resources/UpcomingShowSendItemApi')).UpcomingShowSendItemApi),
+  ),
 };
 export type ServiceFactory = typeof serviceFactory;

@@ -6,6 +6,7 @@ import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { useIsHostActionButtonAvailable } from '@/flows/showcase/actionBar/useIsHostActionButtonAvailable';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { AddTimerAction } from './AddTimerAction';
+import { AuctionListAction } from './AuctionListAction';
 import { EndShowAction } from './EndShowAction';
 
 /** All that a host can do with the show. */
@@ -23,7 +24,12 @@ const WiredShowActionsListPage = () => {
           {isHost && (
             <View style={styles.tiles}>
               <AddTimerAction />
-              {type === 'liveShow' && <EndShowAction />}
+              {type === 'liveShow' && (
+                <>
+                  <AuctionListAction />
+                  <EndShowAction />
+                </>
+              )}
             </View>
           )}
         </Suspense>

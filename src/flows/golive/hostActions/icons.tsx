@@ -22,3 +22,17 @@ export const EndShowIcon = drawIcon({
   fill: Colors.Red,
   shapes: (color) => <LinePath d="M17.5 5.5v11M11.2 9.2a11 11 0 1 0 12.6 0" color={color} width={2.4} />,
 });
+
+/** A gavel over its block. */
+export const AuctionIcon = drawIcon({
+  grid: [35, 35],
+  size: [35, 35],
+  fill: Colors.Purple,
+  shapes: (color) => (
+    <LinePath
+      d="m14 9.5 8 8M17.5 6l-7 7M25.5 14l-7 7M18 13.5 7 24.5M19 29.5h10.5"
+      color={color}
+      width={2.4}
+    />
+  ),
+});

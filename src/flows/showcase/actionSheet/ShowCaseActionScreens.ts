@@ -4,6 +4,7 @@ import { PurchaseScreens } from '@/flows/purchase/PurchaseScreens';
 import { AuctionScreens } from '@/flows/showcase/auction/AuctionScreens';
 import type { ShowCaseActionParamList } from '@/flows/showcase/context/ShowCaseActionParamList';
 import { ListingScreens } from '@/flows/showcase/listings/ListingScreens';
+import { SendItemScreens } from '@/flows/showcase/sendItem/SendItemScreens';
 import { ShowEndScreens } from '@/flows/showcase/showEnd/ShowEndScreens';
 import { TimerScreens } from '@/flows/showcase/timers/TimerScreens';
 import { ViewerSettingsScreens } from '@/flows/showcase/viewerSettings/ViewerSettingsScreens';
@@ -16,6 +17,7 @@ export const ShowCaseActionScreens = {
   ...PurchaseScreens,
   ...ListingScreens,
   ...AuctionScreens,
+  ...SendItemScreens,
   ...TimerScreens,
   ...ViewerSettingsScreens,
   ...ShowEndScreens,

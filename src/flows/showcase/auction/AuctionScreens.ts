@@ -7,4 +7,16 @@ export const AuctionScreens = {
     lazy(() => import('./start/StartAuctionPreviewPage')),
     { title: 'Auction' },
   ),
+  _auctionBiding: wrapLazyNavigatorScreen(
+    lazy(() => import('./biddingPage/AuctionBiddingPage')),
+    { title: 'Auction' },
+  ),
+  _auctionManage: wrapLazyNavigatorScreen(
+    lazy(() => import('./manage/ManageAuctionPage')),
+    { title: 'Auction' },
+  ),
+  _auctionList: wrapLazyNavigatorScreen(
+    lazy(() => import('./manage/WiredAuctionList')),
+    { title: 'Auctions' },
+  ),
 };

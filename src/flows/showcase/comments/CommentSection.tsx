@@ -12,6 +12,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { showInfo } from '@/domain/show/showInfo';
+import { WiredCurrentAuctionBanner } from '@/flows/showcase/auction/banner/WiredCurrentAuctionBanner';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { WiredInlineUpsellView } from '@/flows/showcase/followUpsell/WiredInlineUpsellView';
@@ -71,6 +72,11 @@ export const CommentSection = ({
         <Suspense>
           <ChatUpvoteView />
         </Suspense>
+      )}
+      {isVisible && show.type === 'liveShow' && (
+        <Animated.View pointerEvents="box-none" style={moved}>
+          <WiredCurrentAuctionBanner />
+        </Animated.View>
       )}
       <Animated.View pointerEvents="box-none" style={[styles.row, { height: listHeight }, moved]}>
         <View pointerEvents="box-none" style={styles.column}>

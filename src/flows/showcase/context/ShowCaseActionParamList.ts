@@ -3,13 +3,21 @@ import type { CheckoutAddressChoice } from '@/appComponents/addresses/useCheckou
 import type { NewPaymentParams } from '@/appComponents/payment/PaymentParamList';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
+import type { SendItem } from '@/domain/sendItem/SendItem';
 import type { SellerApplicationTemplate } from '@/domain/show/SellerApplicationTemplate';
 import type { ListingDetailParams } from '@/flows/pdp/detail/ListingDetailParams';
 import type { ShippingType } from '@/flows/pdp/openBox/ShippingType';
 import type { PurchasePreviewParams } from '@/flows/purchase/preview/PurchasePreviewParams';
 import type { PurchaseSuccessParams } from '@/flows/purchase/result/PurchaseSuccessParams';
+import type { ManageAuctionParams } from '@/flows/showcase/auction/manage/ManageAuctionPage';
 import type { InventoryListingSelectorParams } from '@/flows/showcase/listings/WiredInventoryListingSelector';
 import type { ListingListParams } from '@/flows/showcase/listings/WiredListingListAudiencePage';
+import type {
+  AuctionSendItemParams,
+  NormalSendItemParams,
+  ReceiveSendItemParams,
+  SendItemConfirmationParams,
+} from '@/flows/showcase/sendItem/SendItemParams';
 import type { ShowIsOverParams } from '@/flows/showcase/showEnd/ShowIsOverScreen';
 import type { AddTimerParams } from '@/flows/showcase/timers/WiredAddTimerPage';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
@@ -38,25 +46,16 @@ export type ShowCaseActionParamList = {
 
   _startAuctionPreview: { listing: Listing };
   _auctionBiding: undefined;
-  _auctionManage: undefined;
+  _auctionManage: ManageAuctionParams;
   _auctionList: undefined;
   _addTimer: AddTimerParams | undefined;
   _timerViewer: undefined;
 
-  _sendItemNormal: {
-    liveStreamId: string;
-    receiver: Profile;
-    listing: Listing;
-    quantity: number;
-    variantId?: string;
-    sellerId: string;
-    eventId?: string;
-    sendAsGift?: boolean;
-  };
-  _sendItemAuction: undefined;
-  _sendItemConfirmation: undefined;
-  _confirmReceivedSendItem: undefined;
-  _receiveSendItem: undefined;
+  _sendItemNormal: NormalSendItemParams;
+  _sendItemAuction: AuctionSendItemParams;
+  _sendItemConfirmation: SendItemConfirmationParams;
+  _confirmReceivedSendItem: { sendItem: SendItem };
+  _receiveSendItem: ReceiveSendItemParams;
 
   _receiverShippingAddressRequired: undefined;
   _addShippingAddressReminder: undefined;

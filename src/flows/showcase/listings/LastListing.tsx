@@ -40,7 +40,8 @@ export const LastListing = ({ source, style }: LastListingProps) => {
       announceUserInteracted();
       actions.current?.present('_listingDetail', {
         listing: newest,
-        onPageViewed: (events) => source.type === 'upcomingShow' && events.upcomingShowItemDetailPageViewed(),
+        onPageViewed: (events: AnalyticEvents) =>
+          source.type === 'upcomingShow' && events.upcomingShowItemDetailPageViewed(),
       });
     };
     return (

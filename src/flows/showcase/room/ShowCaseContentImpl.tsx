@@ -16,6 +16,7 @@ import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext'
 import { FloatingControls } from '@/flows/showcase/controls/FloatingControls';
 import { TopRightActionButtons } from '@/flows/showcase/controls/TopRightActionButtons';
 import KeyboardDismisser from '@/flows/showcase/followUpsell/KeyboardDismisser';
+import { WiredReceiveSendItemPreviewMonitor } from '@/flows/showcase/sendItem/receive/WiredReceiveSendItemPreviewMonitor';
 import { ReplayControls } from '@/flows/showcase/video/ReplayControls';
 import { useReplayListingsHeartbeat } from '@/flows/showcase/video/useReplayListingsHeartbeat';
 import { WiredCanvas } from '@/flows/showcase/video/WiredCanvas';
@@ -89,6 +90,7 @@ const FullRoom = ({ viewingPastShow, shouldBeMuted, onEnterFullScreen }: FullRoo
         </Suspense>
       )}
       <ShowCaseActions isHidden={!isVisible} viewingPastShow={viewingPastShow} />
+      {isVisible && <WiredReceiveSendItemPreviewMonitor />}
       {isBesideSheet && buttons}
       <ShowCaseAnimationsComponent ref={foregroundAnimationsRef} />
     </View>

@@ -1,0 +1,41 @@
+import { SendItemStatus } from '@/domain/enums/giveaways';
+import { LiveStreamAuctionExtendSendItemStatus, LiveStreamAuctionStatus } from '@/domain/enums/shows';
+import type { AuctionBid, LiveStreamAuction } from './LiveStreamAuction';
+
+type Auction = Pick<LiveStreamAuction, 'status' | 'sendItemStatus' | 'startingPrice'>;
+
+/** One line on how an auction stands. The bidder's name follows it. */
+export interface AuctionNews {
+  label: string;
+  /** Absent once the item is on its way to the winner. */
+  price?: number;
+}
+
+const sendLabels = {
+  [SendItemStatus.PROCESSING]: 'Send to: ',
+  [SendItemStatus.REJECTED]: 'Declined by: ',
+  [SendItemStatus.CANCELED]: 'Canceled for: ',
+  [SendItemStatus.CONFIRMED]: 'Received by: ',
+};
+
+export const auctionNews = (
+  { status, sendItemStatus, startingPrice }: Auction,
+  currentBid: Pick<AuctionBid, 'bidPrice'> | undefined,
+): AuctionNews => {
+  if (sendItemStatus !== LiveStreamAuctionExtendSendItemStatus.NONE)
+    return { label: sendLabels[sendItemStatus] };
+  if (!currentBid) return { label: 'Starting bid ▶︎ ', price: startingPrice };
+  const label = status === LiveStreamAuctionStatus.Closed ? 'Winner bid ▶ ' : 'Top bid ▶︎ ';
+  return { label, price: currentBid.bidPrice };
+};
+
+const emojis = {
+  [LiveStreamAuctionExtendSendItemStatus.NONE]: '👍',
+  [SendItemStatus.PROCESSING]: '👍',
+  [SendItemStatus.REJECTED]: '😟',
+  [SendItemStatus.CANCELED]: '😟',
+  [SendItemStatus.CONFIRMED]: '🤝',
+};
+
+/** How the winner and the item came together. */
+export const statusEmoji = ({ sendItemStatus }: Pick<Auction, 'sendItemStatus'>) => emojis[sendItemStatus];

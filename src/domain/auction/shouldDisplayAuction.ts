@@ -1,0 +1,19 @@
+import { SendItemStatus } from '@/domain/enums/giveaways';
+import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
+import type { AuctionBid, LiveStreamAuction } from './LiveStreamAuction';
+
+/** An auction that ran out without a bid remains only for its host; a sold one stays until its winner has it. */
+export const shouldDisplayAuction = (
+  auction: Pick<LiveStreamAuction, 'status' | 'sendItemStatus'> | undefined,
+  currentBid: Pick<AuctionBid, 'id'> | undefined,
+  expired: boolean,
+  isHost: boolean,
+) => {
+  if (!auction || auction.status === LiveStreamAuctionStatus.Canceled) return false;
+  if (
+    auction.status === LiveStreamAuctionStatus.Closed &&
+    auction.sendItemStatus === SendItemStatus.CONFIRMED
+  )
+    return false;
+  return currentBid !== undefined || !expired || isHost;
+};

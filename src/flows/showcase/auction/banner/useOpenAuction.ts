@@ -1,0 +1,33 @@
+import { useIsHost } from '@/appComponents/currentShow/useIsHost';
+import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+
+const showType = 'liveShow';
+
+/** Leads to the page of the running auction: for its host to manage it, for everybody else to bid. */
+export const useOpenAuction = () => {
+  const { actions } = useShowCaseContext();
+  const { auction, currentBid } = useAuctionMoment();
+  const isHost = useIsHost();
+
+  const manage = usePersistFn(() => {
+    if (!auction) return;
+    const { name, params } = actions.current?.navigator?.getCurrentRoute() ?? {};
+    const isOpen =
+      name === '_auctionManage' && params && 'auction' in params && params.auction.id === auction.id;
+    if (!isOpen) actions.current?.present('_auctionManage', { auction, currentBid });
+  });
+  const open = usePersistFn(() => {
+    if (isHost) {
+      AnalyticEvents.default.showcaseSellerAuctionLiveProductPressed({ showType });
+      manage();
+      return;
+    }
+    AnalyticEvents.default.showcaseBuyerAuctionProductPressed({ showType });
+    if (actions.current?.navigator?.getCurrentRoute()?.name !== '_auctionBiding')
+      actions.current?.present('_auctionBiding');
+  });
+  return { open, manage };
+};

@@ -1,0 +1,62 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { LinkButton } from '@/components/buttons/LinkButton';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useParentLayout } from '@/components/layout/useParentLayout';
+import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
+import { WiredAuctionActionButton } from '@/flows/showcase/auction/button/WiredAuctionActionButton';
+import type { AuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
+import { IncrementButton } from './IncrementButton';
+
+/** The bidder sees the sent bid for so long before the sheet goes, in ms. */
+const GLANCE = 700;
+
+/** Puts a price together and bids it. */
+export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBidding }) => {
+  const { availableForBidding, increment, increments, setCustomIncrement } = bidding;
+  const isMobile = useIsMobileLayout();
+  const area = useParentLayout();
+  const finish = useFinishPurchaseFlow();
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    setCustomIncrement(undefined);
+    return () => clearTimeout(leaving.current);
+  }, [setCustomIncrement]);
+
+  const underlayOpacity = useSharedValue(1);
+  const underlay = useAnimatedStyle(() => ({ opacity: underlayOpacity.value }));
+  const leave = () => {
+    if (isMobile) leaving.current = setTimeout(finish, GLANCE);
+  };
+  return (
+    <Animated.View style={underlay}>
+      {availableForBidding && (
+        <LinkButton title="RESET" onPress={bidding.resetToNextDefaultBidPrice} style={styles.reset} />
+      )}
+      <View style={styles.row}>
+        <IncrementButton
+          increment={increment}
+          allIncrements={increments}
+          disabled={!availableForBidding}
+          onPress={bidding.updateBidPrice}
+          onSelectIncrement={setCustomIncrement}
+        />
+        <View style={styles.bid}>
+          <WiredAuctionActionButton
+            blurActionPopupBackdrop
+            underlayOpacity={underlayOpacity}
+            containerWidth={isMobile ? undefined : area?.width}
+            onBidSuccess={leave}
+          />
+        </View>
+      </View>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  reset: { alignSelf: 'center', marginBottom: 10 },
+  row: { flexDirection: 'row', gap: 8 },
+  bid: { flex: 1 },
+});

@@ -1,0 +1,31 @@
+import {
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { FLASHING_START, firstFlash, flashingSecond } from '@/domain/auction/countdownRing';
+
+/** The last seconds in large digits, each with a pulse. All of it follows the countdown itself. */
+export const useFlashing = (secondsLeft: Readonly<SharedValue<number>>, size: number) => {
+  const first = useSharedValue(firstFlash(secondsLeft.value));
+  useAnimatedReaction(
+    () => secondsLeft.value >= FLASHING_START,
+    (isEarly) => {
+      if (isEarly) first.value = FLASHING_START;
+    },
+  );
+  const second = useDerivedValue(() => flashingSecond(secondsLeft.value, first.value));
+  const overlay = useAnimatedStyle(() => ({ opacity: second.value ? 1 : 0 }));
+  const pulse = useAnimatedStyle(() => {
+    const passed = second.value - secondsLeft.value;
+    return second.value
+      ? { opacity: 0.75 * (1 - passed), transform: [{ scale: 1 + passed }] }
+      : { opacity: 0, transform: [{ scale: 0 }] };
+  });
+  const digits = useAnimatedStyle(() => ({
+    transform: [{ translateX: -size * (FLASHING_START - (second.value || FLASHING_START)) }],
+  }));
+  return { second, overlay, pulse, digits };
+};

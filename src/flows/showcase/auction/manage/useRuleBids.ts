@@ -1,0 +1,15 @@
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import type { AuctionBid } from '@/domain/auction/LiveStreamAuction';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+
+/** Takes a bid, or all of one bidder, out of an auction. */
+export const useRuleBids = (ids: { liveStreamId: string; auctionId: string }) => {
+  const { auctionService } = useServiceFactory();
+  const remove = useOnPromise(({ id: bidId }: AuctionBid) =>
+    auctionService.liveStreamAuctionApiControllerInvalidateBid({ ...ids, bidId }),
+  );
+  const block = useOnPromise(({ userId }: AuctionBid) =>
+    auctionService.liveStreamAuctionApiControllerBlockUser({ ...ids, blockUserRequest: { userId } }),
+  );
+  return { loading: remove.loading || block.loading, remove: remove.onPromise, block: block.onPromise };
+};

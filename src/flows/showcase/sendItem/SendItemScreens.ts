@@ -1,0 +1,22 @@
+import { lazy } from 'react';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+
+/** From a host's hands to a viewer's, in the show's action sheet. */
+export const SendItemScreens = {
+  _sendItemAuction: wrapLazyNavigatorScreen(
+    lazy(() => import('./preview/WiredAuctionSendItemPreviewPage')),
+    { title: 'Select Options' },
+  ),
+  _sendItemConfirmation: wrapLazyNavigatorScreen(
+    lazy(() => import('./confirm/SendItemConfirmationPage')),
+    { title: 'Confirm' },
+  ),
+  _confirmReceivedSendItem: wrapLazyNavigatorScreen(
+    lazy(() => import('./receive/WiredConfirmReceivedSendItemPage')),
+    { title: 'Received Item' },
+  ),
+  _receiveSendItem: wrapLazyNavigatorScreen(
+    lazy(() => import('./receive/ReceiveSendItemPreviewPage')),
+    { title: 'Accept', headerLeft: () => null, gestureEnabled: false },
+  ),
+};

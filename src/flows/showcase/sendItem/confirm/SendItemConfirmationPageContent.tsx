@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { Button } from '@/components/buttons/Button';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import type { Listing } from '@/domain/listing/Listing';
+import type { Profile } from '@/domain/profile/Profile';
+import { type BreakDown, SendItemComponents } from './SendItemComponents';
+
+interface SendItemConfirmationPageContentProps {
+  listing: Listing;
+  variantId: string | undefined;
+  target: Profile;
+  sendAsGift: boolean;
+  breakDowns: BreakDown[];
+  onConfirm: () => Promise<unknown>;
+  /** What will be done, in place of sending. */
+  label?: string;
+}
+
+/** Asks once more before something goes to somebody. */
+export const SendItemConfirmationPageContent = ({
+  listing,
+  variantId,
+  target,
+  sendAsGift,
+  breakDowns,
+  onConfirm,
+  label,
+}: SendItemConfirmationPageContentProps) => {
+  const { rpx } = useResponsiveContext();
+  const { loading, onPromise: confirm } = useOnPromise(onConfirm);
+  const { Avatars, Description, PriceBreakDown } = SendItemComponents;
+  return (
+    <View style={styles.page}>
+      <View style={[styles.page, { padding: rpx(20), paddingTop: rpx(30), gap: rpx(24) }]}>
+        <Avatars listing={listing} target={target} showGiftIcon={sendAsGift} />
+        <Description
+          label={label}
+          sendAsGift={sendAsGift}
+          variantId={variantId}
+          listing={listing}
+          target={target}
+        />
+      </View>
+      <PanelBottomView style={{ gap: rpx(16) }}>
+        <PriceBreakDown breakDowns={breakDowns} />
+        <Button title="Confirm" loading={loading} onPress={confirm} />
+      </PanelBottomView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

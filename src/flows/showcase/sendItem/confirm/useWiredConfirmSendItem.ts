@@ -1,0 +1,66 @@
+import { useCurrentShowRef } from '@/appComponents/currentShow/useCurrentShowRef';
+import type { Listing } from '@/domain/listing/Listing';
+import type { Profile } from '@/domain/profile/Profile';
+import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
+import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+
+interface ItemToConfirm {
+  listing: Listing;
+  variantId: string | undefined;
+  receiver: Profile;
+  quantity: number;
+  /** What the receiver pays for the item. */
+  orderSubtotal: number;
+  /** The receiver pays the shipping. */
+  needShippingFee: boolean;
+  subTypeInfo?: { type: 'normal' } | { type: 'auction'; auctionId: string };
+}
+
+/** Offers the item to its receiver, who has the last word. */
+export const useWiredConfirmSendItem = ({
+  onSuccessPageViewed,
+}: {
+  onSuccessPageViewed?: (events: AnalyticEvents) => void;
+} = {}) => {
+  const showRef = useCurrentShowRef();
+  const navigation = useShowCaseActionScreensNavigation();
+  const { liveStreamSendItemService } = useServiceFactory();
+  return usePersistFn(
+    async ({
+      listing,
+      variantId,
+      receiver,
+      quantity,
+      orderSubtotal,
+      needShippingFee,
+      subTypeInfo = { type: 'normal' },
+    }: ItemToConfirm) => {
+      if (showRef.type !== 'liveShow') return;
+      try {
+        await liveStreamSendItemService.liveStreamSendItemApiControllerCreateSendItem({
+          liveStreamId: showRef.liveStreamId,
+          createSendItemRequest: {
+            listingId: listing.id,
+            quantity,
+            variantId,
+            to: receiver.id,
+            price: orderSubtotal,
+            needShippingFee,
+            auctionId: subTypeInfo.type === 'auction' ? subTypeInfo.auctionId : undefined,
+          },
+        });
+      } catch (error) {
+        navigation.push('_purchaseFailed', { error });
+        return;
+      }
+      navigation.push('_purchaseSuccess', {
+        type: 'sendItemSuccess',
+        sentTo: receiver,
+        listing,
+        onPageViewed: onSuccessPageViewed,
+      });
+    },
+  );
+};

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice';
+import type { Listing } from '@/domain/listing/Listing';
+import { showInfo } from '@/domain/show/showInfo';
+import type { SendItemFees } from '@/flows/showcase/sendItem/SendItemParams';
+import { useObservable } from '@/services/observables/useObservable';
+import { shippingFee$ } from '@/services/shows/shippingFee$';
+
+interface Item {
+  listing: Listing;
+  variantId: string | undefined;
+  quantity: number;
+  sellerId: string;
+  eventId: string | undefined;
+  sendAsGift?: boolean;
+}
+
+/** What the item and its way cost, and which of it the receiver pays. Of a gift, nothing. */
+export const useFeeFeature = ({ listing, variantId, quantity, sellerId, eventId, sendAsGift }: Item) => {
+  const { identifier } = showInfo(useCurrentShow());
+  const shippingFee =
+    useObservable(
+      shippingFee$(listing, sellerId, eventId),
+      `shippingFee-inShow-${identifier}-forListing-${listing.id}`,
+      null,
+    ) ?? undefined;
+  const subtotal = (getVariantCurrentPrice(listing, variantId) ?? 0) * quantity;
+  const [paysSubtotal, setShouldPaySubtotal] = useState(true);
+  const [paysShippingFee, setShouldPayShippingFee] = useState(true);
+  const shouldPaySubtotal = paysSubtotal && !sendAsGift;
+  const shouldPayShippingFee = paysShippingFee && !sendAsGift;
+  return {
+    subtotal,
+    shippingFee,
+    shouldPaySubtotal,
+    shouldPayShippingFee,
+    setShouldPaySubtotal,
+    setShouldPayShippingFee,
+    due: feesDue(shouldPaySubtotal ? subtotal : 0, shouldPayShippingFee ? shippingFee : 0),
+  };
+};
+export type FeeFeature = ReturnType<typeof useFeeFeature>;
+
+const feesDue = (subtotal: number, shippingFee: number | undefined): SendItemFees => ({
+  subtotal,
+  shippingFee,
+  total: shippingFee === undefined ? undefined : subtotal + shippingFee,
+});

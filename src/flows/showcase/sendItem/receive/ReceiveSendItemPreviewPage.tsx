@@ -1,0 +1,108 @@
+import { StyleSheet } from 'react-native';
+import { of } from 'rxjs';
+import { PurchasePreviewPaymentsCell } from '@/appComponents/payment/PurchasePreviewPaymentsCell';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { Button } from '@/components/buttons/Button';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
+import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
+import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
+import { usePreventDragToDismissWhenMounted } from '@/components/sheets/usePreventDragToDismissWhenMounted';
+import type { Address } from '@/domain/address/Address';
+import { SendItemStatus } from '@/domain/enums/giveaways';
+import { ShippingMode } from '@/domain/enums/shows';
+import { priceFormatter } from '@/domain/listing/priceFormatter';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import { useConfirmPurchase } from '@/flows/purchase/confirm/useConfirmPurchase';
+import { PreviewPickupAddress } from '@/flows/purchase/preview/PreviewPickupAddress';
+import { PreviewShippingAddress } from '@/flows/purchase/preview/PreviewShippingAddress';
+import { usePurchasePreview } from '@/flows/purchase/preview/usePurchasePreview';
+import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
+import type { ReceiveSendItemParams } from '@/flows/showcase/sendItem/SendItemParams';
+import { useObservable } from '@/services/observables/useObservable';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemServiceHelper';
+import { PriceRowList } from './PriceRowList';
+import { SentItemSummary } from './SentItemSummary';
+
+/** The receiver pays what is due, and the item is theirs. */
+const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: ReceiveSendItemParams) => {
+  const { rpx } = useResponsiveContext();
+  const { sendItemServiceHelper } = useServiceFactory();
+  const showRef = CurrentShow.toShowRef(show);
+  const sendItem = useObservable(
+    isSendItemAvailableShowRef(showRef)
+      ? sendItemServiceHelper.getSendItemById(showRef, sendItemId)
+      : of(null),
+    `sendItem-${sendItemId}`,
+    null,
+  );
+  const { context, updateContext } = usePurchasePreview(
+    { context: given },
+    { defaultSelectFirstCoupon: true, refreshOnFocused: true },
+  );
+  const finish = useFinishPurchaseFlow();
+  const confirmPurchase = useConfirmPurchase();
+  const { loading, onPromise: pay } = useOnPromise(() =>
+    confirmPurchase(context, { show, isGuestCheckout: false }),
+  );
+  useSetIQKeyboardManager(true);
+  usePreventDragToDismissWhenMounted();
+
+  if (!sendItem) return null;
+  const { fees, listing, variantId, paymentMethod, shippingAddress, activeShippingMode } = context;
+  const changeAddress = (address?: Address) =>
+    updateContext((current) => ({
+      ...current,
+      shippingAddress: address,
+      fees: undefined,
+      error: undefined,
+    }));
+  return (
+    <PanelScrollViewProvider>
+      <PanelScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.page}
+        contentContainerStyle={{ padding: rpx(15), gap: rpx(10) }}
+      >
+        <SentItemSummary
+          sendItem={sendItem}
+          listingVariant={listing.variants?.find(({ id }) => id === variantId)}
+        />
+        {activeShippingMode === ShippingMode.Pickup ? (
+          <PreviewPickupAddress address={context.pickupAddress} />
+        ) : (
+          <PreviewShippingAddress address={shippingAddress} onChange={changeAddress} />
+        )}
+        <PurchasePreviewPaymentsCell
+          payment={paymentMethod}
+          setPayment={(method) => updateContext((current) => ({ ...current, paymentMethod: method }))}
+          isError={!paymentMethod}
+          shippingAddress={shippingAddress}
+          shouldShowSelectFromExistingCardsButton
+        />
+        <PriceRowList fees={fees} />
+      </PanelScrollView>
+      <PanelBottomView style={styles.bar}>
+        {sendItem.status === SendItemStatus.PROCESSING ? (
+          <Button
+            title={`Accept and purchase for ${priceFormatter.format(fees?.total)}`}
+            disabled={!fees}
+            loading={loading}
+            onPress={pay}
+          />
+        ) : (
+          <Button title={sendItem.status} backgroundColor={Colors.Gray4} onPress={finish} />
+        )}
+      </PanelBottomView>
+    </PanelScrollViewProvider>
+  );
+};
+export default ReceiveSendItemPreviewPage;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.LayoutBG },
+  bar: { backgroundColor: Colors.White },
+});

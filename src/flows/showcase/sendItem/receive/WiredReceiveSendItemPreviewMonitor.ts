@@ -1,0 +1,32 @@
+import { memo, useEffect } from 'react';
+import { distinctUntilChanged } from 'rxjs';
+import { useCurrentShowRef } from '@/appComponents/currentShow/useCurrentShowRef';
+import { SendItemType } from '@/domain/enums/giveaways';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { captureException } from '@/services/errors/captureException';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemServiceHelper';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+
+/** Asks a viewer about each item that the host has sent, once. */
+export const WiredReceiveSendItemPreviewMonitor = memo(() => {
+  const showRef = useCurrentShowRef();
+  const userId = useCurrentUserId();
+  const { actions } = useShowCaseContext();
+  const { sendItemServiceHelper } = useServiceFactory();
+  useEffect(() => {
+    if (!userId || !isSendItemAvailableShowRef(showRef)) return;
+    const items = sendItemServiceHelper
+      .getReceivingItem(showRef, userId)
+      .pipe(distinctUntilChanged((a, b) => a.id === b.id && a.status === b.status))
+      .subscribe({
+        next: (sendItem) => {
+          if (sendItem.type === SendItemType.giveaway) return;
+          actions.current?.present('_confirmReceivedSendItem', { sendItem });
+        },
+        error: captureException,
+      });
+    return () => items.unsubscribe();
+  }, [showRef, userId, actions, sendItemServiceHelper]);
+  return null;
+});

@@ -1,0 +1,62 @@
+import type { Observable } from 'rxjs';
+import { filter, map } from 'rxjs';
+import type { LiveStreamSendItemApi } from '@/api/resources/LiveStreamSendItemApi';
+import type { UpcomingShowSendItemApi } from '@/api/resources/UpcomingShowSendItemApi';
+import { SendItemStatus } from '@/domain/enums/giveaways';
+import type { SendItem } from '@/domain/sendItem/SendItem';
+import type { ShowRef } from '@/domain/show/ShowRef';
+import { collectionDataWithId, docDataWithIdOrNull } from '@/services/cloud';
+import { liveStreamDoc, upcomingShowDoc } from '@/services/shows/showDocuments';
+
+type SendItemShowRef = Extract<ShowRef, { type: 'liveShow' | 'upcomingShow' }>;
+
+/** Only on air, or while it is announced, does a show have items for its viewers. */
+export const isSendItemAvailableShowRef = (ref: ShowRef): ref is SendItemShowRef =>
+  ref.type === 'liveShow' || ref.type === 'upcomingShow';
+
+const sendItemsOf = (ref: SendItemShowRef) =>
+  (ref.type === 'liveShow'
+    ? liveStreamDoc(ref.liveStreamId)
+    : upcomingShowDoc(ref.upcomingShowId)
+  ).collection<SendItem>('sendItems');
+
+/** What hosts send to viewers, from the viewer's side. */
+export class SendItemServiceHelper {
+  constructor(
+    private readonly liveStreamSendItems: LiveStreamSendItemApi,
+    private readonly upcomingShowSendItems: UpcomingShowSendItemApi,
+  ) {}
+
+  async rejectSendItem(ref: SendItemShowRef, id: string) {
+    if (ref.type === 'liveShow')
+      await this.liveStreamSendItems.liveStreamSendItemApiControllerRejectSendItem({
+        liveStreamId: ref.liveStreamId,
+        id,
+        closeSendItemRequest: {},
+      });
+    else
+      await this.upcomingShowSendItems.upcomingShowSendItemApiControllerRejectSendItem({
+        upcomingShowId: ref.upcomingShowId,
+        id,
+        upcomingShowCloseSendItemRequest: {},
+      });
+  }
+
+  /** Null while there is no such item. */
+  getSendItemById(ref: SendItemShowRef, id: string): Observable<SendItem | null> {
+    return docDataWithIdOrNull(sendItemsOf(ref).doc(id));
+  }
+
+  /** One at a time of those that wait for this user's answer. */
+  getReceivingItem(ref: SendItemShowRef, userId: string): Observable<SendItem> {
+    return collectionDataWithId(
+      sendItemsOf(ref)
+        .where('toUserId', '==', userId)
+        .where('status', '==', SendItemStatus.PROCESSING)
+        .limit(1),
+    ).pipe(
+      map(([item]) => item),
+      filter((item) => item !== undefined),
+    );
+  }
+}
