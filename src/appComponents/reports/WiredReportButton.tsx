@@ -9,13 +9,8 @@ import { AppMenu } from '@/components/menus/AppMenu';
 import { HoldItem, type HoldItemHandle } from '@/components/menus/HoldItem';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { kReportReasons } from './kReportReasons';
 import { type ReportDetails, useReport } from './useReport';
-
-const reasons = [
-  ['Inappropriate', 'inappropriate'],
-  ['Aggressive', 'aggressive'],
-  ['Spam', 'spam'],
-] as const;
 
 interface WiredReportButtonProps {
   targetUserId: string | undefined;
@@ -63,14 +58,14 @@ export const WiredReportButton = memo(
         backgroundMode={backdrop ? 'blur' : 'transparent'}
         component={({ close }) => (
           <AppMenu>
-            {reasons.map(([title, reason], place) => (
+            {kReportReasons.map(({ label, value }, place) => (
               <AppMenu.Item
-                key={reason}
-                title={title}
+                key={value}
+                title={label}
                 isFirst={!place}
                 onPress={() =>
                   close(() => {
-                    report({ reason, reportFrom: from, reportContent: content }).catch(onErrorIgnore);
+                    report({ reason: value, reportFrom: from, reportContent: content }).catch(onErrorIgnore);
                   })
                 }
               />

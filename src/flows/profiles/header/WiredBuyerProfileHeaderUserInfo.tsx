@@ -24,7 +24,7 @@ export const WiredBuyerProfileHeaderUserInfo = ({
   const { followerCnt = 0, followingCnt = 0 } = useBuyerStatsInfo(profile.id) ?? {};
   const { username, createdAt } = profile;
   return (
-    <View style={[{ gap: rpx(14) }, style]}>
+    <View style={[{ gap: rpx(18) }, style]}>
       <ProfileHeaderUserInfo profile={profile} {...avatar}>
         {username && (
           <Typography.Title level={4} bold numberOfLines={1}>

@@ -37,7 +37,7 @@ export const WiredSellerProfileHeaderUserInfo = ({
     productsSold = '--',
   } = storeStatsInfo ?? {};
   return (
-    <View style={[{ gap: rpx(14) }, style]}>
+    <View style={[{ gap: rpx(18) }, style]}>
       <ProfileHeaderUserInfo profile={profile} availableShow={availableShow} {...avatar}>
         {isBlocked || hideStoreStats ? (
           <>

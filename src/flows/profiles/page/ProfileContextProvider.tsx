@@ -1,0 +1,71 @@
+import { type PropsWithChildren, use, useMemo, useState } from 'react';
+import { useIsUserBlocked } from '@/appComponents/commonActions/useIsUserBlocked';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { useAdaptiveContainerWidth } from '@/components/layout/useAdaptiveContainerWidth';
+import { isShallowEqual } from '@/domain/basics/isShallowEqual';
+import { isCreatorProfile } from '@/domain/profile/isCreatorProfile';
+import { isSellerProfile } from '@/domain/profile/isSellerProfile';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import { ProfileContext, type ProfileContextValue } from '@/flows/profiles/context/ProfileContext';
+import { PublicFeaturesContext } from '@/flows/profiles/publicFeatures/PublicFeaturesContext';
+import { useStoreStatsInfo } from '@/flows/profiles/storeStats/useStoreStatsInfo';
+import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
+import { usePublicConfig } from '@/services/publicConfig/usePublicConfig';
+import { kMaxProfilePageWidth } from './kMaxProfilePageWidth';
+import { storeStatsVisibility } from './storeStatsVisibility';
+
+type Derived =
+  | 'userId'
+  | 'isBlocked'
+  | 'isSeller'
+  | 'isCreator'
+  | 'containerWidth'
+  | 'features$'
+  | 'storeStatsInfo'
+  | 'hideStoreStats'
+  | 'showHoursLiveStat';
+export type ProfilePageProps = Omit<ProfileContextValue, Derived>;
+
+/** The last record as long as a new one says the same. */
+const useSteady = <Value extends object>(value: Value) => {
+  const [last, setLast] = useState(value);
+  if (isShallowEqual(last, value)) return last;
+  setLast(value);
+  return value;
+};
+
+/** Products of a seller's page are bought from the seller, as in a show. */
+const useSellerShow = ({ profile, store, sourceShow }: ProfilePageProps) =>
+  useMemo(
+    () =>
+      store && isSellerProfile(profile)
+        ? CurrentShow.Seller.create(profile, store, { scene: 'seller-profile', sourceShow })
+        : undefined,
+    [profile, store, sourceShow],
+  );
+
+export const ProfileContextProvider = ({ children, ...page }: PropsWithChildren<ProfilePageProps>) => {
+  const { profile } = page;
+  const userId = profile.id;
+  const isSeller = isSellerProfile(profile);
+  const isCreator = isCreatorProfile(profile);
+  const storeStatsInfo = useStoreStatsInfo(isSeller ? userId : undefined);
+  const show = useSellerShow(page);
+  const value = useSteady<ProfileContextValue>({
+    ...page,
+    userId,
+    isSeller,
+    isCreator,
+    isBlocked: useIsUserBlocked(userId),
+    containerWidth: Math.min(useAdaptiveContainerWidth(), kMaxProfilePageWidth),
+    features$: use(PublicFeaturesContext).features$,
+    storeStatsInfo,
+    ...storeStatsVisibility(storeStatsInfo, isCreator, usePublicConfig()),
+  });
+  const content = <ShowCaseNavigatorProvider>{children}</ShowCaseNavigatorProvider>;
+  return (
+    <ProfileContext value={value}>
+      {show ? <CurrentShowProvider show={show}>{content}</CurrentShowProvider> : content}
+    </ProfileContext>
+  );
+};

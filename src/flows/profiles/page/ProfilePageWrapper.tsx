@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { useSuppressLoginPresentation } from '@/appComponents/login/useSuppressLoginPresentation';
+import { GlobalLoading } from '@/components/actions/GlobalLoading';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Aside } from '@/components/modals/Aside';
+import type { ProfileRouteParams } from '@/components/navigation/routes';
+import { BottomSheetWrapper } from '@/components/sheets/BottomSheetWrapper';
+import type { ProfileContextValue } from '@/flows/profiles/context/ProfileContext';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
+import { ProfilePageContent } from './ProfilePageContent';
+import type { ProfileReference } from './ProfileReference';
+import { useInitialNavigateTarget } from './useInitialNavigateTarget';
+import { useLoadProfile } from './useLoadProfile';
+import { useLoadStore } from './useLoadStore';
+import { useTrackProfilePageView } from './useTrackProfilePageView';
+
+type ProfilePageWrapperProps = ProfileRouteParams &
+  Pick<ProfileContextValue, 'params' | 'embedded'> & { reference: ProfileReference };
+
+type Presentation = ProfileContextValue['presentationType'];
+
+const frames: Record<Presentation, (content: ReactNode) => ReactNode> = {
+  screen: (content) => content,
+  aside: (content) => <Aside dismissible>{content}</Aside>,
+  bottomSheet: (content) => <BottomSheetWrapper dismissible>{content}</BottomSheetWrapper>,
+};
+
+/** Loads a profile, and lets it stand as a page, as a panel beside the last page, or as a sheet over it. */
+export const ProfilePageWrapper = ({ reference, params, embedded, ...current }: ProfilePageWrapperProps) => {
+  const opened = useStableRef(() => current);
+  const { isMobile } = useResponsiveContext();
+  const profile = useLoadProfile(reference, opened.preview);
+  const store = useLoadStore(profile?.id, opened.preview);
+  useSuppressLoginPresentation('profile');
+  useTrackProfilePageView(profile, { ...current, isPreview: Boolean(current.preview) });
+  useInitialNavigateTarget(profile?.id, opened.initialNavigateTarget);
+  if (!profile) return <GlobalLoading />;
+
+  const presentationOf = (): Presentation => {
+    if (current.preview || current.title) return 'screen';
+    if (!isMobile && !embedded && !featureFlags.fullPageProfile) return 'aside';
+    return current.mobilePresentation === 'bottomSheet' ? 'bottomSheet' : 'screen';
+  };
+  const presentationType = presentationOf();
+  const { source, sourceShow, preview, title, initialTab, initialNavigateTarget } = opened;
+  return frames[presentationType](
+    <ProfilePageContent
+      {...{ source, sourceShow, preview, title, initialTab, initialNavigateTarget }}
+      {...{ profile, store, params, embedded, presentationType }}
+    />,
+  );
+};

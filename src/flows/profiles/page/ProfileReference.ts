@@ -1,0 +1,35 @@
+import { removePrefix } from '@/domain/basics/removePrefix';
+
+/** How a profile is named: by its id, by its user's handle, or by the code of a store's address. */
+export type ProfileReference =
+  | { type: 'uid'; uid: string }
+  | { type: 'username'; username: string }
+  | { type: 'sellerUrlCode'; sellerUrlCode: string };
+
+/** The parameters that name the profile of a page. */
+export interface ProfileAddress {
+  uid?: string;
+  username?: string;
+  sellerUrlCode?: string;
+}
+
+export const profileReferenceOf = ({
+  sellerUrlCode,
+  username,
+  uid = '',
+}: ProfileAddress): ProfileReference => {
+  if (sellerUrlCode !== undefined) return { type: 'sellerUrlCode', sellerUrlCode };
+  if (username !== undefined) return { type: 'username', username: removePrefix(username, '@') };
+  return { type: 'uid', uid };
+};
+
+export const profileReferenceKey = (reference: ProfileReference) => {
+  switch (reference.type) {
+    case 'uid':
+      return `uid:${reference.uid}`;
+    case 'username':
+      return `username:${reference.username}`;
+    case 'sellerUrlCode':
+      return `sellerUrlCode:${reference.sellerUrlCode}`;
+  }
+};

@@ -1,0 +1,67 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import type { Profile } from '@/domain/profile/Profile';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { showAlert } from '@/services/errors/showAlert';
+import { useStableRef } from '@/services/observables/useStableRef';
+import type { ProfileReference } from './ProfileReference';
+import { profileDebug } from './profileDebug';
+import { resolveUrlCodeAsync } from './resolveUrlCodeAsync';
+import { useProfileFromReference } from './useProfileFromReference';
+
+const SHOW_DELAY = 1000;
+const GONE =
+  'Sorry, but the resource you are trying to access does not exist or has been deleted permanently. ';
+const UNAVAILABLE = 'Oops! The resource you are trying to access is temporarily unavailable. ';
+
+interface ProfileReferenceResolverProps {
+  reference: ProfileReference;
+  children: (profile: Profile) => ReactNode;
+}
+
+/** Where an address leads that names no profile: to the show room of an event, or home. */
+const useLeadElsewhere = (reference: ProfileReference) => {
+  const navigation = useAppModalNavigation();
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  return usePersistFn(async () => {
+    const code = reference.type === 'sellerUrlCode' ? reference.sellerUrlCode : undefined;
+    if (code !== undefined)
+      profileDebug('url code "%s" is not resolved to seller profile, continue resolving ... ', code);
+    try {
+      const owner = code === undefined ? undefined : await resolveUrlCodeAsync(code);
+      if (!isOpen.current) return;
+      if (owner) {
+        profileDebug('url code "%s" is resolved to %O', code, owner);
+        navigation.replace('home');
+        setTimeout(() => navigation.push('showcase', { urlCode: owner.urlCode }), SHOW_DELAY);
+        return;
+      }
+      // biome-ignore lint/suspicious/noConsole: tells developers which link is dead
+      if (code !== undefined) console.error(`url code "${code}" is not resolved to anything`);
+      void showAlert(GONE);
+      navigation.replace('home');
+    } catch {
+      if (!isOpen.current) return;
+      navigation.replace('home');
+      void showAlert(UNAVAILABLE);
+    }
+  });
+};
+
+/** Shows the profile that an address names, as it was found when the page opened. */
+export const ProfileReferenceResolver = ({ reference, children }: ProfileReferenceResolverProps) => {
+  const found = useProfileFromReference(reference);
+  const profile = useStableRef(() => found);
+  const leadElsewhere = useLeadElsewhere(reference);
+  useEffect(() => {
+    if (!profile) void leadElsewhere();
+  }, [profile, leadElsewhere]);
+  return profile && children(profile);
+};

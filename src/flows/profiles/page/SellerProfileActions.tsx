@@ -1,0 +1,52 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { ShareIcon } from '@/components/icons/ShareIcon';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { useHasPage } from '@/components/navigation/useHasPage';
+import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
+import { useAnalyticFollowCallbacks } from '@/flows/profiles/useAnalyticFollowCallbacks';
+import { useFollowUser } from '@/flows/profiles/useFollowUser';
+import { ProfileActionButton } from './ProfileActionButton';
+import { useShareSellerProfile } from './useShareSellerProfile';
+
+const FollowAction = () => {
+  const { profile, isSeller } = useProfileContext();
+  const callbacks = useAnalyticFollowCallbacks(isSeller ? 'seller_profile' : 'user_profile');
+  const { isFollowing, onToggleFollow } = useFollowUser(profile, callbacks);
+  const { loading, onPromise } = useOnPromise(onToggleFollow);
+  return (
+    <ProfileActionButton
+      type={isFollowing ? 'secondary' : 'primary'}
+      title={isFollowing ? 'Following' : 'Follow'}
+      loading={loading}
+      onPress={() => onPromise()}
+      style={{ flexShrink: 1 }}
+    />
+  );
+};
+
+const ShareAction = () => {
+  const { rpx } = useResponsiveContext();
+  const share = useShareSellerProfile();
+  if (!useHasPage()('_share')) return null;
+  return (
+    <ProfileActionButton
+      type="secondary"
+      aria-label="Share"
+      icon={<ShareIcon fill="white" width={rpx(16)} height={rpx(16)} />}
+      onPress={share}
+      style={{ marginLeft: 'auto' }}
+    />
+  );
+};
+
+/** What a visitor can do about a seller. */
+export const SellerProfileActions = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const { rpx } = useResponsiveContext();
+  return (
+    <View style={[{ flexDirection: 'row', gap: rpx(8) }, style]}>
+      <FollowAction />
+      <ShareAction />
+    </View>
+  );
+};

@@ -1,0 +1,48 @@
+import { useBlockUser } from '@/appComponents/commonActions/useBlockUser';
+import { useHasPage } from '@/components/navigation/useHasPage';
+import { usePresentActionSheet } from '@/components/sheets/usePresentActionSheet';
+import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
+import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
+import { useModerationConfig } from '@/services/publicConfig/useModerationConfig';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { ProfileNavHeader } from './ProfileNavHeader';
+import { useReportProfile } from './useReportProfile';
+import { useShareSellerProfile } from './useShareSellerProfile';
+
+/** The user's name between the way back and what else can be done about them. */
+export const WiredProfileNavHeader = ({ title }: { title?: string }) => {
+  const { userId, profile, isSeller, isBlocked, embedded, goBack } = useProfileContext();
+  const isMine = useCurrentUserId() === userId;
+  const canBlock = useModerationConfig()?.user_blocking === true;
+  const canShare = useHasPage()('_share');
+  const share = useShareSellerProfile();
+  const report = useReportProfile();
+  const { blockUser, unblockUser } = useBlockUser();
+  const [presentActions, hasActions] = usePresentActionSheet({
+    actions: [
+      { type: 'share', title: 'Share Profile', hidden: !canShare || !isSeller || isBlocked, onPress: share },
+      {
+        type: 'block',
+        title: isBlocked ? 'Unblock this User' : 'Block this User',
+        hidden: isMine || !canBlock,
+        onPress: () => void (isBlocked ? unblockUser : blockUser)(userId),
+      },
+      {
+        type: 'report',
+        title: 'Report',
+        danger: true,
+        hidden: isMine || isBlocked,
+        onPress: () => void report(),
+      },
+    ],
+  });
+  return (
+    <ProfileNavHeader
+      title={title ?? nicknameWithInitial(profile)}
+      backButton={!embedded}
+      moreButton={!embedded && hasActions}
+      onGoBack={goBack}
+      onMorePress={() => presentActions()}
+    />
+  );
+};

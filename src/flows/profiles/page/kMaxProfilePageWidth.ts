@@ -1,0 +1,2 @@
+/** No profile is laid out wider. */
+export const kMaxProfilePageWidth = 935;
