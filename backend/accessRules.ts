@@ -89,6 +89,17 @@ const documentRules: [path: string, rule: DocumentRule][] = [
   ['liveStreams/{show}/blocked/{user}', { write: isSellerOf('liveStreams') }],
   ['upcomingShows/{show}/blocked/{user}', { write: isSellerOf('upcomingShows') }],
   ['appSellerApplications/{application}', { read: isNamedIn('userId') }],
+  // Clips and the home feed come from the server.
+  ['clips/{clip}', { read: () => false }],
+  ['homeFeedSessions/{session}', { read: () => false }],
+  ['homeFeedVisits/{visitor}', { read: () => false }],
+  [
+    'messages/{message}',
+    {
+      read: ({ me, document }) =>
+        document?.visibility !== 'private' || isNamedIn('userIdFrom', 'userIdTo')({ me, document, ids: {} }),
+    },
+  ],
   ['orders/{order}', { read: isNamedIn('buyerId', 'sellerId') }],
   [
     'reports/{report}',

@@ -10,6 +10,7 @@ import { discoveryHandlers } from './discovery';
 import { followerHandlers } from './followers';
 import { freeShippingHandlers } from './freeShipping';
 import { guestUserHandlers } from './guestUsers';
+import { homeFeedHandlers } from './homeFeed';
 import { kesClipHandlers } from './kesClips';
 import { linkHandlers } from './links';
 import { listingSearchHandlers } from './listingSearch';
@@ -31,6 +32,7 @@ import { upcomingShowTokenHandlers } from './showTokens';
 import { storeHandlers } from './stores';
 import { timerHandlers } from './timers';
 import { usernameHandlers } from './usernames';
+import { videoMessageSearchHandlers } from './videoMessageSearch';
 import { videoMessageHandlers } from './videoMessages';
 
 /** The handlers of every resource. An operation without one answers that it is not implemented. */
@@ -68,4 +70,6 @@ export const allHandlers: Handlers = {
   ...freeShippingHandlers,
   ...videoMessageHandlers,
   ...kesClipHandlers,
+  ...videoMessageSearchHandlers,
+  ...homeFeedHandlers,
 };

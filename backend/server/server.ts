@@ -16,6 +16,7 @@ import { seedMarket } from '@backend/seed';
 import { createSignInPages } from '@backend/signIn/signInPages';
 import { auditTime } from 'rxjs';
 import { openChatGateway } from './chatGateway';
+import { createClipsService } from './clipsService';
 import { answerLocally } from './httpAnswer';
 import { openLiveSocket } from './liveSocket';
 import { createSite } from './site';
@@ -84,6 +85,7 @@ export const startServer = async ({ port, data, web, smsCodes, smallTalk }: Serv
     accounts: hub.accounts,
     uploads: createUploads(uploadFolder),
     answerOperation: createRouter(allHandlers, hub, chat),
+    answerClips: createClipsService(hub),
     answerSignIn: createSignInPages(hub.accounts.providerProofs),
     answerSmsCode: smsCodes ? showSmsCodes(hub.accounts) : undefined,
     answerPage: web ? createWebBuild(web) : undefined,

@@ -24,6 +24,7 @@ interface SiteParts {
   accounts: Accounts;
   uploads: Uploads;
   answerOperation(request: Request): Promise<Response>;
+  answerClips(request: Request): Promise<Response>;
   /** Apple's and Facebook's sign-in pages. */
   answerSignIn(request: Request, providerId: string): Promise<Response>;
   answerSmsCode?(phoneNumber: string): Response;
@@ -33,7 +34,16 @@ interface SiteParts {
 
 /** What the server answers over plain HTTP: files, pictures, the API's operations and, if it has one, the web build. */
 export const createSite = (parts: SiteParts) => {
-  const { address, accounts, uploads, answerOperation, answerSignIn, answerSmsCode, answerPage } = parts;
+  const {
+    address,
+    accounts,
+    uploads,
+    answerOperation,
+    answerClips,
+    answerSignIn,
+    answerSmsCode,
+    answerPage,
+  } = parts;
   const ownFiles = createOwnFiles(uploads, [address, address.replace('127.0.0.1', 'localhost')]);
   const sinks = createSinks();
   const resizeImage = createImageResizer(ownFiles.findByAddress);
@@ -58,6 +68,7 @@ export const createSite = (parts: SiteParts) => {
     if (initials) return drawInitials(initials);
     if (path === '/images:resize') return resizeImage(request);
     if (/^\/(files|media)\//.test(path)) return sendFile(request, path);
+    if (path.startsWith('/clips/')) return answerClips(request);
     const sink = sinks[path];
     if (sink) return sink(request);
     if (path === '/v1/initialize') return answerFlags(request);

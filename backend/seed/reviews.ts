@@ -1,0 +1,160 @@
+import type { OrderVideoReviewEmoji } from '@/domain/enums/videoMessages';
+import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice';
+import type { Listing } from '@/domain/listing/Listing';
+import type { Fields } from '@/services/cloud/local/values';
+import { DAY, type Seeding } from './seeding';
+
+const FIRST_ORDER_NUMBER = 1001;
+
+interface Review {
+  /** Also the name of its film and its picture. */
+  id: string;
+  buyer: string;
+  seller: string;
+  product: string;
+  emoji: OrderVideoReviewEmoji;
+  likes: number;
+  daysAgo: number;
+}
+
+/** Buyers in front of their open parcels. */
+const reviews: Review[] = [
+  {
+    id: 'june-moon-vase',
+    buyer: 'june',
+    seller: 'mossandclay',
+    product: 'moon-vase',
+    emoji: 'heart_eyes',
+    likes: 34,
+    daysAgo: 2,
+  },
+  {
+    id: 'marcus-skyline-high',
+    buyer: 'marcus',
+    seller: 'courtsidekicks',
+    product: 'skyline-high',
+    emoji: 'smile',
+    likes: 21,
+    daysAgo: 3,
+  },
+  {
+    id: 'wren-barnaby',
+    buyer: 'wren',
+    seller: 'cuddlepost',
+    product: 'barnaby-bear',
+    emoji: 'heart_eyes',
+    likes: 58,
+    daysAgo: 5,
+  },
+  {
+    id: 'olu-headphones',
+    buyer: 'olu',
+    seller: 'lowhum',
+    product: 'cloud-headphones',
+    emoji: 'smile',
+    likes: 12,
+    daysAgo: 6,
+  },
+  {
+    id: 'devika-perfume',
+    buyer: 'devika',
+    seller: 'velvethour',
+    product: 'peony-perfume',
+    emoji: 'blush',
+    likes: 9,
+    daysAgo: 8,
+  },
+  {
+    id: 'ada-poems',
+    buyer: 'ada',
+    seller: 'paperlantern',
+    product: 'evening-poems',
+    emoji: 'heart_eyes',
+    likes: 17,
+    daysAgo: 9,
+  },
+  {
+    id: 'zola-hoodie',
+    buyer: 'zola',
+    seller: 'northfold',
+    product: 'hills-hoodie',
+    emoji: 'smile',
+    likes: 0,
+    daysAgo: 13,
+  },
+];
+
+/** The parcel that a message is about; it has long arrived. */
+const seedOrder = (
+  seeding: Seeding,
+  { buyer, seller, product, daysAgo }: Omit<Review, 'emoji' | 'likes'>,
+) => {
+  const { documents, at, profile } = seeding;
+  const listingSnapshot: Partial<Listing> = documents.get(`stores/${seller}/publicListings/${product}`) ?? {};
+  const variantId = listingSnapshot.variants?.[0]?.id;
+  const price = getVariantCurrentPrice(listingSnapshot, variantId) ?? 0;
+  const createdAt = at(-(daysAgo + 6) * DAY);
+  const number = documents.list('orders').length + FIRST_ORDER_NUMBER;
+  const orderId = `order-${number}`;
+  documents.set(`orders/${orderId}`, {
+    orderNumber: String(number),
+    buyerId: buyer,
+    buyer: profile(buyer),
+    sellerId: seller,
+    seller: profile(seller),
+    status: 'completed',
+    orderGroupStatus: 'completed',
+    shippingMethod: 'kestrixProvide',
+    listingId: product,
+    listingSnapshot: { ...listingSnapshot, id: product },
+    variantId,
+    quantity: 1,
+    source: { type: 'STORE', storeId: seller },
+    total: price,
+    totalQuantitiesIncludeSlaveOrders: 1,
+    totalPriceIncludeSlaveOrders: price,
+    totalRefundIncludeSlaveOrders: 0,
+    createdAt,
+    firstPurchaseAt: createdAt,
+  });
+  return { orderId, order: { listingId: product, listingSnapshot, variantId } };
+};
+
+export const seedReviews = (seeding: Seeding) => {
+  const { documents, at, media, profile } = seeding;
+  const send = (film: string, from: string, to: string, more: Fields) =>
+    documents.set(`messages/${film}`, {
+      userIdFrom: from,
+      userProfileFrom: profile(from),
+      userIdTo: to,
+      userProfileTo: profile(to),
+      videoURL: media(`clips/${film}.webm`),
+      originalVideoURL: media(`clips/${film}.webm`),
+      thumbnailURL: media(`clips/${film}.webp`),
+      available: true,
+      visibility: 'public',
+      transcodeStatus: 'transcode',
+      ...more,
+    });
+  for (const review of reviews) {
+    const { id, buyer, seller, emoji, likes, daysAgo } = review;
+    const bought = seedOrder(seeding, review);
+    send(id, buyer, seller, {
+      ...bought,
+      purpose: 'review',
+      emoji,
+      upvoteCount: likes,
+      createdAt: at(-daysAgo * DAY),
+    });
+    // The bookseller answers everybody.
+    if (seller !== 'paperlantern') continue;
+    send('lantern-thanks', seller, buyer, {
+      ...bought,
+      purpose: 'thankYou',
+      thankYouType: 'SellerToBuyer',
+      sellerId: seller,
+      upvoteCount: 0,
+      createdAt: at((1 - daysAgo) * DAY),
+    });
+  }
+};
