@@ -2,7 +2,6 @@ import { memo, useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, {
   cancelAnimation,
-  FadeOut,
   interpolate,
   useAnimatedStyle,
   useSharedValue,
@@ -37,7 +36,7 @@ const ReviewLike = ({
   const { rpx } = useResponsiveContext();
   const { likeCount, isLiked, isLoading, onPress } = useLikeOrderReview(video);
   return (
-    <Animated.View exiting={FadeOut} style={[styles.block, { width: rpx(50) }, useDropIn(likeCount), style]}>
+    <Animated.View style={[styles.block, { width: rpx(50) }, useDropIn(likeCount), style]}>
       {likeCount > 0 && (
         <View
           style={[styles.pill, { borderRadius: rpx(7), paddingHorizontal: rpx(5), marginBottom: rpx(4) }]}
