@@ -38,6 +38,8 @@ const stores = {
       '#f5e1dc',
       '#e9b8ae',
     ],
+    'midnight-mug': ['mug', { glaze: '#34406b', clay: '#f0d9b8' }, 'podium', '#e3e3ee', '#bcbfdf'],
+    'first-snow-mug': ['mug', { glaze: '#f7f4ee', clay: '#b98f6a' }, 'plain', '#d6e1e6'],
   },
   courtsidekicks: {
     'skyline-high': [
@@ -61,6 +63,27 @@ const stores = {
       '#f9efe0',
       '#f4d9c2',
     ],
+    'orchard-high': [
+      'sneaker',
+      { high: true, upper: '#7fae62', panel: '#f4f0dc', accent: '#3f5f3a' },
+      'window',
+      '#f1e8d2',
+    ],
+    'ember-runner': [
+      'sneaker',
+      { runner: true, upper: '#e7695a', panel: '#3a2f4a', accent: '#ffcf5c' },
+      'arch',
+      '#f8e8dc',
+      '#f0c2a4',
+    ],
+    'night-court': ['sneaker', { upper: '#34406b', panel: '#5f7fb5', accent: '#f0e2c2' }, 'plain', '#e9dfee'],
+    'sandbar-low': [
+      'sneaker',
+      { upper: '#e9d7b4', panel: '#5f9fa8', accent: '#f27a6b' },
+      'sun',
+      '#dcebee',
+      '#a9cdd6',
+    ],
   },
   cardharbor: {
     'tides-booster': ['pack', {}, 'table', '#f3d39e', '#ecb973'],
@@ -80,6 +103,21 @@ const stores = {
       '#efe4d4',
       '#e39a7f',
     ],
+    'moonlit-booster': [
+      'pack',
+      { wrap: '#5a4a8c', glow: '#dfe8ff', beast: '#9fd0c8', scene: 'fox' },
+      'table',
+      '#dcd6ea',
+      '#b9addb',
+    ],
+    'dusk-fox': [
+      'card',
+      { scene: 'fox', frame: '#7a5a8c', sky: '#f2a3a0', beast: '#e0894a', second: 'wave' },
+      'table',
+      '#efe0e2',
+      '#dcb9c4',
+    ],
+    'ember-drake-graded': ['slab', { label: '#2f6fb0', scene: 'drake' }, 'terrazzo', '#ece4d8', '#d99a7c'],
   },
   juniperandhide: {
     'saddle-satchel': ['handbag', {}, 'podium', '#f3dfd6', '#e5b3a2'],
@@ -187,6 +225,9 @@ const stores = {
     'marigold-hoodie': ['hoodie', {}, 'plain', '#d6e1ec'],
     'summer-stripe-tee': ['tee', {}, 'plain', '#d0e2da'],
     'ember-beanie': ['beanie', {}, 'podium', '#dce6ed', '#b7cad9'],
+    'berry-hoodie': ['hoodie', { fleece: '#7a4468', cord: '#f6e3dc' }, 'window', '#eadde6'],
+    'ink-wave-tee': ['tee', { cotton: '#34406b', ink: '#f2c9a0' }, 'plain', '#f0e2d2'],
+    'sand-jacket': ['jacket', { denim: '#d2b58a', lining: '#e7895a', button: '#7a4630' }, 'plain', '#dbe5e6'],
   },
   northfold: {
     'trail-pack': ['backpack', {}, 'shelf', '#dfe8e0', '#b5814f'],
@@ -204,6 +245,27 @@ const stores = {
       'shelf',
       '#e2ecef',
       '#d3a573',
+    ],
+    'little-monstera': ['plant', { green: '#5f9a5d', clay: '#f0c648' }, 'plain', '#dde8ee'],
+    'golden-snake-plant': [
+      'plant',
+      { kind: 'snake', green: '#8fa84a', clay: '#7a5a8c' },
+      'window',
+      '#f4ead0',
+    ],
+    'desert-rose-cactus': [
+      'plant',
+      { kind: 'cactus', green: '#5f8f8a', clay: '#e2a07f' },
+      'podium',
+      '#f6e2de',
+      '#ecbfb2',
+    ],
+    'silver-pearls': [
+      'plant',
+      { kind: 'pearls', green: '#9ab8a4', clay: '#4f5f7a' },
+      'shelf',
+      '#ece6dc',
+      '#a8734a',
     ],
   },
   dewpoint: {
@@ -287,6 +349,16 @@ const stores = {
     'plum-tea': ['tea', { tin: '#7a4468', band: '#f6e3dc', ink: '#d98a4a' }, 'window', '#f0dfe4'],
     'dark-chocolate': ['chocolate', {}, 'table', '#f6e2cd', '#edcba8'],
     'hilltop-honey': ['honey', {}, 'window', '#f8eac8'],
+    'smoky-tea': ['tea', { tin: '#3a3f52', band: '#e7b36a', ink: '#c9513c' }, 'shelf', '#e6dccf', '#8a5f4a'],
+    'milk-chocolate': [
+      'chocolate',
+      { paper: '#5f8fb5', cocoa: '#8f5a3a', foil: '#e6e9ee' },
+      'table',
+      '#e4edf2',
+      '#bcd3df',
+    ],
+    'chestnut-honey': ['honey', { glow: '#a8602a', lid: '#3f5f4a', ribbon: '#d9694f' }, 'plain', '#ecdfca'],
+    'kettle-mug': ['mug', { glaze: '#c4704a', clay: '#f3e2c8' }, 'table', '#e2e9df', '#c3d2bd'],
   },
   littleorbit: {
     'lagoon-ring': ['ring', {}, 'plain', '#f2dfde'],

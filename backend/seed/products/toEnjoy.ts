@@ -1,0 +1,130 @@
+import type { Product } from './Product';
+
+/** Each store's products, the newest first. */
+export const toEnjoy: Record<string, Product[]> = {
+  dewpoint: [
+    {
+      id: 'morning-serum',
+      name: 'Morning Serum',
+      price: 36,
+      stock: 40,
+      about: 'Vitamin C, six ingredients, no perfume. Three drops are plenty.',
+    },
+    {
+      id: 'midnight-serum',
+      name: 'Midnight Serum',
+      price: 42,
+      stock: 25,
+      about: 'For tired skin after ten. Start with every second night.',
+    },
+    {
+      id: 'sage-cream',
+      name: 'Sage Day Cream',
+      price: 28,
+      sale: 22,
+      stock: 33,
+      about: 'Light, calm, gone in a minute.',
+    },
+    {
+      id: 'rose-cream',
+      name: 'Rose Night Cream',
+      price: 31,
+      stock: 2,
+      about: 'Richer, for winter and for heating that is always on.',
+    },
+  ],
+  velvethour: [
+    {
+      id: 'three-reds',
+      name: 'Three Reds, Set',
+      price: 39,
+      stock: 20,
+      about: 'One for day, one for night, one for the speech.',
+    },
+    {
+      id: 'soft-nudes',
+      name: 'Soft Nudes, Set',
+      price: 39,
+      sale: 29,
+      stock: 17,
+      about: 'Your lips, after eight hours of sleep.',
+    },
+    {
+      id: 'peony-perfume',
+      name: 'Peony at Noon',
+      price: 58,
+      by: 'Size',
+      stock: { '30 ml': 9, '50 ml': 4 },
+      about: 'Peony, pear and clean laundry.',
+    },
+    {
+      id: 'citrus-perfume',
+      name: 'Citrus Balcony',
+      price: 54,
+      stock: 0,
+      about: 'Bergamot and warm stone. Back in two weeks.',
+    },
+  ],
+  paperlantern: [
+    {
+      id: 'night-train-novel',
+      name: 'The Night Train to Orrin',
+      price: 18,
+      stock: 24,
+      about: 'A novel with one carriage, nine passengers and no station for three days.',
+    },
+    {
+      id: 'leaf-atlas',
+      name: 'A Pocket Atlas of Leaves',
+      price: 24,
+      stock: 13,
+      about: 'Drawn from life, pressed between good paper.',
+    },
+    {
+      id: 'small-fish-tales',
+      name: 'Small Fish Tales',
+      price: 15,
+      sale: 11,
+      stock: 19,
+      about: 'Twelve stories to read aloud, each exactly one bedtime long.',
+    },
+    {
+      id: 'evening-poems',
+      name: 'Evening Poems',
+      price: 16,
+      stock: 8,
+      about: 'Short ones, for the minutes between tea and sleep.',
+    },
+  ],
+  sunnysiderecords: [
+    {
+      id: 'sunset-record',
+      name: 'Low Tide Orchestra: Sunset',
+      price: 27,
+      stock: 10,
+      about: 'Eight slow songs with a trumpet that takes its time.',
+    },
+    {
+      id: 'tidepool-record',
+      name: 'Low Tide Orchestra: Tidepool',
+      price: 27,
+      stock: 7,
+      about: 'The second record, a little brighter, recorded with the windows open.',
+    },
+    {
+      id: 'meadow-record',
+      name: 'The Hay Bales: Meadow',
+      price: 25,
+      sale: 19,
+      stock: 5,
+      about: 'Banjo, bees and one very good drummer.',
+    },
+    {
+      id: 'midnight-record',
+      name: 'Ada Moss Trio: Midnight',
+      price: 31,
+      stock: 1,
+      about: 'First pressing with the misprinted label. One copy, played once.',
+    },
+  ],
+};
