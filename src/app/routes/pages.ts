@@ -24,6 +24,7 @@ export const pages: Pages = {
   _embeddedWebviewPage: async () => ({
     default: (await import('@/components/platform/EmbeddedWebView')).EmbeddedWebView,
   }),
+  _notificationPermission: () => import('@/appComponents/notifications/NotificationPermissionPage'),
   _otaUpdatesLogs: () => import('@/app/updates/OtaUpdatesLogsPageContent'),
   _confirmation: () => import('@/components/modals/ConfirmationPageContent'),
   search: () => import('@/flows/search/page/SearchPageContent'),
@@ -40,9 +41,10 @@ export const pages: Pages = {
   goLive: () => import('@/flows/golive/GoLiveFlowContent'),
   showcase: async () => ({ default: (await import('@/flows/showcase/showRooms')).ShowCasePageContent }),
   storeListingDetail: loadStoreListingPage,
+  _shopSearch: () => import('@/flows/shop/search/ShopSearchPageContent'),
+  _anyVideoClips: () => import('@/flows/videos/player/AnyVideoClipsPageContent'),
   debugPanel: () => import('@/app/developer/debugPanel/DebugPanel'),
 };
 
-  _shopSearch: () => import('@/flows/shop/search/ShopSearchPageContent'),
 // The developers' page of the UI kit stands at home's place, so that its samples can open pages too.
 if (__DEV__ && kitSection !== undefined) pages.home = () => import('@/app/developer/kit/KitPage');

@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { FilmProps, PlaybackState } from './FilmProps';
 
@@ -43,6 +44,15 @@ export const Film = ({
       start(video.current);
     },
   }));
+  const reveal = usePersistFn(() => {
+    const { videoWidth: width = 0, videoHeight: height = 0 } = video.current ?? {};
+    setHasPicture(true);
+    onReady?.({ width, height });
+  });
+  // A film that the browser still has may be there before the page listens.
+  useEffect(() => {
+    if (video.current && video.current.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) reveal();
+  }, [reveal]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another film starts anew
   useEffect(() => {
     if (shouldPlay) start(video.current);
@@ -60,10 +70,7 @@ export const Film = ({
         playsInline
         disablePictureInPicture
         style={{ ...whole, objectFit: fit, opacity: hasPicture ? 1 : 0 }}
-        onLoadedData={({ currentTarget: { videoWidth: width, videoHeight: height } }) => {
-          setHasPicture(true);
-          onReady?.({ width, height });
-        }}
+        onLoadedData={reveal}
         onLoadedMetadata={report}
         onTimeUpdate={report}
         onPlaying={report}

@@ -23,5 +23,6 @@ export const kitSections: Record<string, () => Promise<{ default: ComponentType 
   countdown: () => import('./Countdown'),
   discovery: () => import('./Discovery'),
   video: () => import('./Video'),
+  videos: () => import('./Videos'),
   checkout: () => import('./Checkout'),
 };

@@ -1,0 +1,43 @@
+import { BlurView } from 'expo-blur';
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { blurHashOf } from '@/components/images/blurHashOf';
+import { KesImage } from '@/components/images/KesImage';
+import type { FilmProps, FilmSize } from '@/components/playback/FilmProps';
+import { useAnyVideoAdaptiveResizeMode } from './useAnyVideoAdaptiveResizeMode';
+
+interface AnyVideoBackgroundProps {
+  uri: string;
+  resizeMode?: FilmProps['fit'];
+  /** False once the video stands in the picture's place. */
+  isPictureVisible: boolean;
+}
+
+/** A video's picture, whole, over a blurred one that fills the page. */
+export const AnyVideoBackground = ({
+  uri,
+  resizeMode = 'contain',
+  isPictureVisible,
+}: AnyVideoBackgroundProps) => {
+  const [size, setSize] = useState<FilmSize>();
+  const blurhash = blurHashOf(uri);
+  return (
+    <>
+      {blurhash ? (
+        <Image source={{ blurhash }} contentFit="fill" style={StyleSheet.absoluteFill} />
+      ) : (
+        <>
+          <KesImage uri={uri} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+          <BlurView tint="dark" intensity={70} style={StyleSheet.absoluteFill} />
+        </>
+      )}
+      <KesImage
+        uri={uri}
+        resizeMode={useAnyVideoAdaptiveResizeMode(size, resizeMode)}
+        onLoad={({ source }) => setSize(source)}
+        style={[StyleSheet.absoluteFill, { opacity: isPictureVisible ? 1 : 0 }]}
+      />
+    </>
+  );
+};

@@ -1,0 +1,53 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Colors } from '@/components/look/Colors';
+import { Film } from '@/components/playback/Film';
+import type { FilmHandle, FilmSize, PlaybackState } from '@/components/playback/FilmProps';
+import { useContinuePlayback } from '@/components/playback/useContinuePlayback';
+import { anyVideoInfo } from '@/domain/anyVideo/anyVideoInfo';
+import { makeDebug } from '@/services/debug';
+import { useAnyVideoAdaptiveResizeMode } from './useAnyVideoAdaptiveResizeMode';
+import type { VideoPlayerProps } from './VideoPlayerProps';
+
+const debug = makeDebug('any-video-clips');
+
+/** A video that is one file, over and over. */
+export const AnyVideoFilm = ({ video, shouldPlay, muted, resizeMode, onLoad }: VideoPlayerProps) => {
+  const film = useRef<FilmHandle>(null);
+  const [size, setSize] = useState<FilmSize>();
+  const [isLoading, setIsLoading] = useState(true);
+  const { playbackId = video.id } = anyVideoInfo(video);
+  const remember = useContinuePlayback({ film, id: playbackId, shouldPlay });
+  const { videoURL = '' } = video;
+
+  const follow = (state: PlaybackState) => {
+    remember(state);
+    setIsLoading(state.status === 'buffering');
+    if (state.error) debug.error('video %s failed to load (url: %s): %s', video.id, videoURL, state.error);
+  };
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <Film
+        ref={film}
+        uri={videoURL}
+        shouldPlay={shouldPlay}
+        muted={muted}
+        loop
+        fit={useAnyVideoAdaptiveResizeMode(size, resizeMode)}
+        onStateChange={follow}
+        onReady={(known) => {
+          setSize(known);
+          onLoad();
+        }}
+        style={StyleSheet.absoluteFill}
+      />
+      {isLoading && shouldPlay && (
+        <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.loading]}>
+          <ActivityIndicator size="large" color={Colors.Lime} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ loading: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,25 @@
+import { useMemo } from 'react';
+import type { AnyVideoType } from '@/domain/anyVideo/AnyVideo';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import { docDataWithIdOrNull } from '@/services/cloud';
+import { useObservable } from '@/services/observables/useObservable';
+import { upcomingShowDoc } from '@/services/shows/showDocuments';
+import { AnyVideoErrorContent } from './AnyVideoErrorContent';
+import { AnyVideoFilm } from './AnyVideoFilm';
+import { useUpdateAnyVideoCurrentShow } from './useUpdateAnyVideoCurrentShow';
+import type { VideoPlayerProps } from './VideoPlayerProps';
+
+/** The preview of a show that is to come. */
+export const UpcomingShowVideoContent = (props: VideoPlayerProps<typeof AnyVideoType.UpcomingShow>) => {
+  const { upcomingShowId } = props.video;
+  const upcomingShow = useObservable(
+    () => docDataWithIdOrNull(upcomingShowDoc(upcomingShowId)),
+    `upcoming-show-${upcomingShowId}`,
+  );
+  const show = useMemo(
+    () => (upcomingShow ? CurrentShow.UpcomingShow.create(upcomingShow) : undefined),
+    [upcomingShow],
+  );
+  useUpdateAnyVideoCurrentShow(show);
+  return show ? <AnyVideoFilm {...props} /> : <AnyVideoErrorContent />;
+};

@@ -1,0 +1,67 @@
+import { BlurView } from 'expo-blur';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+
+interface WatchFullLiveButtonProps {
+  title?: string;
+  onPress: () => void;
+}
+
+/** Bars that rise and fall as with a sound. */
+const DELAYS = [0, -450, -200];
+
+/** In the middle of a video, leads into its show. */
+export const WatchFullLiveButton = ({ title = 'Watch Live Show', onPress }: WatchFullLiveButtonProps) => {
+  const { rpx } = useResponsiveContext();
+  const { isMobileLayout } = useAppLayoutContext();
+  const height = rpx(56);
+  return (
+    <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, styles.place]}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        onPress={onPress}
+        style={[styles.pill, { height, borderRadius: height, top: isMobileLayout ? rpx(64) : 0 }]}
+      >
+        <BlurView
+          tint="dark"
+          intensity={100}
+          style={[styles.content, { paddingHorizontal: rpx(20), borderRadius: height }]}
+        >
+          <View style={[styles.bars, { width: rpx(44), height: rpx(44) }]}>
+            {DELAYS.map((animationDelay) => (
+              <Animated.View
+                key={animationDelay}
+                style={[motion.bar, { width: rpx(4), height: rpx(20), animationDelay }]}
+              />
+            ))}
+          </View>
+          <Typography.Text size={rpx(16)} bold color="white">
+            {title.toUpperCase()}
+          </Typography.Text>
+        </BlurView>
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', justifyContent: 'center' },
+  pill: { overflow: 'hidden' },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 2 },
+  bars: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+});
+const motion = css.create({
+  bar: {
+    borderRadius: 2,
+    backgroundColor: Colors.Lime,
+    animationName: { from: { transform: [{ scaleY: 0.3 }] }, to: { transform: [{ scaleY: 1 }] } },
+    animationDuration: 600,
+    animationIterationCount: 'infinite',
+    animationDirection: 'alternate',
+    animationTimingFunction: 'ease-in-out',
+  },
+});
