@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
+import type { ReactNode } from 'react';
 import type { Observable } from 'rxjs';
 import type { ConfirmationPageParams } from '@/components/modals/ConfirmationPageContent';
 import type { EmbeddedWebViewProps } from '@/components/platform/EmbeddedWebView';
@@ -244,7 +245,7 @@ export type RootStackParamList = {
   _camera: CameraRouteParams | undefined;
   _mediaPreview: undefined;
   _guideToDownloadApp: undefined;
-  _notificationPermission: undefined;
+  _notificationPermission: { image?: ReactNode; description?: string; onAllow?: () => void } | undefined;
   _share: ShareParams;
   _anyVideoClips: AnyVideoClipsParams;
   _confirmation: ConfirmationPageParams;

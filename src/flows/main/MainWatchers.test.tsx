@@ -7,6 +7,8 @@ import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Alert } from 'react-native';
 import { loginPresentationSuppressed$ } from '@/appComponents/login/loginPresentationSuppressed$';
+import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingStateManager';
+import { AppModalProvider } from '@/components/modals/AppModalProvider';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { provideCloud } from '@/services/cloud';
@@ -41,9 +43,16 @@ const openApp = async () => {
     <ServiceFactoryProvider>
       <NavigationContainer ref={container}>
         <Root.Navigator screenOptions={{ animation: 'none' }}>
-          <Root.Screen name="home">{() => <MainWatchers />}</Root.Screen>
+          <Root.Screen name="home">
+            {() => (
+              <AppModalProvider>
+                <MainWatchers />
+              </AppModalProvider>
+            )}
+          </Root.Screen>
           <Root.Screen name="onboarding" component={SignIn} />
           <Root.Screen name="showcase" component={Nothing} />
+          <Root.Screen name="_auth" component={Nothing} />
           <Root.Screen name="debugPanel" component={Nothing} />
         </Root.Navigator>
       </NavigationContainer>
@@ -119,6 +128,33 @@ describe('the reminder to sign in', () => {
     await wait(60_000);
     expect(front()).toBe('home');
   });
+});
+
+test('somebody who went on without a picture is asked for it once, a while after the start', async () => {
+  setInitialPath('/discovery');
+  accounts.put({ uid: 'cleo' });
+  documents.set('profiles/cleo', {
+    firstName: 'Cleo',
+    lastName: 'Ray',
+    username: 'cleo',
+    userType: 'normal',
+  });
+  documents.set('privateProfiles/cleo', { email: 'cleo@example.com' });
+  await act(() => client.auth.signInWithCustomToken(accounts.customToken('cleo')));
+  act(() => loginPresentationSuppressed$.next(true));
+  await openApp();
+  OnboardingStateManager.shared.appLaunchedWithInitialRoute({ name: 'home' });
+  OnboardingStateManager.shared.statsigReadyForUserWithProfile(true);
+  await wait(10_000);
+  expect(front()).toBe('home');
+  act(() => loginPresentationSuppressed$.next(false));
+  await wait(2900);
+  expect(front()).toBe('home');
+  await wait(300);
+  expect(container.getCurrentRoute()).toMatchObject({ name: '_auth', params: { screen: 'avatar' } });
+  await decline();
+  await wait(60_000);
+  expect(front()).toBe('home');
 });
 
 describe('a host whose show still runs', () => {

@@ -1,5 +1,6 @@
 import { memo, Suspense } from 'react';
 import { useCampaignTracker } from '@/appComponents/campaigns/useCampaignTracker';
+import { WiredNotificationModal } from '@/appComponents/notifications/WiredNotificationModal';
 import { TolvAgoraPictureInPictureResumeMonitor } from '@/flows/showcase/controls/TolvAgoraPictureInPictureResumeMonitor';
 import { UseHook } from '@/services/async/UseHook';
 import { useCampaignRestoreFromLaunch } from '@/services/campaigns/useCampaignRestoreFromLaunch';
@@ -8,6 +9,7 @@ import { GlobalLoginReminder } from './GlobalLoginReminder';
 import { InitialUrlHandler } from './InitialUrlHandler';
 import { ResumeLiveStreamAlert } from './ResumeLiveStreamAlert';
 import { useNameOwnTab } from './useNameOwnTab';
+import { useOnResumeOnboardingSteps } from './useOnResumeOnboardingSteps';
 
 const CampaignTracker = ({ linkId }: { linkId?: string }) => {
   useCampaignTracker(linkId);
@@ -21,7 +23,9 @@ export const MainWatchers = memo(({ campaignId }: { campaignId?: string }) => (
     <UseHook hook={useCampaignRestoreFromLaunch} />
     <UseHook hook={useCurrentUserId} />
     <UseHook hook={useNameOwnTab} />
+    <WiredNotificationModal />
     <ResumeLiveStreamAlert />
+    <UseHook hook={useOnResumeOnboardingSteps} />
     <InitialUrlHandler />
     <TolvAgoraPictureInPictureResumeMonitor />
     <Suspense>

@@ -1,6 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient, openSignedIn } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
@@ -39,13 +40,15 @@ afterEach(() => act(() => window.auth.signOut()));
 
 const showButton = (uid = 'bo', hideIfAlreadyFollowed = false) =>
   render(
-    <ServiceFactoryProvider>
-      <WiredFollowButton
-        user={{ id: uid, firstName: uid }}
-        scene="settings"
-        hideIfAlreadyFollowed={hideIfAlreadyFollowed}
-      />
-    </ServiceFactoryProvider>,
+    <NavigationContainer>
+      <ServiceFactoryProvider>
+        <WiredFollowButton
+          user={{ id: uid, firstName: uid }}
+          scene="settings"
+          hideIfAlreadyFollowed={hideIfAlreadyFollowed}
+        />
+      </ServiceFactoryProvider>
+    </NavigationContainer>,
   );
 const press = (title: string) => fireEvent.press(screen.getByText(title));
 

@@ -3,6 +3,8 @@ import { followingDoc } from '@/appComponents/commonActions/followingDoc';
 import { isFollowing$ } from '@/appComponents/commonActions/isFollowing$';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import { useForSeller } from '@/appComponents/notifications/useForSeller';
+import { useNotificationModal } from '@/appComponents/notifications/useNotificationModal';
 import type { Profile } from '@/domain/profile/Profile';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { currentUserId } from '@/services/session/currentUserId';
@@ -34,6 +36,7 @@ export const useFollowUser = (user: Profile, callbacks: FollowCallbacks = {}) =>
   const follow = useFollowFn();
   const unfollow = useUnfollowFn();
   const presentLogin = usePresentLogin();
+  const askToNotify = useNotificationModal(useForSeller(user));
 
   const onToggleFollow = usePersistFn(async () => {
     if (!currentUserId()) {
@@ -48,7 +51,7 @@ export const useFollowUser = (user: Profile, callbacks: FollowCallbacks = {}) =>
     }
     await follow(user);
     await callbacks.follow?.(user);
-    await hasTurned(user.id, true);
+    await Promise.all([askToNotify(), hasTurned(user.id, true)]);
   });
   return { isFollowing, onToggleFollow };
 };

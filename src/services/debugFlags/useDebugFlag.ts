@@ -2,10 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useCallback, useEffect, useState } from 'react';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { DEBUG_FLAG_PREFIX } from './debugFlagPrefix';
-
-interface StoredFlag<Value> {
-  value: Value;
-}
+import { readDebugFlag, type StoredFlag } from './readDebugFlag';
 
 /** A value that a tester sets on this device, and a setter; null unsets it. Each reader reads it when it mounts. */
 export const useDebugFlag = <Value>(name: string, defaultValue?: Value) => {
@@ -15,15 +12,14 @@ export const useDebugFlag = <Value>(name: string, defaultValue?: Value) => {
   useEffect(() => {
     let isCurrent = true;
     const read = async () => {
-      const text = await AsyncStorage.getItem(key);
-      const stored: StoredFlag<Value> | undefined = text ? JSON.parse(text) : undefined;
-      if (isCurrent) setValue(stored ? stored.value : defaultValue);
+      const stored = await readDebugFlag<Value>(name);
+      if (isCurrent) setValue(stored ?? defaultValue);
     };
     read().catch(onErrorIgnore);
     return () => {
       isCurrent = false;
     };
-  }, [key, defaultValue]);
+  }, [name, defaultValue]);
 
   const store = useCallback(
     async (next: Value | null | undefined) => {

@@ -3,6 +3,7 @@ import { useLogoutWithSafeNavigation } from '@/appComponents/session/useLogoutWi
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import {
   useEnablePasswordSignInDebugFlag,
+  useForceNotificationPromptDebugFlag,
   useKeepsOnlyPrimaryOnboardingFlowsDebugFlag,
 } from '@/services/debugFlags/namedDebugFlags';
 import { useChinaUnionPaySettings } from '@/services/debugFlags/useChinaUnionPaySettings';
@@ -55,6 +56,7 @@ const UsersCell = () => {
 const OnboardingCell = () => {
   const [hasPassword, setPassword] = useEnablePasswordSignInDebugFlag();
   const [keepsOnlyPrimary, setKeepsOnlyPrimary] = useKeepsOnlyPrimaryOnboardingFlowsDebugFlag();
+  const [asksToNotify, setAsksToNotify] = useForceNotificationPromptDebugFlag();
   return (
     <ActionsCell
       title="Onboarding"
@@ -63,6 +65,8 @@ const OnboardingCell = () => {
           setPassword(!hasPassword),
         [keepsOnlyPrimary ? 'Restore all onboarding flows' : 'Keep only necessary flows']: () =>
           setKeepsOnlyPrimary(keepsOnlyPrimary ? null : true),
+        [asksToNotify ? 'Ask to notify once' : 'Always ask to notify (Dev Only)']: () =>
+          setAsksToNotify(!asksToNotify),
       }}
     />
   );

@@ -1,0 +1,30 @@
+import { cloud } from '@/services/cloud';
+import { notificationState$ } from '@/services/session/notificationState$';
+import { getRuntimePermission } from './getRuntimePermission';
+import { notificationDebug } from './notificationDebug';
+
+export type PermissionsStatus = 'granted' | 'denied' | 'undetermined';
+
+const readFromSystem = async (): Promise<{ status: PermissionsStatus; isAllowed: boolean }> => {
+  const runtime = getRuntimePermission();
+  if (runtime) {
+    const isAllowed = await runtime.check();
+    return { status: isAllowed ? 'granted' : 'denied', isAllowed };
+  }
+  const { getPermissionsAsync, IosAuthorizationStatus } = await import('expo-notifications');
+  const { status, granted, ios } = await getPermissionsAsync();
+  return { status, isAllowed: granted || ios?.status === IosAuthorizationStatus.PROVISIONAL };
+};
+
+/** Reads whether this device may show notifications, without asking anybody. */
+export const getPermissionsStatus = async (): Promise<PermissionsStatus> => {
+  if (!cloud.push) return 'granted';
+  try {
+    const { status, isAllowed } = await readFromSystem();
+    if (isAllowed) notificationState$.next({ type: 'granted', token: await cloud.push.getToken() });
+    return status;
+  } catch (failure) {
+    notificationDebug.error('the permission can’t be read: %s', failure);
+    return 'undetermined';
+  }
+};

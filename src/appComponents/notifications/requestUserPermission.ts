@@ -1,0 +1,23 @@
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { cloud } from '@/services/cloud';
+import { notificationState$ } from '@/services/session/notificationState$';
+import AppStorage, { Key } from '@/services/storage/AppStorage';
+import { getRuntimePermission, type RuntimePermission } from './getRuntimePermission';
+
+const askAtRuntime = async (runtime: RuntimePermission) => {
+  const answer = await runtime.request();
+  void AppStorage.storeData(Key.AndroidNotificationPermissionStatus, answer);
+  return answer === 'granted';
+};
+
+/** Lets the system ask whether this app may notify its user. */
+export const requestUserPermission = async () => {
+  const { push } = cloud;
+  if (!push) return;
+  const runtime = getRuntimePermission();
+  const isAllowed = runtime ? await askAtRuntime(runtime) : (await push.requestPermission()) !== 'denied';
+  AnalyticEvents.default.appPushNotificationPermissionGrant({ status: isAllowed ? 'granted' : 'rejected' });
+  notificationState$.next(
+    isAllowed ? { type: 'granted', token: await push.getToken() } : { type: 'rejected' },
+  );
+};

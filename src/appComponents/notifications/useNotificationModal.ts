@@ -1,0 +1,18 @@
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { enableNotification } from './enableNotification';
+import { isNeedRequestPermission } from './isNeedRequestPermission';
+import type { NotificationPermissionModalContentProps } from './NotificationPermissionModalContent';
+
+type PromptOptions = Pick<NotificationPermissionModalContentProps, 'image' | 'description'>;
+
+/** Gives what asks for the permission to notify, where that is still open. */
+export const useNotificationModal = ({ image, description }: PromptOptions = {}) => {
+  const rootStack = useRootNavigation();
+  return usePersistFn(async () => {
+    if (!(await isNeedRequestPermission().catch(onErrorIgnore))) return;
+    const onAllow = () => void enableNotification().catch(onErrorIgnore);
+    rootStack.push('_notificationPermission', { image, description, onAllow });
+  });
+};

@@ -1,0 +1,44 @@
+import { useEffect, useRef } from 'react';
+import { useIsLoginPresentationSuppressed } from '@/appComponents/login/useIsLoginPresentationSuppressed';
+import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingStateManager';
+import { useOnboardingPresenter } from '@/appComponents/onboarding/presenter/useOnboardingPresenter';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { currentUserId } from '@/services/session/currentUserId';
+import { isCurrentUserAnonymous } from '@/services/session/isCurrentUserAnonymous';
+import { useNeedGuestOnboarding } from './useNeedGuestOnboarding';
+
+/** A look at the page comes first. */
+const DELAY = 3000;
+
+/** Some time after the start, asks a signed-in user once for what the profile still lacks. Gives what asks at once. */
+export const useOnResumeOnboardingSteps = () => {
+  const { present } = useOnboardingPresenter(useNeedGuestOnboarding() ? 'guest-signup' : 'app-open');
+  const isSuppressed = useIsLoginPresentationSuppressed();
+  const hasFired = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const presentNow = usePersistFn(async () => {
+    const uid = currentUserId();
+    if (uid) await present(uid).catch(onErrorIgnore);
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another scene may be due where the last one was not
+  useEffect(() => {
+    if (hasFired.current || isSuppressed || !currentUserId()) return;
+    let isCurrent = true;
+    const wait = () => {
+      if (!isCurrent || hasFired.current) return;
+      hasFired.current = true;
+      timer.current = setTimeout(presentNow, DELAY);
+    };
+    isCurrentUserAnonymous().then(
+      (isAnonymous) => isAnonymous || OnboardingStateManager.shared.ready(wait),
+      onErrorIgnore,
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [isSuppressed, present, presentNow]);
+  return presentNow;
+};

@@ -1,0 +1,13 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { DEBUG_FLAG_PREFIX } from './debugFlagPrefix';
+
+export interface StoredFlag<Value> {
+  value: Value;
+}
+
+/** What a tester has set on this device; undefined without it. */
+export const readDebugFlag = async <Value>(name: string) => {
+  const text = await AsyncStorage.getItem(DEBUG_FLAG_PREFIX + name);
+  const stored: StoredFlag<Value> | undefined = text ? JSON.parse(text) : undefined;
+  return stored?.value;
+};
