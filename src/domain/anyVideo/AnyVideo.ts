@@ -1,4 +1,5 @@
 import type { MessageItemWithIdVisibilityEnum } from '@/api/enums/permissions';
+import type { FeedType } from '@/api/enums/shows';
 import type { MessageItemWithIdTranscodeStatusEnum } from '@/api/enums/videoProcessing';
 import type { WordOf } from '@/api/enums/WordOf';
 import type { Timestamp } from '@/domain/basics/Timestamp';
@@ -52,7 +53,7 @@ interface VideoFields {
   /** How far a clip is: "uploading", "uploaded", "processed". */
   status?: string;
   /** The item of the home feed that the video came in. */
-  extra?: { feedType: string; feedId: string };
+  extra?: { feedType: FeedType; feedId: string };
 }
 
 interface VideoMessageFields extends VideoFields {

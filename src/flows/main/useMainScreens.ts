@@ -5,11 +5,13 @@ import { wrapLazyBottomTabNavigatorScreen } from '@/components/navigation/wrapLa
 import type { PageScreen } from '@/components/navigation/wrapPage';
 import { DiscoveryPageV2 } from '@/flows/discovery/DiscoveryPageV2';
 import { ShoppingPage } from '@/flows/shop/ShoppingPage';
+import { VideoFeedsPage } from '@/flows/videos/feed/VideoFeedsPage';
 
 type Tabs = Partial<Record<keyof HomeTabParamList, PageScreen>>;
 
 /** The main tabs in their order. */
 const tabs: Tabs = {
+  videoFeeds: VideoFeedsPage,
   discovery: DiscoveryPageV2,
   shop: ShoppingPage,
 };

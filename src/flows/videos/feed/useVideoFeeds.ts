@@ -1,0 +1,138 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  BehaviorSubject,
+  delay,
+  distinctUntilChanged,
+  filter,
+  firstValueFrom,
+  map,
+  Subject,
+  skip,
+  switchMap,
+} from 'rxjs';
+import { myBlockedUsers$ } from '@/appComponents/commonActions/myBlockedUsers$';
+import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
+import { isNotNull } from '@/domain/basics/isNotNull';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { isDebugEnabled, makeDebug } from '@/services/debug';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { useAsyncPaginationWithCursor } from '@/services/paging/useAsyncPaginationWithCursor';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { useIsCurrentUserAnonymous } from '@/services/session/useIsCurrentUserAnonymous';
+import AppStorage, { Key } from '@/services/storage/AppStorage';
+import { feedItemToAnyVideo } from './feedItemToAnyVideo';
+
+const PAGE_SIZE = 10;
+
+const debug = makeDebug('feeds', isDebugEnabled('videoFeeds'));
+
+/** Visitors go on where they left off, also at the next launch. */
+const visitorSession$ = AppStorage.behaviorSubject$<string>(Key.AnonymousVideoFeedsSessionId);
+const storedSession = () => firstValueFrom(visitorSession$.pipe(filter((stored) => stored !== undefined)));
+
+const useFeedPages = () => {
+  const { homeFeedService } = useServiceFactory();
+  const isAnonymous = useIsCurrentUserAnonymous();
+  const sessionId = useRef<string>(undefined);
+  const loadCount = useRef(0);
+
+  const pagination = useAsyncPaginationWithCursor<AnyVideo>(
+    async ({ nextKey: cursor }) => {
+      try {
+        if (isAnonymous) sessionId.current ??= (await storedSession()) || undefined;
+        const answer = await homeFeedService.homeFeedApiControllerGetHomeFeeds({
+          sessionId: sessionId.current,
+          pageSize: PAGE_SIZE,
+          cursor,
+        });
+        loadCount.current += 1;
+        if (answer.sessionId !== sessionId.current) {
+          sessionId.current = answer.sessionId;
+          if (isAnonymous) visitorSession$.next(answer.sessionId);
+        }
+        const load = `${loadCount.current}-${answer.sessionId}`;
+        const videos = answer.feeds.map(feedItemToAnyVideo).filter(isNotNull);
+        // The server may repeat itself; keys may not.
+        return {
+          data: videos.map((video) => ({ ...video, key: `${load}-${video.key}` })),
+          nextKey: answer.nextCursor,
+        };
+      } catch (failure) {
+        debug.error('Failed to load video feeds: ', failure);
+        throw failure;
+      }
+    },
+    { keepDataBeforeRefresh: true },
+  );
+  const forgetSession = () => {
+    if (!isAnonymous) sessionId.current = undefined;
+  };
+  const reportVisit = async ({ key, type, extra }: AnyVideo) => {
+    if (!extra) return;
+    await homeFeedService.homeFeedApiControllerAddVisitedFeed({
+      addVisitedFeedRequest: { ...extra, sessionId: sessionId.current },
+    });
+    debug('visited %s %s', key, type);
+  };
+  return { pagination, forgetSession, reportVisit };
+};
+
+/** The home feed: its videos, the one on view, and how many have been on view. */
+export const useVideoFeeds = () => {
+  const { pagination, forgetSession, reportVisit } = useFeedPages();
+  const [feedsKey, setFeedsKey] = useState(1);
+  const [videoViewCount, setVideoViewCount] = useState(0);
+  const currentIndex$ = useStableRef(() => new BehaviorSubject(0));
+  const indexUpdated$ = useStableRef(() => new Subject<number>());
+  const [currentIndex] = useBehaviorSubject(currentIndex$);
+  const { data } = pagination;
+
+  const refresh = usePersistFn(async () => {
+    forgetSession();
+    await pagination.refresh();
+    if (currentIndex$.value === 0) return;
+    currentIndex$.next(0);
+    indexUpdated$.next(0);
+  });
+
+  const currentVideo = data[currentIndex];
+  const visit = usePersistFn(() => {
+    if (!currentVideo) return;
+    setVideoViewCount((count) => count + 1);
+    reportVisit(currentVideo).catch(onErrorIgnore);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a video that comes on view is visited, also once more
+  useEffect(visit, [visit, currentVideo?.key]);
+
+  useEffect(() => {
+    const blocking = myBlockedUsers$
+      .pipe(
+        map((users) =>
+          users
+            .map(({ id }) => id)
+            .sort()
+            .join(),
+        ),
+        distinctUntilChanged(),
+        skip(1),
+        switchMap(refresh),
+        delay(10),
+      )
+      .subscribe({ next: () => setFeedsKey((key) => key + 1), error: onErrorIgnore });
+    return () => blocking.unsubscribe();
+  }, [refresh]);
+
+  return {
+    /** The player starts anew with another key. */
+    feedsKey,
+    pagination: { ...pagination, refresh },
+    videoViewCount,
+    currentIndex$,
+    indexUpdated$,
+    /** Missing where there is no such video. */
+    onPrev: currentIndex > 0 ? () => indexUpdated$.next(currentIndex - 1) : undefined,
+    onNext: currentIndex < data.length - 1 ? () => indexUpdated$.next(currentIndex + 1) : undefined,
+  };
+};
