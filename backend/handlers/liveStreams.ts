@@ -7,6 +7,7 @@ import { type Fields, readField } from '@/services/cloud/local/documents';
 import { closeAudience, setWatching } from './audience';
 import { messageTokens, requireDevice, tokenFor } from './showTokens';
 import { tellOfEntry } from './tellOfEntry';
+import { updateAnnouncement } from './updateAnnouncement';
 
 export const findShow = (documents: Documents, liveStreamId: string) =>
   documents.get(`liveStreams/${liveStreamId}`) ?? refuse('NOT_FOUND', 'This show does not exist.');
@@ -41,8 +42,12 @@ export const requireHost = (show: Fields, me: Account | null, refusal: string) =
 
 export const liveStreamHandlers: Handlers = {
   liveStreamApiControllerFinishLiveStream: ({ params: { liveStreamId }, me, market: { documents } }) => {
-    requireHost(findShow(documents, liveStreamId), me, 'Only the host can end this show.');
+    const show = findShow(documents, liveStreamId);
+    requireHost(show, me, 'Only the host can end this show.');
     documents.update(`liveStreams/${liveStreamId}`, { 'primary.status.finished': true });
+    const announcement = readField(show, 'upcomingShow.id');
+    if (documents.has(`upcomingShows/${announcement}`))
+      updateAnnouncement(documents, String(announcement), { historyLiveStreamIds: [liveStreamId] });
     closeAudience(documents, liveStreamId);
   },
 

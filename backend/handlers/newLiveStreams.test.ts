@@ -43,6 +43,8 @@ const request = {
 
 test('a show waits in its green room until its host starts it', async () => {
   const { documents, ask } = openMarket();
+  const watched = 'privateProfiles/ann/watchLists/tonight';
+  documents.set(watched, { upcomingShow: { title: 'Tonight' } });
   const { id } = await ask('POST', 'live-streams', 'mia', { ...request, upcomingShowId: 'tonight' });
   const show = () => documents.get(`liveStreams/${id}`);
   expect(show()).toMatchObject({
@@ -51,6 +53,7 @@ test('a show waits in its green room until its host starts it', async () => {
     primary: { userId: 'mia', device: 'camera', status: { initialized: false, finished: false } },
   });
   expect(documents.get('upcomingShows/tonight')).toMatchObject({ liveStreamId: id });
+  expect(documents.get(watched)).toEqual({ upcomingShow: { title: 'Tonight', liveStreamId: id } });
 
   expect((await ask('POST', `live-streams/${id}:start`, 'ann')).error.status).toBe('PERMISSION_DENIED');
   expect(show()).toMatchObject({ primary: { status: { initialized: false } } });

@@ -10,6 +10,7 @@ import { readField } from '@/services/cloud/local/documents';
 import { Timestamp } from '@/services/cloud/local/values';
 import { findShow, requireHost } from './liveStreams';
 import { profileCopy } from './profileCopy';
+import { updateAnnouncement } from './updateAnnouncement';
 
 const requireStreamer = (documents: Documents, uid: string) => {
   const profile = profileCopy(documents, uid);
@@ -87,7 +88,7 @@ export const newLiveStreamHandlers: Handlers = {
       },
       secondary: null,
     });
-    if (upcomingShow) documents.update(`upcomingShows/${upcomingShow.id}`, { liveStreamId: id });
+    if (upcomingShow) updateAnnouncement(documents, upcomingShow.id, { liveStreamId: id });
     return { id };
   },
 

@@ -12,6 +12,7 @@ import { seedPublicConfig } from './publicConfig';
 import { createSeeding, type SeedOptions } from './seeding';
 import { seedSellers } from './sellers';
 import { seedShows } from './shows';
+import { seedWatchLists } from './watchLists';
 
 /** Fills an empty market. The order matters: later documents carry copies of earlier ones. */
 export const seedMarket = (market: Market, options: SeedOptions) => {
@@ -27,6 +28,7 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedPromotion(seeding);
   seedComments(seeding);
   seedFollows(seeding);
+  seedWatchLists(seeding);
   seedLinks(seeding);
   seedCards(seeding);
 };

@@ -1,6 +1,7 @@
 import { AvailableShowsContentProvider } from './availableShows/AvailableShowsContentProvider';
 import { FeaturedEventsContentProvider } from './featuredEvents/FeaturedEventsContentProvider';
 import { FeaturedStoresContentProvider } from './featuredStores/FeaturedStoresContentProvider';
+import { MyWatchListContentProvider } from './myWatchList/MyWatchListContentProvider';
 import { AllShowsContentProvider } from './showLists/AllShowsContentProvider';
 import { useContentProviders } from './useContentProviders';
 
@@ -9,6 +10,7 @@ const rows = [
   FeaturedStoresContentProvider,
   AllShowsContentProvider,
   FeaturedEventsContentProvider,
+  MyWatchListContentProvider,
 ];
 
 /** The rows of the discovery home, also of one category. */
