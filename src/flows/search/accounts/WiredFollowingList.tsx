@@ -37,7 +37,8 @@ const Cell = ({ user, avatarSize }: { user: Profile; avatarSize: number }) => {
           onPress={() => open(show)}
         >
           <WiredAvatar
-            size={avatarSize}
+            // The ring of what is on air takes a point on each side.
+            size={avatarType === 'live' ? avatarSize - 2 : avatarSize}
             type={avatarType}
             avatar={user.avatar}
             fallback={<DefaultAvatar profile={user} textStyle={{ fontSize: 16 }} />}

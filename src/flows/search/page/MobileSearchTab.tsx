@@ -85,7 +85,7 @@ export const MobileSearchTab = ({
           const open = () => {
             if (route === focused) return;
             AnalyticEvents.default.searchTabPressed({ type: name });
-            navigation.navigate({ name, params: {}, merge: true });
+            navigation.navigate(name, {}, { merge: true });
             onTabChange?.(route, index);
           };
           return (
