@@ -12,6 +12,7 @@ import { AnyVideoActions } from './AnyVideoActions';
 import type { AnyVideoActionsProps } from './AnyVideoActionsProps';
 import { AnyVideoFooter } from './AnyVideoFooter';
 import { AnyVideoHeader } from './AnyVideoHeader';
+import { fadedOut } from './fadedOut';
 
 interface AnyVideoContentOverlayProps extends AnyVideoActionsProps {
   visible: boolean;
@@ -35,7 +36,7 @@ export const AnyVideoContentOverlay = memo(({ visible, style, ...actions }: AnyV
   return (
     <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, look]}>
       <Suspense fallback={null}>
-        <View pointerEvents="box-none" style={[styles.row, { gap: rpx(30) }, style]}>
+        <View pointerEvents="box-none" style={[styles.row, { gap: rpx(30) }, style, !visible && fadedOut]}>
           <View pointerEvents="box-none" style={styles.words}>
             <AnyVideoHeader video={video} />
             <AnyVideoFooter video={video} embedded={actions.embedded} />
