@@ -42,6 +42,10 @@ export const pages: Pages = {
   showcase: async () => ({ default: (await import('@/flows/showcase/showRooms')).ShowCasePageContent }),
   storeListingDetail: loadStoreListingPage,
   _shopSearch: () => import('@/flows/shop/search/ShopSearchPageContent'),
+  review: () => import('@/flows/videos/linked/SharedReviewPageContent'),
+  kesclip_v1: () => import('@/flows/videos/linked/SharedKesClipPageContent'),
+  shopifyClips: () => import('@/flows/videos/linked/ShopifyVideoClipPageContent'),
+  zqClips: () => import('@/flows/videos/linked/ZQClipsPageContent'),
   _anyVideoClips: () => import('@/flows/videos/player/AnyVideoClipsPageContent'),
   debugPanel: () => import('@/app/developer/debugPanel/DebugPanel'),
 };

@@ -195,7 +195,7 @@ export type RootStackParamList = {
   createKesClip: undefined;
   editKesClip: { screen: '_clipInfo'; params: EditClipParams } | undefined;
   goLive: NavigatorScreenParams<GoLiveStackParamList> | undefined;
-  review: { id: string };
+  review: { id: string; onPageViewed?: (events: AnalyticEvents) => void };
   kesclip_v1: ClipAddress;
   shopifyClips: ClipAddress;
   zqClips: ClipAddress;

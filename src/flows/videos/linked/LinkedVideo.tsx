@@ -1,0 +1,80 @@
+import { type PropsWithChildren, useCallback, useEffect } from 'react';
+import { ActivityIndicator, Platform, View } from 'react-native';
+import { Center } from '@/components/layout/Center';
+import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
+import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
+import { AnyVideoClips } from '@/flows/videos/player/AnyVideoClips';
+import { AnyVideoClipsProviderUnmemo } from '@/flows/videos/player/AnyVideoClipsProviderUnmemo';
+import { useFetch } from '@/services/async/useFetch';
+
+interface LinkedVideoProps {
+  /** What the link names; another name loads again. */
+  name: string;
+  load: () => Promise<AnyVideo>;
+  onLoaded?: () => void;
+  /** Stands in a foreign shop's page on the web. */
+  embedded?: boolean;
+  /** Of the card on wide layouts. */
+  backgroundColor?: string;
+}
+
+const Frame = ({
+  backgroundColor,
+  children,
+}: PropsWithChildren<Pick<LinkedVideoProps, 'backgroundColor'>>) => {
+  const leave = useSafeNavBack({ fallbackToHome: true });
+  const measured = <LayoutMeasurer>{children}</LayoutMeasurer>;
+  if (useIsMobileLayout()) return measured;
+  return (
+    <ModalWrapper dismissible onClose={leave} backgroundColor={backgroundColor}>
+      {measured}
+    </ModalWrapper>
+  );
+};
+
+const Failure = ({ message }: { message: string }) => {
+  const { rpx } = useResponsiveContext();
+  return (
+    <View role="alert">
+      <Typography.Text bold align="center" size={rpx(20)} lineHeight={rpx(32)} mb={rpx(10)}>
+        Oops!
+      </Typography.Text>
+      <Typography.Text align="center" size={rpx(12)} lineHeight={rpx(16)} color={Colors.Gray1}>
+        {message || 'An error occurred while fetching the data for you. Please try again later. '}
+      </Typography.Text>
+    </View>
+  );
+};
+
+/** The one video that a link leads to. */
+export const LinkedVideo = ({ name, load, onLoaded, embedded, backgroundColor }: LinkedVideoProps) => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the name says what is loaded
+  const [{ status, result, error }] = useFetch(useCallback(load, [name]));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each video
+  useEffect(() => {
+    if (status === 'success') onLoaded?.();
+  }, [status]);
+  return (
+    <Frame backgroundColor={backgroundColor}>
+      {status === 'success' ? (
+        <AnyVideoClipsProviderUnmemo embedded={embedded && Platform.OS === 'web'}>
+          <AnyVideoClips videos={[result]} />
+        </AnyVideoClipsProviderUnmemo>
+      ) : (
+        <Center style={{ flex: 1, padding: 15 }}>
+          {status === 'error' ? (
+            <Failure message={error.message} />
+          ) : (
+            <ActivityIndicator aria-label="Loading" color={Colors.Lime} />
+          )}
+        </Center>
+      )}
+    </Frame>
+  );
+};

@@ -1,0 +1,48 @@
+import { CommonActions } from '@react-navigation/native';
+import { Suspense, useEffect, useRef } from 'react';
+import { useUserProfileHandlerFactory } from '@/appComponents/commonActions/useUserProfileHandlerFactory';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
+import { useProfileFromReference } from '@/flows/profiles/page/useProfileFromReference';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
+import { getVideoClipInfo } from '@/services/videos/clipsApi';
+import { LinkedVideo } from './LinkedVideo';
+import { type ClipAddress, loadLinkedClip } from './loadLinkedClip';
+
+/** Leaves, and lets the seller's page open the clip. */
+const HandOver = ({ sellerId, clipId }: ClipAddress) => {
+  const profile = useProfileFromReference({ type: 'uid', uid: sellerId });
+  const navigation = useRootNavigation();
+  const leave = useSafeNavBack({ fallbackToHome: true });
+  const open = useUserProfileHandlerFactory({
+    target: 'profile',
+    initialTab: 'Clips',
+    initialNavigateTarget: { target: 'videoClip', clipId },
+    handle: ({ type, params }) => navigation.dispatch(CommonActions.navigate(type, params)),
+  });
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    leave();
+    // The page is gone by then: nobody is left to stop the timer, and nobody should.
+    setTimeout(() => open(profile), 10);
+  }, [leave, open, profile]);
+  return null;
+};
+
+const SharedKesClipPageContent = (address: ClipAddress) =>
+  featureFlags.sharedVideoClipOpenInProfile ? (
+    <Suspense>
+      <HandOver {...address} />
+    </Suspense>
+  ) : (
+    <LinkedVideo
+      backgroundColor="#111"
+      name={`${address.sellerId}/${address.clipId}`}
+      load={() =>
+        loadLinkedClip(getVideoClipInfo, address, 'Video clip does not exist or has been deleted permanently')
+      }
+    />
+  );
+export default SharedKesClipPageContent;

@@ -1,0 +1,29 @@
+import { MessagePurpose } from '@/domain/enums/videoMessages';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { snapshotToDataWithId } from '@/services/cloud';
+import { orderVideoMessageToInfo } from '@/services/videos/orderVideoMessageToInfo';
+import { videoMessageQuery } from '@/services/videos/videoMessageQuery';
+import { LinkedVideo } from './LinkedVideo';
+
+interface SharedReviewPageProps {
+  /** Of the message. */
+  id: string;
+  onPageViewed?: (events: AnalyticEvents) => void;
+}
+
+const loadReview = async (id: string) => {
+  const message = await videoMessageQuery(id).get();
+  const { available, purpose } = message.data() ?? {};
+  if (!available || purpose !== MessagePurpose.review)
+    throw new Error('Review does not exist or has been deleted permanently');
+  return orderVideoMessageToInfo(snapshotToDataWithId(message));
+};
+
+const SharedReviewPageContent = ({ id, onPageViewed }: SharedReviewPageProps) => (
+  <LinkedVideo
+    name={id}
+    load={() => loadReview(id)}
+    onLoaded={() => onPageViewed?.(AnalyticEvents.default)}
+  />
+);
+export default SharedReviewPageContent;
