@@ -1,0 +1,76 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import type { FeedItem } from '@/api/models/feeds';
+import { provideCloud } from '@/services/cloud';
+import { feedItemToAnyVideo } from './feedItemToAnyVideo';
+
+provideCloud(openClient(createHub()));
+
+const feed = {
+  feedId: 'f1',
+  feedCreatedAt: '2031-05-06T15:00:00Z',
+  author: { userId: 'ines', storeFrontName: 'Moss & Clay' },
+};
+const clip = (kesClip: object): FeedItem => ({
+  ...feed,
+  feedType: 'KES_CLIP',
+  kesClip: { kesClipId: 'c1', cdnUrl: 'https://cdn.test/old/path', status: 'processed', ...kesClip },
+});
+
+test('a clip plays its finished version, from where its files are served', () => {
+  const paths = { videoURL: 'raw/a.mov', processedURL: '/done/a.webm', thumbnailURL: '/done/a.jpg' };
+  expect(feedItemToAnyVideo(clip(paths))).toMatchObject({
+    type: 'clips',
+    id: 'c1',
+    author: { id: 'ines', storeFrontName: 'Moss & Clay' },
+    videoURL: 'https://cdn.test/done/a.webm',
+    originalVideoURL: 'raw/a.mov',
+    thumbnailURL: 'https://cdn.test/done/a.jpg',
+    videoCoverUrl: undefined,
+    listings: [],
+    extra: { feedType: 'KES_CLIP', feedId: 'f1' },
+  });
+  expect(feedItemToAnyVideo(clip({ ...paths, status: 'uploaded' }))?.videoURL).toBe(
+    'https://cdn.test/raw/a.mov',
+  );
+});
+
+test('a film among the thumbnails is a moving cover, once it is finished', () => {
+  const film = { thumbnailURL: 'done/cover.MP4' };
+  expect(feedItemToAnyVideo(clip(film))).toMatchObject({
+    videoCoverUrl: 'https://cdn.test/done/cover.MP4',
+    thumbnailURL: undefined,
+  });
+  expect(feedItemToAnyVideo(clip({ ...film, status: 'uploaded' }))).toMatchObject({
+    videoCoverUrl: undefined,
+    thumbnailURL: undefined,
+  });
+});
+
+test('a review is about its seller, and shows what was bought', () => {
+  const review = {
+    reviewId: 'r1',
+    userIdFrom: 'ada',
+    userProfileFrom: { id: 'ada', firstName: 'Ada' },
+    userIdTo: 'ines',
+    listingId: 'mug',
+    listingSnapshot: { name: 'Mug' },
+  };
+  expect(feedItemToAnyVideo({ ...feed, feedType: 'REVIEW', review })).toMatchObject({
+    type: 'review',
+    from: { id: 'ada', firstName: 'Ada' },
+    to: { id: 'ines' },
+    listings: [{ id: 'mug', name: 'Mug' }],
+  });
+});
+
+test.each<[string, FeedItem]>([
+  ['a replay without a recording', { ...feed, feedType: 'REPLAY', liveStream: { liveStreamId: 's' } }],
+  ['a preview without a start', { ...feed, feedType: 'PREVIEW', upcomingShow: { upcomingShowId: 'u' } }],
+  [
+    'a preview that starts at no time',
+    { ...feed, feedType: 'PREVIEW', upcomingShow: { upcomingShowId: 'u', startsAt: 'soon' } },
+  ],
+  ['a clip that is served nowhere', clip({ cdnUrl: undefined, videoURL: '/a.mp4' })],
+  ['a kind of a later version', { ...feed, feedType: 'POEM' } as unknown as FeedItem],
+])('%s is left out', (_, item) => expect(feedItemToAnyVideo(item)).toBeUndefined());

@@ -1,0 +1,96 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { type PropsWithChildren, Suspense } from 'react';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { createPromptSchedule } from './CategoriesPresenter';
+import { useVideoFeeds } from './useVideoFeeds';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/appComponents/onboarding/presenter/useOnboardingPresenter', () => ({}));
+
+const hub = createHub();
+const { documents, accounts } = hub;
+const window = provideCloud(openClient(hub));
+answerFetch(hub);
+
+const publish = (id: string, sellerId: string, day: number) =>
+  documents.set(`clips/${id}`, {
+    sellerId,
+    fileType: 'clips',
+    cdnUrl: 'https://cdn.test',
+    createdAt: `2031-05-${day}`,
+    metaData: { status: 'processed', isPrivate: false, videoURL: '/film.webm' },
+  });
+
+beforeAll(() => {
+  documents.set('config/public_config', { moderation: { user_blocking: true } });
+  for (let day = 10; day < 24; day++) publish(`clip-${day}`, day % 2 ? 'ines' : 'theo', day);
+});
+
+const Around = ({ children }: PropsWithChildren) => (
+  <ServiceFactoryProvider>
+    <Suspense>{children}</Suspense>
+  </ServiceFactoryProvider>
+);
+const openFeed = async () => {
+  const { result, unmount } = renderHook(useVideoFeeds, { wrapper: Around });
+  await waitFor(() => expect(result.current?.pagination.data.length).toBeGreaterThan(0));
+  const ids = () => result.current.pagination.data.map(({ id }) => id);
+  const turnTo = (index: number) => act(async () => result.current.currentIndex$.next(index));
+  return { feed: result, unmount, ids, turnTo };
+};
+const sessions = () => documents.list('homeFeedSessions').length;
+
+test('a visitor watches on in the same session, also after a new start', async () => {
+  const first = await openFeed();
+  expect(first.ids()).toHaveLength(10);
+  expect(first.ids()[0]).toBe('clip-23');
+  await act(() => first.feed.current.pagination.loadMore());
+  expect(first.ids()).toHaveLength(14);
+  expect(new Set(first.feed.current.pagination.data.map(({ key }) => key)).size).toBe(14);
+
+  await first.turnTo(1);
+  await first.turnTo(0);
+  expect(first.feed.current.videoViewCount).toBe(3);
+  await waitFor(() => expect(documents.list('homeFeedVisits')[0]?.data.feedIds).toHaveLength(2));
+  first.unmount();
+
+  const second = await openFeed();
+  expect(second.ids()[0]).toBe('clip-21');
+  expect(sessions()).toBe(1);
+  second.unmount();
+});
+
+test('a refresh begins at the top, and a blocked seller leaves the feed', async () => {
+  accounts.put({ uid: 'ada' });
+  documents.set('profiles/ada', { firstName: 'Ada' });
+  await window.auth.signInWithCustomToken(accounts.customToken('ada'));
+  const { feed, ids, turnTo, unmount } = await openFeed();
+  const before = sessions();
+  const requested: number[] = [];
+  feed.current.indexUpdated$.subscribe((index) => requested.push(index));
+  await turnTo(2);
+  await act(() => feed.current.pagination.refresh());
+  expect(requested).toEqual([0]);
+  expect(feed.current.currentIndex$.value).toBe(0);
+  expect(sessions()).toBe(before + 1);
+
+  await act(async () => documents.set('profiles/ada/blocked/ines', { profile: { id: 'ines' } }));
+  await waitFor(() => expect(feed.current.feedsKey).toBe(2));
+  expect(ids()).toHaveLength(7);
+  unmount();
+});
+
+test('people are asked for their interests less and less often', () => {
+  jest.spyOn(Math, 'random').mockReturnValue(0.14);
+  const { isDue, asked } = createPromptSchedule();
+  const dueWithin = (from: number, to: number) =>
+    Array.from({ length: to - from }, (_, i) => from + i).filter(isDue);
+  expect(dueWithin(0, 6)).toEqual([4]);
+  asked(4);
+  expect(dueWithin(4, 14)).toEqual([12]);
+  jest.restoreAllMocks();
+});

@@ -1,0 +1,67 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { provideCloud } from '@/services/cloud';
+import type { ClipMetaData } from './ClipMediaItem';
+import { clipSearchResultItemToKesClipVideoInfo } from './clipSearchResultItemToKesClipVideoInfo';
+import { clipsApiDeleteVideoClips, getClipsBySellerId, getVideoClipInfo, getZQClipInfo } from './clipsApi';
+
+provideCloud(openClient(createHub()));
+
+const item = (metaData: ClipMetaData) => ({ metaIdentifier: 'c1', cdnUrl: 'https://cdn.test', metaData });
+const asked: { address: string; body: string }[] = [];
+const answerWith = (...answers: unknown[]) => {
+  asked.length = 0;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
+    asked.push({ address: String(address), body: String(request?.body) });
+    const answer = answers.shift();
+    return answer instanceof Response ? answer : new Response(answer ? JSON.stringify(answer) : '');
+  });
+};
+afterEach(() => jest.restoreAllMocks());
+
+test('a list may come bare, and files become addresses', async () => {
+  answerWith([item({ videoURL: '/a.webm', thumbnailURL: '/a.PNG?size=2' })]);
+  const { items, lastEvaluatedKey } = await getClipsBySellerId('ines');
+  expect(lastEvaluatedKey).toBeUndefined();
+  expect(items.map(clipSearchResultItemToKesClipVideoInfo)).toMatchObject([
+    {
+      id: 'c1',
+      videoURL: 'https://cdn.test/a.webm',
+      thumbnailURL: 'https://cdn.test/a.PNG?size=2',
+      videoCoverUrl: undefined,
+      status: 'uploaded',
+      visibility: 'public',
+      listings: [],
+    },
+  ]);
+});
+
+test('a clip of an outside shop shows what the shop sells now', async () => {
+  const products = [
+    { id: '1', shopifyProductId: 'a"b' },
+    { id: '2', shopifyProductId: 'c' },
+  ];
+  answerWith(
+    item({ shopifyDomain: 'pots.example', products }),
+    { storefrontAccessToken: 'token' },
+    { data: { products: { edges: [{ node: { id: 'c', handle: 'pot', title: 'Pot' } }] } } },
+  );
+  const clip = await getVideoClipInfo('ines', 'c1');
+  expect(clip && clipSearchResultItemToKesClipVideoInfo(clip).listings).toMatchObject([
+    { name: 'Pot', shopifyProductInfo: { productUrl: 'https://pots.example/products/pot' } },
+  ]);
+  expect(JSON.parse(asked[2]?.body ?? '').query).toContain(String.raw`query: "id:a\"b OR id:c"`);
+});
+
+test('nobody is sent to a shop whose name is no name', async () => {
+  answerWith(item({ products: [{ id: '1', productId: 7 }] }));
+  await expect(getZQClipInfo('x_evil.example/', 'c1')).rejects.toThrow('This shop can not be reached');
+  expect(asked).toHaveLength(1);
+});
+
+test('a clip that could not be deleted is not called deleted', async () => {
+  answerWith(new Response('', { status: 503 }));
+  expect(await clipsApiDeleteVideoClips('token', 'ines', 'c1')).toEqual({ ok: false });
+  answerWith({});
+  expect(await clipsApiDeleteVideoClips('token', 'ines', 'c1')).toEqual({ ok: true });
+});
