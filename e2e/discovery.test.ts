@@ -3,7 +3,7 @@ import { walk } from './walk';
 
 walk('a newcomer finds who is live, steps into a show and comes back', async ({ person }) => {
   const { page, open } = await person('Newcomer');
-  await open('/');
+  await open('/discovery');
   await page.getByRole('heading', { name: 'Live Events Calendar' }).waitFor();
   await page.getByRole('link', { name: 'Kiln opening' }).click();
   await page.waitForURL('**/live_show_kiln-opening');

@@ -8,9 +8,10 @@ walk('the app shows its frame while the backend is away, and goes on by itself',
     if (isBackendAway) void socket.close();
     else socket.connectToServer();
   });
-  await open('/');
+  await open('/discovery');
   await page.getByRole('tab', { name: 'Discover' }).waitFor();
-  assert.equal(await page.getByRole('heading').count(), 0);
+  const video = page.getByRole('button', { name: 'Share' });
+  assert.equal(await video.count(), 0);
   isBackendAway = false;
-  await page.getByRole('heading').first().waitFor();
+  await video.first().waitFor();
 });

@@ -1,0 +1,72 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { walk } from './walk';
+
+const product = (page: Page, name: string) => page.getByRole('button', { name });
+/** The products of the grid in their order. */
+const names = async (page: Page) => {
+  const labels = await page
+    .getByRole('button', { name: /, \$/ })
+    .evaluateAll((cells) => cells.map((cell) => cell.getAttribute('aria-label') ?? ''));
+  return labels.map((label) => label.split(',')[0]);
+};
+
+walk('a buyer narrows the shop, sorts it, and finds the place again after a product', async ({ person }) => {
+  const { page, open } = await person('Buyer');
+  await open('/shop');
+  await page.getByRole('tab', { name: 'Home & Ceramics' }).click();
+  await page.waitForURL('**/shop/home');
+  await product(page, 'Moon Vase').waitFor();
+  await product(page, 'Skyline High Top').waitFor({ state: 'detached' });
+
+  await page.getByRole('button', { name: 'Search' }).click();
+  const words = page.getByPlaceholder('Product names, stores, etc.');
+  await words.fill('mug');
+  await page.getByText('Suggestions').waitFor();
+  await words.press('Enter');
+  await product(page, 'Moon Vase').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Sort' }).click();
+  await page.getByRole('radio', { name: 'Price Low to High' }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await page.getByText('Sort Products').waitFor({ state: 'detached' });
+  await product(page, 'Copper Kettle Mug').waitFor();
+  assert.deepEqual(await names(page), [
+    'Copper Kettle Mug',
+    'First Snow Mug',
+    'Speckled Breakfast Mug',
+    'Midnight Mug',
+  ]);
+
+  await page.getByRole('button', { name: 'Search' }).click();
+  await words.fill('');
+  await words.press('Enter');
+  const bowl = product(page, 'Orchard Bowl');
+  await bowl.scrollIntoViewIfNeeded();
+  const place = await bowl.boundingBox();
+  await bowl.click();
+  await page.waitForURL('**/products/mossandclay/orchard-bowl');
+  await page.getByText('Buy Now').waitFor();
+  await page.goBack();
+  await page.getByText('Buy Now').waitFor({ state: 'detached' });
+  assert.deepEqual(await bowl.boundingBox(), place);
+});
+
+walk('a desk opens on the shop, which says what it could not find or load', async ({ person }) => {
+  const { page, open } = await person('Buyer', 'wide');
+  await open('/');
+  await page.waitForURL('**/shop');
+  await product(page, 'Saddle Satchel').waitFor();
+  const words = page.getByPlaceholder('Search');
+  await words.fill('anchor');
+  await words.press('Enter');
+  await page.getByText('Your search "anchor" does not match any products.', { exact: false }).waitFor();
+
+  const search = '**/v2/public-listings:search?*';
+  await page.route(search, (route) => route.fulfill({ body: 'Back in a minute' }));
+  await page.getByRole('button', { name: 'Clear' }).click();
+  await page.getByText('Oops! Something went wrong!').waitFor();
+  await page.unroute(search);
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await product(page, 'Saddle Satchel').click();
+  await page.getByText('Buy Now').waitFor();
+});
