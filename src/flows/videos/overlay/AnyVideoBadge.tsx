@@ -1,5 +1,5 @@
 import { BlurView } from 'expo-blur';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { AnyVideoType } from '@/domain/anyVideo/AnyVideo';
@@ -28,10 +28,11 @@ export const AnyVideoBadge = ({ type, style }: { type: AnyVideoType; style?: Sty
     backgroundColor: Colors.Black,
   };
   return (
-    <BlurView tint="light" intensity={40} style={[pill, style]}>
+    <View style={[pill, style]}>
+      <BlurView tint="light" intensity={40} style={StyleSheet.absoluteFill} />
       <GradientLabel bold size={rpx(10)} lineHeight={rpx(12)}>
         {badgeTextByType(type)}
       </GradientLabel>
-    </BlurView>
+    </View>
   );
 };

@@ -2,9 +2,8 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { AddToWatchlist } from '@/appComponents/watchlist/AddToWatchlist';
 import { useToggleUpcomingShowInWatchList } from '@/appComponents/watchlist/useToggleUpcomingShowInWatchList';
+import { ShowBadgeText } from '@/components/badges/ShowBadgeText';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { Colors } from '@/components/look/Colors';
-import { Typography } from '@/components/look/Typography';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { useShowInCurrentAnyVideo } from '@/flows/videos/content/useShowInCurrentAnyVideo';
 import { AnyVideoAction, type AnyVideoActionButtonProps } from '@/flows/videos/overlay/AnyVideoActionButton';
@@ -38,17 +37,9 @@ const WatchListButton = ({
         <AddToWatchlist added={added} loading={loading} size={rpx(50)} />
       </AnyVideoAction>
       {!added && (
-        <Typography.Text
-          semiBold
-          align="center"
-          size={rpx(8)}
-          lineHeight={rpx(10)}
-          color={Colors.White}
-          opacity={0.75}
-          mt={rpx(3)}
-        >
-          Add to Watch List
-        </Typography.Text>
+        <ShowBadgeText semiBold align="center" fontSize={rpx(8)} opacity={0.75} mt={rpx(3)}>
+          {'Add to Watch List'}
+        </ShowBadgeText>
       )}
     </View>
   );
