@@ -8,6 +8,8 @@ import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { useShowInCurrentAnyVideo } from '@/flows/videos/content/useShowInCurrentAnyVideo';
 import { AnyVideoAction, type AnyVideoActionButtonProps } from '@/flows/videos/overlay/AnyVideoActionButton';
 
+const CAPTION = 'Add to Watch List';
+
 /** Offered until the show begins, whether it is on the list or not. */
 export const AddWatchListAction = memo((button: AnyVideoActionButtonProps) => {
   const show = useShowInCurrentAnyVideo();
@@ -38,7 +40,7 @@ const WatchListButton = ({
       </AnyVideoAction>
       {!added && (
         <ShowBadgeText semiBold align="center" fontSize={rpx(8)} opacity={0.75} mt={rpx(3)}>
-          {'Add to Watch List'}
+          {CAPTION}
         </ShowBadgeText>
       )}
     </View>
