@@ -8,7 +8,7 @@ walk('the app shows its frame while the backend is away, and goes on by itself',
     if (isBackendAway) void socket.close();
     else socket.connectToServer();
   });
-  await open('/discovery');
+  await open('/');
   await page.getByRole('tab', { name: 'Discover' }).waitFor();
   const video = page.getByRole('button', { name: 'Share' });
   assert.equal(await video.count(), 0);

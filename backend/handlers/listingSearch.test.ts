@@ -1,5 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
+import { Timestamp } from '@/services/cloud/local/values';
 import { allHandlers } from './allHandlers';
 
 const hub = createHub();
@@ -58,6 +59,66 @@ test('searches find listings by the beginnings of words, and leave out what is a
     'PERMISSION_DENIED',
     'UNAUTHENTICATED',
   ]);
+});
+
+test('the shop shows what is left of a category, a store or a search, in the order asked for', async () => {
+  const on = { createdAt: 1, quantity: 4, categoryIds: ['home'] };
+  const variants = [
+    { id: 's', price: 12, discountPrice: 8, quantity: 1 },
+    { id: 'm', price: 30, quantity: 0 },
+  ];
+  const stores = {
+    mia: { vase: { ...on, name: 'Vase', price: 20 }, last: { ...on, name: 'Last vase', quantity: 0 } },
+    leo: {
+      lamp: {
+        ...on,
+        createdAt: 0,
+        name: 'Lamp',
+        price: -1,
+        quantity: undefined,
+        variants,
+        soldQuantityLast7Days: 9,
+      },
+      game: { ...on, name: 'Game', price: 9, createdAt: 2, categoryIds: ['toys'] },
+    },
+  };
+  documents.set('stores/mia', { name: 'Moss & Clay', tags: ['handmade'] });
+  documents.set('stores/leo', { name: 'Arcade' });
+  for (const [store, listings] of Object.entries(stores))
+    for (const [id, listing] of Object.entries(listings))
+      documents.set(`stores/${store}/publicListings/${id}`, listing);
+
+  const shop = async (filters: string, page = 'pageSize=10&pageNo=1') => {
+    const path = `v2/public-listings:search?minQuantity=1&${page}&${filters}`;
+    const { data } = await ask('GET', path);
+    return data.rows.map(({ id }: { id: string }) => id).join();
+  };
+  expect([
+    await shop('query='),
+    await shop('categoryId=home&sortBy=price&order=asc'),
+    await shop('categoryId=home&sortBy=price&order=desc'),
+    await shop('sortBy=soldQuantityLast7Days&order=desc&categoryId=home'),
+    await shop('query=moss'),
+    await shop('sellerTags=handmade'),
+    await shop('sortBy=price&order=asc', 'pageSize=1&pageNo=2'),
+  ]).toEqual(['game,vase,lamp', 'lamp,vase', 'vase,lamp', 'lamp,vase', 'vase', 'vase', 'game']);
+});
+
+test('who has a parcel on its way from a store ships its next thing for nothing', async () => {
+  const isFree = (uid: string | undefined, userId: string) =>
+    ask('GET', `v1/users/${userId}:checkFreeShipping?sellerId=mia`, uid);
+  expect(await isFree('ann', 'ann')).toEqual({ freeShipping: false });
+  documents.add('orders', {
+    buyerId: 'ann',
+    sellerId: 'mia',
+    shippingMethod: 'kestrixProvide',
+    orderShipmentGroupStatus: { customer: false },
+    masterOrderId: null,
+    createdAt: Timestamp.now(),
+  });
+  expect(await isFree('ann', 'ann')).toEqual({ freeShipping: true });
+  expect((await isFree('bob', 'ann')).error.status).toBe('PERMISSION_DENIED');
+  expect((await isFree(undefined, 'ann')).error.status).toBe('UNAUTHENTICATED');
 });
 
 test('only its host sets and ends the timer of a show', async () => {

@@ -1,0 +1,35 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { InfiniteListFooter } from './InfiniteListFooter';
+
+const status = {
+  error: undefined,
+  isLoading: false,
+  isRefreshing: false,
+  hasMore: true,
+  loadedDataLength: 12,
+};
+const spinner = () => screen.queryByLabelText('Loading');
+
+test.each<[object, string | null]>([
+  [{ error: new Error(), isLoading: true }, 'Oops! Something went wrong!'],
+  [{ isLoading: true }, 'spinner'],
+  [{ isLoading: true, isRefreshing: true }, null],
+  [{ isLoading: true, isRefreshing: true, hasMore: false }, 'No more data.'],
+  [{ hasMore: false, loadedDataLength: 0 }, 'No data.'],
+  [{ hasMore: false }, 'No more data.'],
+  [{}, null],
+])('below a list that has %j stands %s', (changes, shown) => {
+  render(<InfiniteListFooter status={{ ...status, ...changes }} />);
+  if (shown === null) expect(screen.toJSON()).toBeNull();
+  else if (shown === 'spinner') expect(spinner()).toBeOnTheScreen();
+  else expect(screen.getByText(shown)).toBeOnTheScreen();
+});
+
+test('a failed list can be asked again', () => {
+  const onRecoverFromError = jest.fn();
+  render(
+    <InfiniteListFooter status={{ ...status, error: 'away' }} onRecoverFromError={onRecoverFromError} />,
+  );
+  fireEvent.press(screen.getByText('Retry'));
+  expect(onRecoverFromError).toHaveBeenCalledTimes(1);
+});
