@@ -50,7 +50,13 @@ export const AccountCell = memo(
                     onPress={() => openUserProfile({ profile, scene: 'account_search_result' })}
                     style={[styles.row, styles.fill]}
                   >
-                    <AvatarOfFoundUser uid={found.id} profile={profile} show={show} size={avatarSize} />
+                    <AvatarOfFoundUser
+                      uid={found.id}
+                      profile={profile}
+                      show={show}
+                      size={avatarSize}
+                      badgeStyle={styles.badge}
+                    />
                     <View style={[styles.fill, { marginHorizontal: rpx(10) }]}>
                       <View style={[styles.row, { height: rpx(24) }]}>
                         {profile && (
@@ -105,5 +111,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1 },
+  badge: { top: -5 },
   button: { flexGrow: 0, flexShrink: 0, paddingVertical: 0 },
 });

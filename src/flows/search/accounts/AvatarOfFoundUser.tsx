@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
 import { AvatarWithShowBadge } from '@/components/avatars/AvatarWithShowBadge';
 import type { Profile } from '@/domain/profile/Profile';
@@ -9,9 +10,10 @@ interface AvatarOfFoundUserProps {
   profile?: Profile;
   show?: CurrentShowOf<'liveShow' | 'upcomingShow'>;
   size: number;
+  badgeStyle?: StyleProp<ViewStyle>;
 }
 
-export const AvatarOfFoundUser = ({ uid, profile, show, size }: AvatarOfFoundUserProps) => (
+export const AvatarOfFoundUser = ({ uid, profile, show, size, badgeStyle }: AvatarOfFoundUserProps) => (
   <AvatarWithShowBadge
     size={size}
     avatar={profile?.avatar}
@@ -20,5 +22,6 @@ export const AvatarOfFoundUser = ({ uid, profile, show, size }: AvatarOfFoundUse
     type={show?.type}
     startsAt={show?.type === 'upcomingShow' ? show.upcomingShow.startsAt : undefined}
     userInterfaceStyle="dark"
+    badgeStyle={badgeStyle}
   />
 );

@@ -32,7 +32,7 @@ const Card = ({ show, width }: WatchListProps & { show: CurrentShow }) => {
       show={useMaybeLiveStreamFromUpcomingShow(show) ?? show}
       onSelectShow={open}
       style={{ width: cellWidth, height: cellHeight + textHeight, marginRight: margin }}
-      cardStyle={{ flex: 0, width: cellWidth, height: cellHeight, borderRadius: cornerRadius }}
+      cardStyle={{ borderRadius: cornerRadius }}
       storeNameStyle={storeNameStyle}
     />
   );
