@@ -53,17 +53,16 @@ const openShow = async () => {
       auctionId: id,
       ...more,
     });
+  const order = (uid: string, more: object) =>
+    call(uid, '/v2/orders', { listingId: 'bear', liveStreamId: 'show', quantity: 1, ...more });
   const accept = (uid: string, sendItemId: string) =>
-    call(uid, '/v2/orders', {
-      listingId: 'bear',
-      liveStreamId: 'show',
-      quantity: 1,
+    order(uid, {
       sendItemId,
       shippingAddress: home,
       paymentType: 'credit',
       stripePaymentMethodId: `pm_${uid}`,
     });
-  return { documents, inShow, rule, bid, auction, bids, send, accept };
+  return { documents, inShow, rule, bid, auction, bids, send, order, accept };
 };
 
 test('a removed bid and a blocked bidder hand the lead back; whoever leads at the end wins', async () => {
@@ -107,4 +106,15 @@ test('the winner alone gets the item, once, at the winning bid; until then it ca
   expect(auction()?.sendItemStatus).toBe('CONFIRMED');
   expect(documents.get('liveStreams/show/listings/bear')?.quantity).toBe(0);
   expect(await accept('ann', id)).toBe('FAILED_PRECONDITION');
+});
+
+test('a host gives away only what is their own, and nobody pays for it', async () => {
+  const { documents, order } = await openShow();
+  documents.set('liveStreams/other', { primary: { userId: 'bob' }, shippingMode: ['shipping'] });
+  documents.set('liveStreams/other/listings/vase', { name: 'Vase', price: 50 });
+  const gift = { sellerId: 'host', recipientId: 'ann', paymentType: 'credit' };
+  expect(await order('host', gift)).toMatchObject({ total: 0, gifting: { recipientId: 'ann' } });
+  expect(documents.get('liveStreams/show/listings/bear')?.quantity).toBe(0);
+  const others = { ...gift, liveStreamId: 'other', listingId: 'vase' };
+  expect(await order('host', others)).toBe('FAILED_PRECONDITION');
 });

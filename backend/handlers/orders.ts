@@ -12,7 +12,7 @@ import { checkQuantity, findOffer, type Offer, takeFromStock } from './ordersOff
 import { checkPayment } from './ordersPayment';
 import { cents, checkShippingAddress, priceOrder } from './ordersPrice';
 import { profileCopy } from './profileCopy';
-import { confirmSentItem, findSentOffer } from './sendItems';
+import { confirmSentItem, findOwnGift, findSentOffer } from './sendItems';
 import { tellShow } from './tellShow';
 
 const FIRST_ORDER_NUMBER = 1001;
@@ -134,9 +134,12 @@ export const orderHandlers: Handlers = {
   orderApiControllerCreateOrderV2: ({ params: { createOrderDtoV2: request }, me, market }) => {
     const { documents } = market;
     const buyer = requireUser(me);
-    const offer = findSentOffer(documents, me, request) ?? findOffer(documents, request);
+    const offer =
+      findSentOffer(documents, me, request) ??
+      findOwnGift(documents, buyer, request) ??
+      findOffer(documents, request);
     checkQuantity(offer, request);
-    checkPayment(documents, buyer, request);
+    if (!offer.isOwnGift) checkPayment(documents, buyer, request);
     if (request.shippingMethod !== 'pickup' && !request.recipientId)
       checkShippingAddress(request.shippingAddress);
     const order = recordOrder(documents, buyer, offer, request);

@@ -21,6 +21,8 @@ export interface Offer {
   liveStreamId?: string;
   /** The host pays it. */
   isShippingFree?: boolean;
+  /** From the seller to somebody else: there is nothing to pay. */
+  isOwnGift?: boolean;
 }
 
 const soldOut = () =>

@@ -10,7 +10,7 @@ import type { SendItem } from '@/domain/sendItem/SendItem';
 import { isId } from '@/services/cloud/local/paths';
 import { Timestamp } from '@/services/cloud/local/values';
 import type { Stored } from './auctions';
-import { findHostListing, requireHost } from './hosting';
+import { findHostListing, hostOf, requireHost } from './hosting';
 import type { Offer, OrderedItem } from './ordersOffer';
 import { profileCopy } from './profileCopy';
 
@@ -80,6 +80,27 @@ const checkAuction = (documents: Documents, path: string, to: string) => {
   if (sendItemStatus !== 'NONE' && sendItemStatus !== CANCELED && sendItemStatus !== REJECTED)
     return refuse('FAILED_PRECONDITION', 'The winner has got this item already.');
   return auction;
+};
+
+/** Hosts may give away what is their own. Nobody pays for it. */
+export const findOwnGift = (
+  documents: Documents,
+  { uid }: Account,
+  { recipientId, sellerId, liveStreamId = '', listingId, variantId }: OrderedItem,
+): Offer | undefined => {
+  const isOwn = sellerId === uid && (!liveStreamId || hostOf(documents, liveStreamId) === uid);
+  if (!recipientId || !isOwn) return undefined;
+  const listing = findHostListing(documents, { liveStreamId, host: uid, listingId });
+  if (!listing) return refuse('NOT_FOUND', 'This listing does not exist.');
+  checkVariant(listing, variantId);
+  return {
+    sellerId: uid,
+    listing,
+    price: 0,
+    liveStreamId: liveStreamId || undefined,
+    isShippingFree: true,
+    isOwnGift: true,
+  };
 };
 
 export const sendItemHandlers: Handlers = {

@@ -6,4 +6,8 @@ export const HostActionScreens = {
     lazy(() => import('./WiredShowActionsListPage')),
     { title: 'Actions' },
   ),
+  _selectLiveViewer: wrapLazyNavigatorScreen(
+    lazy(() => import('@/flows/golive/viewers/WiredLiveViewerSelectorPage')),
+    { title: 'Select Viewer' },
+  ),
 };

@@ -8,6 +8,7 @@ import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { AddTimerAction } from './AddTimerAction';
 import { AuctionListAction } from './AuctionListAction';
 import { EndShowAction } from './EndShowAction';
+import { SendItemAction } from './SendItemAction';
 
 /** All that a host can do with the show. */
 const WiredShowActionsListPage = () => {
@@ -27,6 +28,7 @@ const WiredShowActionsListPage = () => {
               {type === 'liveShow' && (
                 <>
                   <AuctionListAction />
+                  <SendItemAction />
                   <EndShowAction />
                 </>
               )}

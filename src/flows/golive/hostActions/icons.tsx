@@ -36,3 +36,17 @@ export const AuctionIcon = drawIcon({
     />
   ),
 });
+
+/** A parcel on its way. */
+export const SendItemIcon = drawIcon({
+  grid: [35, 35],
+  size: [35, 35],
+  fill: Colors.Purple,
+  shapes: (color) => (
+    <LinePath
+      d="M17.5 30 5.5 24V12l12-6.5 12 6.5v4M5.5 12l12 6 12-6M17.5 18v12M21.5 24.5H31M27.5 21l3.5 3.5-3.5 3.5"
+      color={color}
+      width={2.2}
+    />
+  ),
+});

@@ -169,7 +169,7 @@ export const WiredListingDetailPage = ({
   });
   const gift = useOnPromise(onGift);
   const giftingButton = useWiredGiftingButtonProps(onGift);
-  const canChooseViewer = usePurchaseNavigation().getState().routeNames.includes('_selectLiveViewer');
+  const canSendGifts = usePurchaseNavigation().getState().routeNames.includes('_sendGiftSuccess');
 
   useSuppressLoginPresentation('listing detail page');
   usePageViewTracking((events) => {
@@ -216,7 +216,7 @@ export const WiredListingDetailPage = ({
           )
         }
         floatingActions={
-          !giftReceiver && isGiftAllowed && canChooseViewer && <GiftingButton {...giftingButton} />
+          !giftReceiver && isGiftAllowed && canSendGifts && <GiftingButton {...giftingButton} />
         }
         primaryActions={
           listing.nonPurchasable ? (

@@ -5,6 +5,7 @@ import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 import type { SendItem } from '@/domain/sendItem/SendItem';
 import type { SellerApplicationTemplate } from '@/domain/show/SellerApplicationTemplate';
+import type { LiveViewerSelectorParams } from '@/flows/golive/viewers/WiredLiveViewerSelectorPage';
 import type { ListingDetailParams } from '@/flows/pdp/detail/ListingDetailParams';
 import type { ShippingType } from '@/flows/pdp/openBox/ShippingType';
 import type { PurchasePreviewParams } from '@/flows/purchase/preview/PurchasePreviewParams';
@@ -20,7 +21,6 @@ import type {
 } from '@/flows/showcase/sendItem/SendItemParams';
 import type { ShowIsOverParams } from '@/flows/showcase/showEnd/ShowIsOverScreen';
 import type { AddTimerParams } from '@/flows/showcase/timers/WiredAddTimerPage';
-import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 
 /** Every screen of the show's action sheet, with what it takes. Each feature keeps its own lines. */
 export type ShowCaseActionParamList = {
@@ -57,9 +57,9 @@ export type ShowCaseActionParamList = {
   _confirmReceivedSendItem: { sendItem: SendItem };
   _receiveSendItem: ReceiveSendItemParams;
 
-  _receiverShippingAddressRequired: undefined;
+  _receiverShippingAddressRequired: { receiver: Profile };
   _addShippingAddressReminder: undefined;
-  _sendGiftSuccess: undefined;
+  _sendGiftSuccess: { receiver: Profile; listing: Listing };
   _receivedGift: undefined;
   _sendGiftConfirmation: undefined;
 
@@ -100,12 +100,7 @@ export type ShowCaseActionParamList = {
   _showIsOver: ShowIsOverParams;
 
   _applicationDetail: { eventId: string; template: SellerApplicationTemplate };
-  _selectLiveViewer: {
-    liveStreamId: string;
-    onSubmit: (viewer: Profile) => unknown;
-    onSelectRandomViewer: (viewers: Profile[]) => unknown;
-    onPageViewed?: (events: AnalyticEvents) => void;
-  };
+  _selectLiveViewer: LiveViewerSelectorParams;
   _showActions: undefined;
   _broadcastSettings: undefined;
   _showControlsSetting: undefined;

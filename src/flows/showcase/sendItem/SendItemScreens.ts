@@ -3,6 +3,10 @@ import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigat
 
 /** From a host's hands to a viewer's, in the show's action sheet. */
 export const SendItemScreens = {
+  _sendItemNormal: wrapLazyNavigatorScreen(
+    lazy(() => import('./preview/WiredNormalSendItemPreviewPage')),
+    { title: 'Select Options' },
+  ),
   _sendItemAuction: wrapLazyNavigatorScreen(
     lazy(() => import('./preview/WiredAuctionSendItemPreviewPage')),
     { title: 'Select Options' },

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
@@ -8,7 +9,6 @@ import { useAuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddi
 import { useAuctionBids } from '@/flows/showcase/auction/context/useAuctionBids';
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
-import { usePrevious } from '@/services/async/usePrevious';
 import { AuctionBiddingPageContent } from './AuctionBiddingPageContent';
 
 interface WiredAuctionBiddingPageContentProps {
@@ -41,10 +41,16 @@ const AuctionBiddingPage = () => {
   const { auction, currentBid, expired } = useAuctionMoment();
   const { actions } = useShowCaseContext();
   const isDisplayable = shouldDisplayAuction(auction, currentBid, expired, useIsHost());
-  const wasDisplayable = usePrevious(isDisplayable);
+  const isFocused = useIsFocused();
+  const wasDisplayable = useRef(false);
   useEffect(() => {
-    if (wasDisplayable && !isDisplayable) actions.current?.finish();
-  }, [wasDisplayable, isDisplayable, actions]);
+    if (isDisplayable) wasDisplayable.current = true;
+    // What the winner does on a page above this one is not cut short.
+    else if (wasDisplayable.current && isFocused) {
+      wasDisplayable.current = false;
+      actions.current?.finish();
+    }
+  }, [isDisplayable, isFocused, actions]);
   return (
     auction && <WiredAuctionBiddingPageContent key={auction.id} auction={auction} lastBid={currentBid} />
   );

@@ -72,7 +72,10 @@ export const AuctionBiddingPageContent = memo(
             style={styles.page}
           >
             <View onLayout={measure('pictures')}>
-              <ImageCarousel images={[defaultImage, ...extraImages].filter((url) => url !== undefined)} />
+              <ImageCarousel
+                images={[defaultImage, ...extraImages].filter((url) => url !== undefined)}
+                height={rpx(210)}
+              />
             </View>
             <View style={[styles.texts, { padding: rpx(20), gap: rpx(10) }]}>
               <Typography.H2 size={rpx(20)} lineHeight={rpx(26)}>

@@ -132,7 +132,7 @@ export const AuctionCountdown = memo(
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0 },
   ground: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  avatar: { overflow: 'hidden', backgroundColor: '#5555' },
+  avatar: { overflow: 'hidden', backgroundColor: '#555' },
   arc: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
   window: { overflow: 'hidden' },
   digits: { flexDirection: 'row' },

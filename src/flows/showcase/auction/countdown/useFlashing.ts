@@ -9,11 +9,11 @@ import { FLASHING_START, firstFlash, flashingSecond } from '@/domain/auction/cou
 
 /** The last seconds in large digits, each with a pulse. All of it follows the countdown itself. */
 export const useFlashing = (secondsLeft: Readonly<SharedValue<number>>, size: number) => {
-  const first = useSharedValue(firstFlash(secondsLeft.value));
+  const first = useSharedValue(0);
   useAnimatedReaction(
-    () => secondsLeft.value >= FLASHING_START,
-    (isEarly) => {
-      if (isEarly) first.value = FLASHING_START;
+    () => secondsLeft.value,
+    (seconds) => {
+      first.value = Math.max(first.value, firstFlash(seconds));
     },
   );
   const second = useDerivedValue(() => flashingSecond(secondsLeft.value, first.value));

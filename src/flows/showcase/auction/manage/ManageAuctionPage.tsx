@@ -134,7 +134,7 @@ export default ManageAuctionPage;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  picture: { width: '100%', aspectRatio: 1.4 },
+  picture: { width: '100%', aspectRatio: 2 },
   line: { flexDirection: 'row', alignItems: 'center' },
   bar: { backgroundColor: Colors.White },
 });

@@ -1,0 +1,80 @@
+import { APIErrorWrapper } from '@/api/errors';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import type { Listing } from '@/domain/listing/Listing';
+import { getOrderSource } from '@/domain/order/getOrderSource';
+import type { OrderSource } from '@/domain/order/OrderSource';
+import { OrderSourceAdapter } from '@/domain/order/OrderSourceAdapter';
+import { fullDisplayName } from '@/domain/profile/fullDisplayName';
+import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
+import type { Profile } from '@/domain/profile/Profile';
+import { showInfo } from '@/domain/show/showInfo';
+import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { errorMessage } from '@/services/errors/errorMessage';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { getUserAgent } from '@/services/rest/getUserAgent';
+import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+
+interface Gift {
+  listing: Listing;
+  variantId: string | undefined;
+  receiver: Profile;
+  quantity: number;
+  orderSource?: OrderSource;
+}
+
+/** Orders something for a viewer, at the host's own cost. */
+export const useConfirmNormalSendItemAsGift = () => {
+  const show = useCurrentShow();
+  const host = useCurrentUserProfile();
+  const navigation = useShowCaseActionScreensNavigation();
+  const { orderService } = useServiceFactory();
+  return usePersistFn(async ({ listing, variantId, receiver, quantity, orderSource }: Gift) => {
+    const { sourceLiveStream } = showInfo(show);
+    if (!sourceLiveStream || !host) return;
+    const events = AnalyticEvents.default;
+    const gift = {
+      showId: sourceLiveStream.id,
+      showTitle: sourceLiveStream.title,
+      showUserId: sourceLiveStream.primary.userId,
+      showUserName: nicknameWithInitial(sourceLiveStream.primary.profile),
+      initiatorType: 'host' as const,
+      listingId: listing.id,
+      listingName: listing.name,
+      listingPrice: listing.price,
+      listingQty: quantity,
+      variantId,
+      variantName: listing.variants?.find(({ id }) => id === variantId)?.name,
+    };
+    const source = orderSource ?? getOrderSource(show);
+    events.giftingOrderConfirmed(gift);
+    try {
+      const { orderId } = await orderService.orderApiControllerCreateOrderV2({
+        createOrderDtoV2: {
+          buyerName: fullDisplayName(host),
+          sellerId: host.id,
+          liveStreamId: source?.type === 'store' ? undefined : sourceLiveStream.id,
+          userAgent: getUserAgent(),
+          paymentType: 'credit',
+          listingId: listing.id,
+          variantId,
+          useBonus: false,
+          requestTrackingID: String(Math.random()).slice(2),
+          quantity,
+          recipientId: receiver.id,
+          source: OrderSourceAdapter.toCreateOrderAPISource(source),
+        },
+      });
+      events.giftingOrderPlaced({ ...gift, orderId });
+    } catch (error) {
+      events.giftingOrderFailedToPlace({
+        ...gift,
+        errorCode: error instanceof APIErrorWrapper ? error.status : undefined,
+        errorDetail: errorMessage(error),
+      });
+      throw error;
+    }
+    navigation.push('_sendGiftSuccess', { receiver, listing });
+  });
+};

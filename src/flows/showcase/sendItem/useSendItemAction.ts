@@ -1,0 +1,52 @@
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { randomElement } from '@/domain/basics/randomElement';
+import type { Listing } from '@/domain/listing/Listing';
+import type { Profile } from '@/domain/profile/Profile';
+import { showInfo } from '@/domain/show/showInfo';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { rawListingToClientListing } from '@/services/converters/listings';
+import { currentUserId } from '@/services/session/currentUserId';
+import type { SendItemStage } from './SendItemParams';
+
+interface SendItemOptions {
+  storeId: string | undefined;
+  onPageViewed?: (events: AnalyticEvents, stage: SendItemStage) => void;
+}
+
+/** Lets a host pick something of the store and one of the viewers, and sends the one to the other. */
+export const useSendItemAction = ({ storeId, onPageViewed }: SendItemOptions) => {
+  const { liveStream } = showInfo(useCurrentShow());
+  const { actions } = useShowCaseContext();
+
+  const preview = (listing: Listing, receiver: Profile | undefined) => {
+    const sellerId = currentUserId();
+    if (!liveStream || !storeId || !sellerId || !receiver) return;
+    actions.current?.present('_sendItemNormal', {
+      liveStreamId: liveStream.id,
+      listing: rawListingToClientListing(listing),
+      receiver,
+      quantity: 1,
+      sellerId,
+      eventId: liveStream.eventId,
+      source: { type: 'store', storeId, liveStreamId: liveStream.id },
+      onPageViewed,
+    });
+  };
+  return usePersistFn(() => {
+    if (!liveStream) return;
+    actions.current?.present('_inventoryListingSelector', {
+      type: 'single',
+      excludeKvrSourcedProducts: true,
+      onSelectListing: (listing) =>
+        actions.current?.present('_selectLiveViewer', {
+          liveStreamId: liveStream.id,
+          onSubmit: (viewer) => preview(listing, viewer),
+          onSelectRandomViewer: (viewers) => preview(listing, randomElement(viewers)),
+          onPageViewed: (events: AnalyticEvents) => onPageViewed?.(events, 'select-viewer'),
+        }),
+      onPageViewed: (events: AnalyticEvents) => onPageViewed?.(events, 'select-item-from-inventory'),
+    });
+  });
+};
