@@ -1,6 +1,6 @@
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
-import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
-import { isKesClipVideo, isOrderReviewVideo, isOrderVideo } from '@/domain/anyVideo/anyVideoRights';
+import { type AnyVideo, AnyVideoType } from '@/domain/anyVideo/AnyVideo';
+import { isKesClipVideo } from '@/domain/anyVideo/anyVideoRights';
 import type { Order } from '@/domain/order/Order';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { cloud, snapshotToDataWithId } from '@/services/cloud';
@@ -22,8 +22,7 @@ export const useEditAnyVideo = (
       navigation.push('editKesClip', { screen: '_clipInfo', params: { video, onDone: onUpdated } });
       return;
     }
-    if (!isOrderVideo(video) || !isOrderReviewVideo(video))
-      throw new Error('Edit is not supported for this video');
+    if (video.type !== AnyVideoType.Review) throw new Error('Edit is not supported for this video');
     const order = video.orderId && (await readOrder(video.orderId).catch(onErrorIgnore));
     if (!order) return;
     navigation.push('ordersFlow', {
