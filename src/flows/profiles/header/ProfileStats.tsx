@@ -14,6 +14,7 @@ export const ProfileStats = ({ items }: { items: ProfileStatItem[] }) => {
     <View
       style={{
         flexDirection: 'row',
+        maxWidth: rpx(360),
         justifyContent: shown.length < 2 ? 'flex-start' : 'space-between',
       }}
     >

@@ -4,6 +4,7 @@ import { ShareIcon } from '@/components/icons/ShareIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useHasPage } from '@/components/navigation/useHasPage';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
+import { useProfileNavigation } from '@/flows/profiles/context/useProfileNavigation';
 import { useAnalyticFollowCallbacks } from '@/flows/profiles/useAnalyticFollowCallbacks';
 import { useFollowUser } from '@/flows/profiles/useFollowUser';
 import { ProfileActionButton } from './ProfileActionButton';
@@ -20,6 +21,19 @@ const FollowAction = () => {
       title={isFollowing ? 'Following' : 'Follow'}
       loading={loading}
       onPress={() => onPromise()}
+      style={{ flexShrink: 1 }}
+    />
+  );
+};
+
+const AboutAction = () => {
+  const navigation = useProfileNavigation();
+  if (!navigation.getState().routeNames.includes('about')) return null;
+  return (
+    <ProfileActionButton
+      type="secondary"
+      title="About"
+      onPress={() => navigation.navigate('about')}
       style={{ flexShrink: 1 }}
     />
   );
@@ -46,6 +60,7 @@ export const SellerProfileActions = ({ style }: { style?: StyleProp<ViewStyle> }
   return (
     <View style={[{ flexDirection: 'row', gap: rpx(8) }, style]}>
       <FollowAction />
+      <AboutAction />
       <ShareAction />
     </View>
   );

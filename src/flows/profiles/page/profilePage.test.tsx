@@ -1,0 +1,186 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { AppContextProvider } from '@/appComponents/AppContext';
+import type { RootStackParamList } from '@/components/navigation/routes';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud, timeStampFromDate } from '@/services/cloud';
+import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import ProfilePageContentWrapper from './ProfilePageContentWrapper';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+// Its timer would outlive the tests.
+jest.mock('@/services/observables/shareReplayWithDelay', () => ({
+  shareReplayWithDelay: () => jest.requireActual('rxjs').shareReplay({ bufferSize: 1, refCount: true }),
+}));
+const mockSheet = jest.fn();
+jest.mock('@expo/react-native-action-sheet', () => ({
+  useActionSheet: () => ({ showActionSheetWithOptions: mockSheet }),
+}));
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+
+const hub = createHub();
+const { documents } = hub;
+const window = provideCloud(openClient(hub));
+answerFetch(hub);
+
+const events: Record<string, unknown>[] = [];
+AnalyticEvents.default.addEventListener((name, properties) => events.push({ name, ...properties }));
+
+type Address = 'profile' | 'sellerProfile' | 'userProfile';
+const Root = createStackNavigator<RootStackParamList>();
+const container = createNavigationContainerRef<RootStackParamList>();
+const Empty = () => null;
+const Page = wrapNavigatorScreen(ProfilePageContentWrapper, { headerShown: false });
+const open = <Name extends Address>(name: Name, params: RootStackParamList[Name]) =>
+  render(
+    <ObservableResourceHolderProvider namespace="">
+      <ServiceFactoryProvider>
+        <AppContextProvider>
+          <NavigationContainer
+            ref={container}
+            initialState={{ index: 1, routes: [{ name: 'home' }, { name, params }] }}
+          >
+            <Root.Navigator>
+              <Root.Screen name="home" component={Empty} />
+              <Root.Screen name="showcase" component={Empty} />
+              <Root.Screen name="profile" component={Page} />
+              <Root.Screen name="sellerProfile" component={Page} />
+              <Root.Screen name="userProfile" component={Page} />
+            </Root.Navigator>
+          </NavigationContainer>
+        </AppContextProvider>
+      </ServiceFactoryProvider>
+    </ObservableResourceHolderProvider>,
+  );
+/** The page's last steps belong to the test too. */
+const pageIs = async (name: string) => {
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe(name), { timeout: 3000 });
+  await act(() => sleep(30));
+};
+/** What the sheet that opened last offers, and a choice from it. */
+const offered = (): string[] => mockSheet.mock.lastCall[0].options;
+const choose = (title: string) => act(async () => mockSheet.mock.lastCall[1](offered().indexOf(title)));
+
+const opened = timeStampFromDate(new Date(2021, 2, 5));
+beforeEach(async () => {
+  const people = {
+    ines: {
+      firstName: 'Ines',
+      username: 'ines_v',
+      userType: 'verifiedSeller',
+      storeFrontName: 'Kiln & Co',
+      urlCode: 'kiln',
+      createdAt: opened,
+    },
+    ada: {
+      firstName: 'Ada',
+      lastName: 'Lind',
+      username: 'ada',
+      userType: 'normal',
+      bio: ' Pots! ',
+      createdAt: opened,
+    },
+  };
+  for (const [uid, profile] of Object.entries(people)) {
+    hub.accounts.put({ uid });
+    documents.set(`profiles/${uid}`, profile);
+  }
+  documents.set('stores/ines', { name: 'Kiln & Co', bio: 'Stoneware.' });
+  documents.set('userStats/ines', { followerCount: 7, productsSold: 1200, hoursLive: 0 });
+  documents.set('config/public_config', { moderation: { user_blocking: true } });
+  documents.set('showEvents/fair', { urlCode: 'ClayFair' });
+  events.length = 0;
+  jest.clearAllMocks();
+  await window.auth.signInWithCustomToken(hub.accounts.customToken('ada'));
+});
+afterEach(() => act(() => window.auth.signOut()));
+
+test("a store's code opens the seller, whose visit is counted and remembered", async () => {
+  open('sellerProfile', { sellerUrlCode: 'KILN', scene: 'chat_room' });
+  await screen.findByText('Stoneware.');
+  await screen.findByText('1.2K');
+  expect(screen.queryByText('Hours Live')).toBeNull();
+  expect(events).toContainEqual(
+    expect.objectContaining({ name: 'sellerProfileOpen', seller_id: 'ines', scene: 'chat_room' }),
+  );
+  await waitFor(() => expect(documents.has('privateProfiles/ada/viewedSellers/ines')).toBe(true));
+});
+
+test('a store that has hardly sold anything says who it is instead', async () => {
+  documents.set('userStats/ines', { followerCount: 7, productsSold: 99 });
+  open('profile', { uid: 'ines' });
+  await screen.findByText('Zezozoredaz seller since Mar 5 2021');
+  expect(screen.queryByText('Followers')).toBeNull();
+});
+
+test('a blocked seller keeps only a name, until unblocked', async () => {
+  open('profile', { uid: 'ines' });
+  await screen.findByText('Stoneware.');
+  const more = () => fireEvent.press(screen.getByRole('button', { name: 'More' }));
+  more();
+  expect(offered()).toEqual(['Block this User', 'Report', 'Cancel']);
+  await choose('Block this User');
+  const [title, , buttons] = alert.mock.lastCall ?? [];
+  expect(title).toBe('Confirm');
+  await act(async () => buttons?.find(({ text }) => text === 'Confirm')?.onPress?.());
+  await screen.findByText('@ines_v');
+  expect(screen.queryByText('Stoneware.')).toBeNull();
+  expect(screen.queryByText('Follow')).toBeNull();
+  more();
+  expect(offered()).toEqual(['Unblock this User', 'Cancel']);
+  await choose('Unblock this User');
+  await screen.findByText('Stoneware.');
+});
+
+test("a report names the seller's store; no reason means no report", async () => {
+  open('profile', { uid: 'ines' });
+  await screen.findByText('Stoneware.');
+  for (const reason of ['Cancel', 'Spam']) {
+    fireEvent.press(screen.getByRole('button', { name: 'More' }));
+    await choose('Report');
+    await waitFor(() => expect(offered()).toEqual(['Inappropriate', 'Aggressive', 'Spam', 'Cancel']));
+    await choose(reason);
+  }
+  await waitFor(() => expect(documents.list('reports')).toHaveLength(1));
+  expect(documents.list('reports')[0]?.data).toMatchObject({
+    reporterId: 'ada',
+    targetId: 'ines',
+    reason: 'spam',
+    reportContent: { contentType: 'Profile', content: 'Kiln & Co' },
+  });
+});
+
+test('edits can be seen before they are saved, and no visit is counted', async () => {
+  const edits = { username: 'adalind', firstName: 'Ada', lastName: 'L', bio: 'Teapots!', avatar: '' };
+  open('userProfile', { username: '@ada', preview: { type: 'user', ...edits } });
+  await screen.findByText('Teapots!');
+  expect(screen.getByText('@adalind')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'More' })).toBeNull();
+  expect(events.filter(({ name }) => String(name).endsWith('ProfileOpen'))).toEqual([]);
+});
+
+test("an event's code leads to its show room, through home", async () => {
+  open('sellerProfile', { sellerUrlCode: 'ClayFair' });
+  await pageIs('home');
+  await pageIs('showcase');
+  expect(container.getCurrentRoute()?.params).toEqual({ urlCode: 'ClayFair' });
+});
+
+test.each([
+  ['sellerProfile', { sellerUrlCode: 'nobody' }, 'does not exist or has been deleted permanently'],
+  ['profile', { uid: 'a/b' }, 'does not exist or has been deleted permanently'],
+] as const)('%s without an owner says so, and leads home', async (name, params, message) => {
+  const complain = jest.spyOn(console, 'error').mockImplementation(() => {});
+  open<Address>(name, params);
+  await pageIs('home');
+  expect(alert.mock.lastCall?.[0]).toContain(message);
+  complain.mockRestore();
+});
