@@ -1,6 +1,7 @@
 import type { Market } from '@backend/market';
 import { seedCards } from './cards';
 import { seedCategories } from './categories';
+import { seedClips } from './clips';
 import { seedComments } from './comments';
 import { seedEvents, seedPromotion } from './events';
 import { seedFollows } from './follows';
@@ -9,6 +10,7 @@ import { seedLinks } from './links';
 import { seedBuyers } from './people';
 import { seedListings } from './products';
 import { seedPublicConfig } from './publicConfig';
+import { seedReviews } from './reviews';
 import { createSeeding, type SeedOptions } from './seeding';
 import { seedSellers } from './sellers';
 import { seedShows } from './shows';
@@ -31,4 +33,6 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedWatchLists(seeding);
   seedLinks(seeding);
   seedCards(seeding);
+  seedClips(seeding);
+  seedReviews(seeding);
 };

@@ -9,6 +9,7 @@ import sharp from 'sharp';
 import { blurHash } from './blurhash.mjs';
 import { cast } from './cast.mjs';
 import { productNames } from './catalog.mjs';
+import { clips, messages } from './clips.mjs';
 import { eventCovers, filmedShows, filmedStores, showCovers, storeCovers, welcome } from './covers.mjs';
 import { burst, parade, talking } from './films.mjs';
 import { seedDice } from './pen.mjs';
@@ -41,11 +42,16 @@ const pictures = [
     () => render(540, 960, () => fairScene(fair, 540, 960)),
   ]),
   ['events/welcome', () => render(540, 960, () => burst(welcome)(0.85))],
+  ...each({ ...clips, ...messages }, (name, draw) => [
+    `clips/${name}`,
+    () => render(540, 960, () => draw(0.25), 2 / 3),
+  ]),
 ];
 const films = [
   ...filmedShows.map((name) => [`films/${name}`, 6, talking(showCovers[name])]),
   ...filmedStores.map((name) => [`films/${name}`, 6, parade(storeCovers[name][0])]),
   ['films/welcome', 6, burst(welcome)],
+  ...each({ ...clips, ...messages }, (name, draw) => [`clips/${name}`, 5, draw]),
 ];
 
 const index = JSON.parse(readFileSync(join(folder, 'index.json'), 'utf8'));
@@ -93,7 +99,7 @@ const film = async (name, path, seconds, draw) => {
 };
 for (const [name, seconds, draw] of films.filter(([name]) => name.includes(wanted))) {
   const file = `${name}.webm`;
-  mkdirSync(join(folder, 'films'), { recursive: true });
+  mkdirSync(dirname(join(folder, file)), { recursive: true });
   await film(name, join(folder, file), seconds, draw);
   seedDice(name);
   const still = render(540, 960, () => draw(0.4), 2 / 3);
