@@ -1,5 +1,4 @@
-import Slider from '@react-native-community/slider';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { Pressable, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -8,11 +7,11 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { formatDuration } from './formatDuration';
 import { PauseIcon, PlayIcon, ReplayIcon } from './playbackIcons';
 import { useReplayPlayerContext } from './ReplayPlayerContext';
+import { ReplaySlider } from './ReplaySlider';
 import { useCanvasLayoutStyle } from './useCanvasLayoutStyle';
+import { useTimer } from './useTimer';
 
 const SHOWN_FOR = 3000;
-/** Until the film has moved to where the finger left the slider. */
-const SEEKING_FOR = 1000;
 
 const buttons = {
   playing: { label: 'Pause', Icon: PauseIcon, command: 'pause' },
@@ -22,25 +21,9 @@ const buttons = {
   error: { label: 'Pause', Icon: PauseIcon, command: undefined },
 } as const;
 
-/** One timer at a time, which ends with the component. */
-const useTimer = () => {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const cancel = useCallback(() => clearTimeout(timer.current), []);
-  const arm = useCallback(
-    (run: () => void, delay: number) => {
-      cancel();
-      timer.current = setTimeout(run, delay);
-    },
-    [cancel],
-  );
-  useEffect(() => cancel, [cancel]);
-  return { arm, cancel };
-};
-
 const VisibleControls = () => {
   const { visible$, state$, command$ } = useReplayPlayerContext();
   const [{ status, position, duration }] = useBehaviorSubject(state$);
-  const [sought, setSought] = useState<number>();
   const { rpx } = useResponsiveContext();
   const canvasStyle = useCanvasLayoutStyle();
   const { arm, cancel } = useTimer();
@@ -51,14 +34,6 @@ const VisibleControls = () => {
   const press = () => {
     hideLater();
     if (command) command$.next({ type: command });
-  };
-  const seek = (fraction: number) => {
-    setSought(fraction);
-    command$.next({ type: 'seeking', position: (duration ?? 0) * fraction });
-    arm(() => {
-      setSought(undefined);
-      hideLater();
-    }, SEEKING_FOR);
   };
   const timeLeft = status === 'ended' ? 0 : Math.max(0, (duration ?? 0) - position);
   return (
@@ -72,18 +47,9 @@ const VisibleControls = () => {
         >
           <Icon />
         </TouchableOpacity>
-        <Slider
-          aria-label="Position"
-          minimumValue={0}
-          maximumValue={1}
-          tapToSeek
-          disabled={duration === undefined}
-          value={sought ?? (duration ? position / duration : 0)}
-          minimumTrackTintColor="white"
-          maximumTrackTintColor="rgba(255, 255, 255, 0.35)"
-          thumbTintColor="white"
+        <ReplaySlider
           onSlidingStart={cancel}
-          onSlidingComplete={seek}
+          onSought={hideLater}
           style={[styles.slider, { marginLeft: rpx(10), marginRight: rpx(4) }]}
         />
         <Typography.Text

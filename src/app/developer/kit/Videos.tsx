@@ -28,7 +28,7 @@ const useVideos = (): AnyVideo[] => {
   const upcoming = useSamples<UpcomingShow>('upcomingShows').find((show) => show.previewVideoURL);
   const store = useSamples<Store>('stores').find(({ evergreenVideo }) => evergreenVideo?.videoURL);
   const replay = streams.find(({ masterPlaylist }) => masterPlaylist);
-  const live = streams.filter((stream) => showInfo(CurrentShow.LiveShow.create(stream)).isActive).slice(0, 2);
+  const live = streams.filter((stream) => showInfo(CurrentShow.LiveShow.create(stream)).isActive);
   if (!upcoming || !store || !replay) return [];
   return [
     {

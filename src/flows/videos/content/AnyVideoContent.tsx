@@ -1,5 +1,5 @@
 import { memo, Suspense, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BehaviorSubject } from 'rxjs';
 import { VideoCover } from '@/appComponents/videoCards/VideoCover';
@@ -8,6 +8,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 import type { FilmProps } from '@/components/playback/FilmProps';
 import { ReplayPlayerContextProvider } from '@/components/playback/ReplayPlayerContext';
+import { ReplaySlider } from '@/components/playback/ReplaySlider';
 import { type AnyVideo, AnyVideoType } from '@/domain/anyVideo/AnyVideo';
 import { isShopifyVideoClip } from '@/domain/anyVideo/anyVideoRights';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -99,9 +100,9 @@ export const AnyVideoContent = memo(
     const isForeign = embedded && isShopifyVideoClip(video);
     return (
       <AnyVideoContext value={value}>
-        <Backdrop resizeMode={resizeMode} blurredBg={blurredBg} />
-        <ErrorBoundary fallback={Unplayable}>
-          <ReplayPlayerContextProvider>
+        <ReplayPlayerContextProvider>
+          <Backdrop resizeMode={resizeMode} blurredBg={blurredBg} />
+          <ErrorBoundary fallback={Unplayable}>
             <Suspense>
               <VideoPlayer
                 video={video}
@@ -111,29 +112,35 @@ export const AnyVideoContent = memo(
                 onLoad={() => state.loaded$.next(true)}
               />
             </Suspense>
-          </ReplayPlayerContextProvider>
-        </ErrorBoundary>
-        <BlackOverlay />
-        <AnyVideoContentOverlay
-          video={video}
-          editable={editable}
-          embedded={embedded}
-          nested={nested}
-          visible={play}
-          shouldPlay={shouldPlay}
-          focused={focused}
-          active={active}
-          onUpdated={onUpdated}
-          onDeleted={onDeleted}
-          style={{
-            paddingTop: isForeign ? rpx(15) : Math.max(insets.top, rpx(15)) + rpx(15),
-            paddingBottom: (nested ? 0 : insets.bottom) + rpx(15),
-            paddingHorizontal: rpx(15),
-          }}
-        />
+          </ErrorBoundary>
+          <BlackOverlay />
+          <AnyVideoContentOverlay
+            video={video}
+            editable={editable}
+            embedded={embedded}
+            nested={nested}
+            visible={play}
+            shouldPlay={shouldPlay}
+            focused={focused}
+            active={active}
+            onUpdated={onUpdated}
+            onDeleted={onDeleted}
+            style={{
+              paddingTop: isForeign ? rpx(15) : Math.max(insets.top, rpx(15)) + rpx(15),
+              paddingBottom: (nested ? 0 : insets.bottom) + rpx(15),
+              paddingHorizontal: rpx(15),
+            }}
+          />
+          {Platform.OS === 'web' && video.type === AnyVideoType.LiveReplay && (
+            <ReplaySlider style={styles.slider} />
+          )}
+        </ReplayPlayerContextProvider>
       </AnyVideoContext>
     );
   },
 );
 
-const styles = StyleSheet.create({ unplayable: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  unplayable: { alignItems: 'center', justifyContent: 'center' },
+  slider: { position: 'absolute', left: 15, right: 15, bottom: 0, height: 30 },
+});

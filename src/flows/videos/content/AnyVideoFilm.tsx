@@ -18,13 +18,15 @@ export const AnyVideoFilm = ({ video, shouldPlay, muted, resizeMode, onLoad }: V
   const [isLoading, setIsLoading] = useState(true);
   const { playbackId = video.id } = anyVideoInfo(video);
   const remember = useContinuePlayback({ film, id: playbackId, shouldPlay });
-  const { videoURL = '' } = video;
+  const { videoURL } = video;
 
   const follow = (state: PlaybackState) => {
     remember(state);
     setIsLoading(state.status === 'buffering');
     if (state.error) debug.error('video %s failed to load (url: %s): %s', video.id, videoURL, state.error);
   };
+  const fit = useAnyVideoAdaptiveResizeMode(size, resizeMode);
+  if (!videoURL) return null;
   return (
     <View style={StyleSheet.absoluteFill}>
       <Film
@@ -33,7 +35,7 @@ export const AnyVideoFilm = ({ video, shouldPlay, muted, resizeMode, onLoad }: V
         shouldPlay={shouldPlay}
         muted={muted}
         loop
-        fit={useAnyVideoAdaptiveResizeMode(size, resizeMode)}
+        fit={fit}
         onStateChange={follow}
         onReady={(known) => {
           setSize(known);

@@ -1,7 +1,7 @@
 import { BlurView } from 'expo-blur';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
-import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
@@ -17,14 +17,14 @@ const DELAYS = [0, -450, -200];
 /** In the middle of a video, leads into its show. */
 export const WatchFullLiveButton = ({ title = 'Watch Live Show', onPress }: WatchFullLiveButtonProps) => {
   const { rpx } = useResponsiveContext();
-  const { isMobileLayout } = useAppLayoutContext();
+  const isMobile = useIsMobileLayout();
   const height = rpx(56);
   return (
     <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, styles.place]}>
       <TouchableOpacity
         accessibilityRole="button"
         onPress={onPress}
-        style={[styles.pill, { height, borderRadius: height, top: isMobileLayout ? rpx(64) : 0 }]}
+        style={[styles.pill, { height, borderRadius: height, top: isMobile ? rpx(64) : 0 }]}
       >
         <BlurView
           tint="dark"

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { Platform, RefreshControl, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -35,7 +36,7 @@ export const AnyVideoClips = ({
   onEndReached,
   style,
 }: AnyVideoClipsProps) => {
-  const { listRef, pageSize, initialIndex, currentIndex$, active = true } = useAnyVideoClipsContext();
+  const { listRef, pageSize, initialIndex, currentIndex$, nested, active = true } = useAnyVideoClipsContext();
   const [current] = useBehaviorSubject(currentIndex$);
   const [muted] = useMuteState();
   const focused = useIsFocused();
@@ -43,9 +44,14 @@ export const AnyVideoClips = ({
   const { currentIndexValue, onScroll } = useAnyVideoClipsScrollBehavior(videos.length);
 
   const { height } = pageSize;
+  const isReady = height > 0;
+  // So that a browser's arrow keys turn the pages.
+  useEffect(() => {
+    if (isReady && !nested) listRef.current?.getScrollableNode()?.focus?.({ preventScroll: true });
+  }, [isReady, nested, listRef]);
   return (
     <View style={[styles.pager, style]}>
-      {height > 0 && (
+      {isReady && (
         <Animated.FlatList
           ref={listRef}
           data={videos}
@@ -57,6 +63,7 @@ export const AnyVideoClips = ({
           pagingEnabled
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={1}
+          tabIndex={-1}
           style={StyleSheet.absoluteFill}
           onScroll={onScroll}
           onEndReachedThreshold={onEndReachedThreshold}

@@ -39,10 +39,10 @@ export const AnyVideoClipsProviderUnmemo = ({
 
   useEffect(() => {
     const scrolling = indexUpdated$?.subscribe((index) => {
-      if (index >= 0) listRef.current?.scrollToIndex({ index, animated: true });
+      if (index >= 0) listRef.current?.scrollToOffset({ offset: index * height, animated: true });
     });
     return () => scrolling?.unsubscribe();
-  }, [indexUpdated$]);
+  }, [indexUpdated$, height]);
 
   const value = useMemo(
     () => ({

@@ -2,14 +2,8 @@ import { useLayoutEffect } from 'react';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { settledPage } from './settledPage';
 import { useAnyVideoClipsContext } from './useAnyVideoClipsContext';
-
-/** The page that the list has come to, once it is nearly there; nothing on the way between two. */
-export const settledPage = (position: number, pageCount: number) => {
-  'worklet';
-  const nearest = Math.min(Math.max(Math.round(position), 0), pageCount - 1);
-  return Math.abs(position - nearest) <= 0.1 ? nearest : undefined;
-};
 
 /** Follows the list on every frame, and tells the current video once per turned page. */
 export const useAnyVideoClipsScrollBehavior = (videoCount: number) => {

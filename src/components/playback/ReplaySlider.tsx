@@ -1,0 +1,48 @@
+import Slider from '@react-native-community/slider';
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { useReplayPlayerContext } from './ReplayPlayerContext';
+import { useTimer } from './useTimer';
+
+/** Until the film has moved to where the finger left the slider. */
+const SEEKING_FOR = 1000;
+
+interface ReplaySliderProps {
+  onSlidingStart?: () => void;
+  /** The film has moved. */
+  onSought?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How far a replay is; sliding it moves the film. */
+export const ReplaySlider = ({ onSlidingStart, onSought, style }: ReplaySliderProps) => {
+  const { state$, command$ } = useReplayPlayerContext();
+  const [{ position, duration }] = useBehaviorSubject(state$);
+  const [sought, setSought] = useState<number>();
+  const { arm } = useTimer();
+  const seek = (fraction: number) => {
+    setSought(fraction);
+    command$.next({ type: 'seeking', position: (duration ?? 0) * fraction });
+    arm(() => {
+      setSought(undefined);
+      onSought?.();
+    }, SEEKING_FOR);
+  };
+  return (
+    <Slider
+      aria-label="Position"
+      minimumValue={0}
+      maximumValue={1}
+      tapToSeek
+      disabled={duration === undefined}
+      value={sought ?? (duration ? position / duration : 0)}
+      minimumTrackTintColor="white"
+      maximumTrackTintColor="rgba(255, 255, 255, 0.35)"
+      thumbTintColor="white"
+      onSlidingStart={onSlidingStart}
+      onSlidingComplete={seek}
+      style={style}
+    />
+  );
+};

@@ -1,0 +1,102 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { AudioController } from '@/components/playback/AudioController';
+import { type AnyVideo, AnyVideoType } from '@/domain/anyVideo/AnyVideo';
+import { ShowPermission } from '@/domain/enums/shows';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { AnyVideoClipsProviderUnmemo } from '@/flows/videos/player/AnyVideoClipsProviderUnmemo';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { EventListeners } from '@/services/video/eventListeners';
+import { createSilentEngine } from '@/services/video/silentEngine';
+import type { VideoEngineEvents } from '@/services/video/videoEngine';
+import { AnyVideoContent } from './AnyVideoContent';
+
+const mockCalls: string[] = [];
+const mockOpenShow = jest.fn();
+const MockHost = () => <View testID="host" />;
+const mockEngine = () => {
+  const listeners = new EventListeners<VideoEngineEvents>();
+  return {
+    ...createSilentEngine(),
+    joinChannelWithUserAccount: async (_: string, channel: string) => {
+      mockCalls.push(`join ${channel}`);
+      await sleep(1);
+      listeners.tell('UserJoined', 7);
+      listeners.tell('UserInfoUpdated', 7, { uid: 7, userAccount: 'host-camera' });
+    },
+    leaveChannel: async () => void mockCalls.push('leave'),
+    muteAllRemoteAudioStreams: async (muted: boolean) => void mockCalls.push(`mute ${muted}`),
+    addListener: listeners.add.bind(listeners),
+    RemoteView: MockHost,
+  };
+};
+jest.mock('@/services/video/createVideoEngine', () => ({ createVideoEngine: async () => mockEngine() }));
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/appComponents/commonActions/useCommonAPI', () => ({
+  useCommonAPI: () => ({ useOpenShow: () => mockOpenShow }),
+}));
+jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
+jest.mock('@/flows/videos/overlay/AnyVideoContentOverlay', () => ({ AnyVideoContentOverlay: () => null }));
+
+const hub = createHub();
+const { Timestamp } = provideCloud(openClient(hub));
+answerFetch(hub);
+
+const stream: LiveStream = {
+  id: 'kiln',
+  title: '',
+  background: '',
+  permission: ShowPermission.All,
+  primary: { userId: 'host', profile: { id: 'host' }, device: 'camera', status: { initialized: true } },
+  createdAt: Timestamp.now(),
+};
+const video: AnyVideo = { key: 'kiln', id: 'kiln', type: AnyVideoType.LiveStream, liveStreamId: 'kiln' };
+
+const Player = ({ isCurrent }: { isCurrent: boolean }) => (
+  <ServiceFactoryProvider>
+    <AudioController>
+      <AnyVideoClipsProviderUnmemo>
+        <AnyVideoContent video={video} play={isCurrent} active={isCurrent} focused muted={false} />
+      </AnyVideoClipsProviderUnmemo>
+    </AudioController>
+  </ServiceFactoryProvider>
+);
+const after = (work: () => void) =>
+  act(async () => {
+    work();
+    await sleep(100);
+  });
+
+test('a live show is joined while it is on view, left after, and gives way to its replay', async () => {
+  hub.documents.set('liveStreams/kiln', { ...stream });
+  render(<Player isCurrent={false} />);
+  await after(() => {});
+  expect(mockCalls).toEqual([]);
+
+  await after(() => screen.rerender(<Player isCurrent />));
+  expect(mockCalls).toEqual(['join video-kiln', 'mute false']);
+  screen.getByTestId('host');
+  fireEvent.press(screen.getByText('WATCH LIVE SHOW'));
+  expect(mockOpenShow.mock.lastCall?.[0].type).toBe('liveShow');
+
+  await after(() => screen.rerender(<Player isCurrent={false} />));
+  expect(mockCalls).toEqual(['join video-kiln', 'mute false', 'leave']);
+
+  const primary = { ...stream.primary, status: { initialized: true, finished: true } };
+  await after(() => screen.rerender(<Player isCurrent />));
+  await after(() =>
+    hub.documents.set('liveStreams/kiln', { ...stream, primary, masterPlaylist: 'kiln.m3u8' }),
+  );
+  expect(mockCalls.at(-1)).toBe('leave');
+  expect(screen.queryByTestId('host')).toBeNull();
+  fireEvent.press(screen.getByText('WATCH REPLAY'));
+  expect(mockOpenShow.mock.lastCall?.[0].type).toBe('replay');
+
+  await after(() => hub.documents.delete('liveStreams/kiln'));
+  screen.getByText('Oops!');
+});
