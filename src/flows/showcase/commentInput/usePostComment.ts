@@ -5,6 +5,9 @@ import { useAmIBlocked } from '@/appComponents/commonActions/useAmIBlocked';
 import { commentCollectionRef } from '@/appComponents/currentShow/showCollections';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import { useOnboardingPresenter } from '@/appComponents/onboarding/presenter/useOnboardingPresenter';
+import { hasProfileAvatar } from '@/domain/profile/hasProfileAvatar';
+import { hasProfileBasicInfo } from '@/domain/profile/hasProfileBasicInfo';
 import type { Profile } from '@/domain/profile/Profile';
 import type { ShowComment } from '@/domain/show/ShowComment';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
@@ -13,11 +16,17 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { clientNow } from '@/services/cloud';
 import { makeDebug } from '@/services/debug';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { currentUserPrivateProfile$ } from '@/services/session/currentUserPrivateProfile$';
 import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
 import { isCurrentUserAnonymous } from '@/services/session/isCurrentUserAnonymous';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { mentionsIn } from './mentionsIn';
 import { useSendComment } from './useSendComment';
+
+/** Who talks to everybody has a name and a face. */
+const isPresentable = async (profile: Profile) =>
+  hasProfileAvatar(profile) &&
+  hasProfileBasicInfo(profile, (await firstValueFrom(currentUserPrivateProfile$)) ?? {});
 
 const debug = makeDebug('showcase:comments');
 
@@ -27,13 +36,14 @@ const EMPTY_AGAIN_AFTER = 300;
 /** Whom this device has mentioned since the app was opened, in any show. */
 const mentionedBefore = new Set<string>();
 
-/** Posts what is written in the show's comment field. A visitor signs in first. */
+/** Posts what is written in the show's comment field. A visitor signs in first, and a user without a picture is asked for one. */
 export const usePostComment = () => {
   const show = useCurrentShow();
   const room = useShowCaseContext();
   const profile = useCurrentUserProfile();
   const isBlocked = useAmIBlocked(show);
   const presentLogin = usePresentLogin();
+  const { present } = useOnboardingPresenter('comment');
   const send = useSendComment();
 
   const showAtOnce = (id: string, comment: ShowComment) => {
@@ -89,7 +99,10 @@ export const usePostComment = () => {
   return usePersistFn(async () => {
     const content = room.commentText$.value;
     if (!content) return;
-    if (!(await isCurrentUserAnonymous())) return postAs(profile, content);
+    if (!(await isCurrentUserAnonymous())) {
+      if (profile && !(await isPresentable(profile))) await present(profile.id);
+      return postAs(profile, content);
+    }
     await presentLogin();
     await postAs(await firstValueFrom(currentUserProfile$), content);
   });

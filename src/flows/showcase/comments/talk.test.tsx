@@ -23,6 +23,10 @@ import { useRTMComments } from './useRTMComments';
 
 const mockPresentLogin = jest.fn();
 jest.mock('@/appComponents/login/usePresentLogin', () => ({ usePresentLogin: () => mockPresentLogin }));
+const mockPresent = jest.fn(async (_uid: string) => false);
+jest.mock('@/appComponents/onboarding/presenter/useOnboardingPresenter', () => ({
+  useOnboardingPresenter: () => ({ present: mockPresent }),
+}));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 
 const hub = createHub();
@@ -131,6 +135,32 @@ test('a busy second shows its newest five, and what the seller hides is gone', a
   await waitFor(() => expect(texts()).toEqual(['8', '7', '6', '5', '4']), { timeout: 3000 });
   await after(() => documents.update('liveStreams/kiln/comments/7', { visibility: 'deletedBySeller' }));
   await waitFor(() => expect(texts()).toEqual(['8', '6', '5', '4']));
+});
+
+test('a user without a picture is asked for it before the comment goes out', async () => {
+  const { result, texts, write } = await enter(live);
+  let finish = () => {};
+  mockPresent.mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        finish = () => resolve(true);
+      }),
+  );
+  await after(() => {
+    result.current.room.commentText$.next('hello');
+    void result.current.post();
+  });
+  expect([mockPresent.mock.lastCall, texts()]).toEqual([['ann'], []]);
+  await after(() => finish());
+  expect(texts()).toEqual(['hello']);
+
+  mockPresent.mockClear();
+  await after(() => {
+    documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee', avatar: 'ann.png' });
+    documents.set('privateProfiles/ann', { email: 'ann@example.com' });
+  });
+  await write('again');
+  expect([mockPresent.mock.calls, texts()]).toEqual([[], ['again', 'hello']]);
 });
 
 test('before a show the same talk comes from the documents', async () => {
