@@ -1,0 +1,38 @@
+import { walk } from './walk';
+
+walk('a visitor follows a seller, signing in on the way, and finds the profile again', async ({ person }) => {
+  const [{ page, open }, seller] = await Promise.all([person('Felix'), person('Ines', 'wide')]);
+  await open('/profile/mossandclay');
+  await page.getByRole('button', { name: 'Follow', exact: true }).click();
+  await page.getByRole('textbox', { name: 'Phone number' }).fill('2025550109');
+  await page.getByRole('button', { name: 'Next' }).click();
+  const cells = page.getByTestId('login_sms_input');
+  await cells.waitFor();
+  const code = await page.evaluate(async () => (await (await fetch('/sms-codes/+12025550109')).json()).code);
+  await cells.fill(code);
+  await page.getByRole('button', { name: 'Following', exact: true }).waitFor();
+
+  await seller.open('/@felix_moreau');
+  await seller.page.getByText('Following: 8').waitFor();
+});
+
+walk('who watched a show to its end looks at its seller', async ({ person }) => {
+  const [{ page, open, signIn }, host] = await Promise.all([person('Marcus', 'wide'), person('Dante')]);
+  await open('/discovery');
+  await signIn('+12025550102');
+  await open('/live_show_new-drop');
+  await page.waitForFunction(() => document.title.startsWith('The new drop'));
+  await page.getByText('Courtside Kicks').first().click();
+  await page.getByRole('button', { name: 'Following', exact: true }).waitFor();
+  await page.getByRole('button', { name: 'Close' }).last().click();
+
+  await host.open('/discovery');
+  await host.signIn('+12025550112');
+  await host.page.evaluate(async () => {
+    const headers = { authorization: `Bearer ${await cloud.auth.currentUser?.getIdToken()}` };
+    await fetch('/v1/live-streams/new-drop:finish', { method: 'POST', headers });
+  });
+  await page.getByText('See profile').click();
+  await page.waitForURL('**/courtsidekicks');
+  await page.getByRole('button', { name: 'Following', exact: true }).waitFor();
+});
