@@ -19,6 +19,7 @@ import { Highlight } from './highlighting';
 import type { PurchaseSuccessParams } from './PurchaseSuccessParams';
 import { usePurchaseResultScale } from './usePurchaseResultScale';
 import { usePurchaseScreenSafeAreaInsets } from './usePurchaseScreenSafeAreaInsets';
+import { WiredAllowNotifications } from './WiredAllowNotifications';
 
 interface DoneProps {
   type?: PurchaseSuccessParams['type'];
@@ -165,6 +166,7 @@ export const PurchaseResult = ({
 PurchaseResult.TextContent = TextContent;
 PurchaseResult.Highlight = Highlight;
 PurchaseResult.Done = Done;
+PurchaseResult.WiredAllowNotifications = WiredAllowNotifications;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.White },

@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import type { PickupAddress } from '@/api/models/records';
+import { useCurrentNotificationState } from '@/appComponents/notifications/useCurrentNotificationState';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
-import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
-import { notificationState$ } from '@/services/session/notificationState$';
 import { PickupPurchaseSuccessResult } from './PickupPurchaseSuccessResult';
-import type { PurchaseResultProps } from './PurchaseResult';
+import { PurchaseResult, type PurchaseResultProps } from './PurchaseResult';
 
 interface WiredPickupResult extends Pick<PurchaseResultProps, 'order' | 'type'> {
   pickupAddress?: PickupAddress;
@@ -14,15 +13,22 @@ interface WiredPickupResult extends Pick<PurchaseResultProps, 'order' | 'type'> 
 
 export const WiredPickupPurchaseSuccessResult = (result: WiredPickupResult) => {
   const { commonService } = useServiceFactory();
-  const [notifications] = useBehaviorSubject(notificationState$);
+  const notifications = useCurrentNotificationState();
   const [openBoxTimeWindow, setTimeWindow] = useState<number>();
   useEffect(() => {
     commonService
       .commonsApiControllerGetPickupTimeWindow()
       .then(({ window }) => setTimeWindow(window), onErrorIgnore);
   }, [commonService]);
+  const footer = (
+    <>
+      <PurchaseResult.WiredAllowNotifications />
+      <PurchaseResult.Done type="purchased" order={result.order} />
+    </>
+  );
   return (
     <PickupPurchaseSuccessResult
+      footer={footer}
       {...result}
       openBoxTimeWindow={openBoxTimeWindow}
       isNotificationEnabled={Platform.OS === 'web' || notifications.type === 'granted'}
