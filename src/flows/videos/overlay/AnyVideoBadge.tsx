@@ -1,5 +1,4 @@
-import { BlurView } from 'expo-blur';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { AnyVideoType } from '@/domain/anyVideo/AnyVideo';
@@ -24,12 +23,10 @@ export const AnyVideoBadge = ({ type, style }: { type: AnyVideoType; style?: Sty
     borderRadius: rpx(9),
     paddingHorizontal: rpx(8),
     justifyContent: 'center',
-    overflow: 'hidden',
-    backgroundColor: Colors.Black,
+    backgroundColor: Colors.Gray1,
   };
   return (
     <View style={[pill, style]}>
-      <BlurView tint="light" intensity={40} style={StyleSheet.absoluteFill} />
       <GradientLabel bold size={rpx(10)} lineHeight={rpx(12)}>
         {badgeTextByType(type)}
       </GradientLabel>

@@ -65,6 +65,7 @@ const ProductCard = ({ listing, variantId }: { listing: VideoListing; variantId?
   const variant = variantId && listing.variants?.find(({ id }) => id === variantId);
   return (
     <BlurView tint="light" intensity={40} style={[styles.card, { padding: rpx(5), borderRadius: rpx(8) }]}>
+      <View style={[StyleSheet.absoluteFill, styles.shade]} />
       <KesImage
         uri={listing.defaultImage}
         style={[styles.picture, { width: rpx(40), height: rpx(44), borderRadius: rpx(6) }]}
@@ -82,6 +83,8 @@ const ProductCard = ({ listing, variantId }: { listing: VideoListing; variantId?
 const styles = StyleSheet.create({
   grow: { flexGrow: 1 },
   card: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
+  // White texts stay legible on white pictures.
+  shade: { backgroundColor: 'rgba(0, 0, 0, 0.35)' },
   picture: { flexShrink: 0, backgroundColor: Colors.Gray3 },
   texts: { flexShrink: 1 },
 });
