@@ -10,7 +10,7 @@ walk('the first page costs a visitor less than a megabyte', async ({ person }) =
     if (response.request().resourceType() === 'script') scripts.push(response);
   });
   await open('/');
-  await page.getByRole('button', { name: 'Share' }).first().waitFor();
+  await page.getByRole('button', { name: 'Unmute' }).first().waitFor();
   const sizes = await Promise.all(scripts.map(async (script) => gzipSync(await script.body()).length));
   const total = sizes.reduce((sum, size) => sum + size, 0);
   assert.ok(total < 1_000_000, `${total} bytes`);

@@ -10,7 +10,7 @@ walk('the app shows its frame while the backend is away, and goes on by itself',
   });
   await open('/');
   await page.getByRole('tab', { name: 'Discover' }).waitFor();
-  const video = page.getByRole('button', { name: 'Share' });
+  const video = page.getByRole('button', { name: 'Unmute' });
   assert.equal(await video.count(), 0);
   isBackendAway = false;
   await video.first().waitFor();
