@@ -1,4 +1,5 @@
 import { usePresentActionSheet } from '@/components/sheets/usePresentActionSheet';
+import { sleep } from '@/services/async/sleep';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { kReportReasons, type ReportReason } from './kReportReasons';
 
@@ -17,13 +18,14 @@ export const useSelectReportReason = ({
     description: message,
     actions: kReportReasons.map(({ label, value }) => ({ type: value, title: label })),
   });
-  return usePersistFn(
-    (onSelected?: (reason: ReportReason) => void) =>
-      new Promise<ReportReason | undefined>((resolve) =>
-        present((chosen) => {
-          if (chosen) onSelected?.(chosen.type);
-          resolve(chosen?.type);
-        }),
-      ),
-  );
+  return usePersistFn(async (onSelected?: (reason: ReportReason) => void) => {
+    // A sheet that has led here is closed only once its own callback is over.
+    await sleep(0);
+    return new Promise<ReportReason | undefined>((resolve) =>
+      present((chosen) => {
+        if (chosen) onSelected?.(chosen.type);
+        resolve(chosen?.type);
+      }),
+    );
+  });
 };
