@@ -25,17 +25,19 @@ const isTaken = (target: EventTarget | null, area: HTMLElement) => {
   return false;
 };
 
-export const useKeysAndWheel: typeof onPhones = (onStep) => {
+export const useKeysAndWheel: typeof onPhones = (onStep, takesFocus = true) => {
   const ref = useRef<View & HTMLElement>(null);
   const isFocused = useIsFocused();
   const step = usePersistFn(onStep);
   useEffect(() => {
     const area = ref.current;
     if (!area || !isFocused) return;
-    // The keys would still belong to the page beneath.
-    area.tabIndex = -1;
-    area.style.outline = 'none';
-    area.focus({ preventScroll: true });
+    if (takesFocus) {
+      // The keys would still belong to the page beneath.
+      area.tabIndex = -1;
+      area.style.outline = 'none';
+      area.focus({ preventScroll: true });
+    }
     const onKey = (event: KeyboardEvent) => {
       const by = STEPS.get(event.key);
       const isHere = event.target === document.body || area.contains(event.target as Node);
@@ -57,6 +59,6 @@ export const useKeysAndWheel: typeof onPhones = (onStep) => {
       window.removeEventListener('keydown', onKey);
       area.removeEventListener('wheel', onWheel);
     };
-  }, [isFocused, step]);
+  }, [isFocused, step, takesFocus]);
   return ref;
 };

@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { Platform, RefreshControl, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isDesktopBrowser } from '@/components/layout/isDesktopBrowser';
 import { useMuteState } from '@/components/playback/useMuteState';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
+import { useKeysAndWheel } from '@/flows/showcase/room/useKeysAndWheel';
 import { WiredAnyVideoContent } from '@/flows/videos/content/WiredAnyVideoContent';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useAnyVideoClipsContext } from './useAnyVideoClipsContext';
@@ -23,6 +24,8 @@ interface AnyVideoClipsProps {
 
 /** Pages on either side of the current one that are ready to play. */
 const READY_PAGES = Platform.OS === 'android' ? 1 : 2;
+/** A wheel would leave a page that it has turned by less than half. */
+const isDesktop = isDesktopBrowser();
 const REFRESH_COLOR = 'rgba(255, 255, 255, 0.5)';
 
 /** One video a page, to swipe through from top to bottom. */
@@ -44,14 +47,13 @@ export const AnyVideoClips = ({
   const { currentIndexValue, onScroll } = useAnyVideoClipsScrollBehavior(videos.length);
 
   const { height } = pageSize;
-  const isReady = height > 0;
-  // So that a browser's arrow keys turn the pages.
-  useEffect(() => {
-    if (isReady && !nested) listRef.current?.getScrollableNode()?.focus?.({ preventScroll: true });
-  }, [isReady, nested, listRef]);
+  const area = useKeysAndWheel((by) => {
+    if (videos[current + by])
+      listRef.current?.scrollToOffset({ offset: (current + by) * height, animated: true });
+  }, !nested);
   return (
-    <View style={[styles.pager, style]}>
-      {isReady && (
+    <View ref={area} style={[styles.pager, style]}>
+      {height > 0 && (
         <Animated.FlatList
           ref={listRef}
           data={videos}
@@ -61,9 +63,9 @@ export const AnyVideoClips = ({
           initialNumToRender={1}
           windowSize={2 * READY_PAGES + 1}
           pagingEnabled
+          scrollEnabled={!isDesktop}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={1}
-          tabIndex={-1}
           style={StyleSheet.absoluteFill}
           onScroll={onScroll}
           onEndReachedThreshold={onEndReachedThreshold}
