@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { TabActions } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { outOfSight } from '@/components/layout/outOfSight';
@@ -45,7 +45,7 @@ export const TopTabPager = ({ state, descriptors, navigation }: TopTabBarProps) 
     const route = routes[tab];
     if (!route || tab === swiped.current) return;
     swiped.current = tab;
-    navigation.dispatch({ ...CommonActions.navigate(route), target: state.key });
+    navigation.dispatch({ ...TabActions.jumpTo(route.name, route.params), target: state.key });
   };
   return (
     <ScrollView

@@ -1,0 +1,40 @@
+import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView, Text } from 'react-native';
+import { spreadTabs } from '@/components/navigation/spreadScreens';
+import { wrapNavigatorTab } from '@/components/navigation/wrapNavigatorTab';
+import { createTopTabNavigator } from './createTopTabNavigator';
+import type { TopTabBarProps } from './TopTabBarProps';
+
+const Tab = createTopTabNavigator<ParamListBase>();
+const tab = (text: string) => wrapNavigatorTab(() => <Text>{text}</Text>);
+const tabs = { a: tab('Stores'), b: tab('Shows'), c: tab('Products') };
+const drawBar = ({ state, navigation }: TopTabBarProps) =>
+  state.routes.map(({ key, name }) => (
+    <Text key={key} onPress={() => navigation.navigate(name)}>
+      {name}
+    </Text>
+  ));
+const shown = ['Stores', 'Shows', 'Products'];
+const onView = () => shown.filter((text) => screen.queryByText(text));
+const made = () => shown.filter((text) => screen.queryByText(text, { includeHiddenElements: true }));
+
+test('a press or a swipe shows a tab, which is made then and stays', () => {
+  render(
+    <NavigationContainer>
+      <Tab.Navigator initialRouteName="b" tabBar={drawBar}>
+        {spreadTabs(Tab.Screen, tabs)}
+      </Tab.Navigator>
+    </NavigationContainer>,
+  );
+  const pager = screen.UNSAFE_getByType(ScrollView);
+  const swipeTo = (x: number) => fireEvent.scroll(pager, { nativeEvent: { contentOffset: { x, y: 0 } } });
+  expect([onView(), made()]).toEqual([['Shows'], ['Shows']]);
+
+  // The room for the pages is known now.
+  fireEvent(pager, 'layout', { nativeEvent: { layout: { width: 100, height: 100 } } });
+  fireEvent.press(screen.getByText('a'));
+  expect([onView(), made()]).toEqual([['Stores'], ['Stores', 'Shows']]);
+  for (const x of [60, 0, 40, 70, 100]) swipeTo(x);
+  expect([onView(), made()]).toEqual([['Shows'], ['Stores', 'Shows']]);
+});
