@@ -8,6 +8,8 @@ export interface UpcomingShow {
   id: string;
   title: string;
   coverImage: string;
+  /** The cover as it was uploaded. */
+  originalCoverImage?: string;
   userId: string;
   /** A copy of the host's profile. */
   user: Profile;
