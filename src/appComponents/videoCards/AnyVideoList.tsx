@@ -121,12 +121,18 @@ export const AnyVideoList = memo(
       marginBottom: cellMargin.bottom,
       marginLeft: cellMargin.left,
     };
-    const drawNewCell = () =>
+    const coverStyle = (cell: AnyVideoListCell) =>
+      typeof cellStyle === 'function' ? cellStyle(cell) : cellStyle;
+    const drawNewCell = (cell: AnyVideoListCell) =>
       renderNewButton?.({ style: fixedCell, onPress: onAdd }) || (
-        <AnyVideoNewCell tintColor={tintColor} style={fixedCell} onPress={onAdd} />
+        <AnyVideoNewCell
+          tintColor={tintColor}
+          style={[fixedCell, { height: metrics.cellContentHeight }, coverStyle(cell)]}
+          onPress={onAdd}
+        />
       );
     const drawCell = (cell: AnyVideoListCell) => {
-      if (cell.type === 'new') return drawNewCell();
+      if (cell.type === 'new') return drawNewCell(cell);
       if (cell.type !== 'video') return cell.render({ style: fixedCell });
       return (
         <WiredAnyVideoCard
@@ -144,7 +150,7 @@ export const AnyVideoList = memo(
           onDeleted={onDeleted}
           contentContainerStyle={[
             { width: metrics.cellContentWidth, height: metrics.cellContentHeight, flex: undefined },
-            typeof cellStyle === 'function' ? cellStyle(cell) : cellStyle,
+            coverStyle(cell),
           ]}
           {...cardProps}
         />

@@ -24,5 +24,6 @@ export const kitSections: Record<string, () => Promise<{ default: ComponentType 
   discovery: () => import('./Discovery'),
   video: () => import('./Video'),
   videos: () => import('./Videos'),
+  videoCards: () => import('./VideoCards'),
   checkout: () => import('./Checkout'),
 };
