@@ -23,6 +23,7 @@ import { paymentHandlers } from './payments';
 import { peopleSearchHandlers } from './peopleSearch';
 import { pickupAddressHandlers } from './pickupAddresses';
 import { profilePageHandlers } from './profilePages';
+import { profileTabHandlers } from './profileTabs';
 import { ratingHandlers } from './ratings';
 import { searchHandlers } from './search';
 import { sellerAccountHandlers } from './sellerAccounts';
@@ -42,6 +43,7 @@ export const allHandlers: Handlers = {
   ...pickupAddressHandlers,
   ...followerHandlers,
   ...profilePageHandlers,
+  ...profileTabHandlers,
   ...addressHandlers,
   ...linkHandlers,
   ...listingHandlers,
