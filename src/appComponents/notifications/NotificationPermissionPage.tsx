@@ -15,8 +15,8 @@ const NotificationPermissionPage = ({
   const modal = useRef<ModalWrapperHandle>(null);
   const dismiss = () => modal.current?.dismiss();
   return (
-    <ModalWrapper ref={modal} dismissible {...useNotificationModalSize()}>
-      <UserInterfaceIdiomProvider name="notification" userInterfaceStyle="light">
+    <UserInterfaceIdiomProvider name="notification" userInterfaceStyle="light">
+      <ModalWrapper ref={modal} dismissible {...useNotificationModalSize()}>
         <NotificationPermissionModalContent
           image={image}
           description={description}
@@ -26,8 +26,8 @@ const NotificationPermissionPage = ({
           }}
           onDismiss={dismiss}
         />
-      </UserInterfaceIdiomProvider>
-    </ModalWrapper>
+      </ModalWrapper>
+    </UserInterfaceIdiomProvider>
   );
 };
 export default NotificationPermissionPage;
