@@ -45,7 +45,7 @@ const Failure = ({ message }: { message: string }) => {
       <Typography.Text bold align="center" size={rpx(20)} lineHeight={rpx(32)} mb={rpx(10)}>
         Oops!
       </Typography.Text>
-      <Typography.Text align="center" size={rpx(12)} lineHeight={rpx(16)} color={Colors.Gray1}>
+      <Typography.Text align="center" size={rpx(12)} lineHeight={rpx(16)} color={Colors.Gray5}>
         {message || 'An error occurred while fetching the data for you. Please try again later. '}
       </Typography.Text>
     </View>
