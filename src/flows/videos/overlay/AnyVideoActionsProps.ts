@@ -8,8 +8,6 @@ export interface AnyVideoActionsProps {
   embedded?: boolean;
   /** The player is part of another page of the app. */
   nested?: boolean;
-  shouldPlay?: boolean;
-  focused?: boolean;
   /** It is the player's current video. */
   active?: boolean;
   onUpdated?: (video: AnyVideo) => void;
