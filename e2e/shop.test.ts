@@ -11,9 +11,16 @@ const names = async (page: Page) => {
   return labels.map((label) => label.split(',')[0]);
 };
 
-walk('a buyer narrows the shop, sorts it, and finds the place again after a product', async ({ person }) => {
+walk('a buyer finds a product, and the same place in the shop after it', async ({ person }) => {
   const { page, open } = await person('Buyer');
+  const search = '**/v2/public-listings:search?*';
+  await page.route(search, (route) => route.fulfill({ body: 'Back in a minute' }));
   await open('/shop');
+  await page.getByText('Oops! Something went wrong!').waitFor();
+  await page.unroute(search);
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await product(page, 'Speckled Breakfast Mug').waitFor();
+
   await page.getByRole('tab', { name: 'Home & Ceramics' }).click();
   await page.waitForURL('**/shop/home');
   await product(page, 'Moon Vase').waitFor();
@@ -51,7 +58,7 @@ walk('a buyer narrows the shop, sorts it, and finds the place again after a prod
   assert.deepEqual(await bowl.boundingBox(), place);
 });
 
-walk('a desk opens on the shop, which says what it could not find or load', async ({ person }) => {
+walk('a desk opens on the shop, and searches it from the header', async ({ person }) => {
   const { page, open } = await person('Buyer', 'wide');
   await open('/');
   await page.waitForURL('**/shop');
@@ -61,12 +68,7 @@ walk('a desk opens on the shop, which says what it could not find or load', asyn
   await words.press('Enter');
   await page.getByText('Your search "anchor" does not match any products.', { exact: false }).waitFor();
 
-  const search = '**/v2/public-listings:search?*';
-  await page.route(search, (route) => route.fulfill({ body: 'Back in a minute' }));
   await page.getByRole('button', { name: 'Clear' }).click();
-  await page.getByText('Oops! Something went wrong!').waitFor();
-  await page.unroute(search);
-  await page.getByRole('button', { name: 'Retry' }).click();
   await product(page, 'Saddle Satchel').click();
   await page.getByText('Buy Now').waitFor();
 });

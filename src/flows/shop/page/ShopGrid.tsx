@@ -64,7 +64,8 @@ export const ShopGrid = ({ products }: { products: ReturnType<typeof useSearchPr
       getItemLayout={(_, row) => ({ length: rowHeight, offset: rowHeight * row, index: row })}
       refreshing={status.isRefreshing && !isEmpty}
       onRefresh={fetchWithReset}
-      onEndReached={() => fetchMore()}
+      // An empty list ends at once: its first page is still to come, or to be asked for again.
+      onEndReached={() => !isEmpty && fetchMore()}
       onEndReachedThreshold={0.25}
       showsVerticalScrollIndicator={false}
       style={styles.grid}
