@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
@@ -8,8 +6,8 @@ import { useWiredShareFeature } from '@/flows/pdp/content/useWiredShareFeature';
 import { useAuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
 import { useAuctionBids } from '@/flows/showcase/auction/context/useAuctionBids';
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { AuctionBiddingPageContent } from './AuctionBiddingPageContent';
+import { useLeaveWithAuction } from './useLeaveWithAuction';
 
 interface WiredAuctionBiddingPageContentProps {
   auction: LiveStreamAuction;
@@ -39,18 +37,7 @@ const WiredAuctionBiddingPageContent = ({ auction, lastBid }: WiredAuctionBiddin
 /** The show's running auction, for whoever may bid. */
 const AuctionBiddingPage = () => {
   const { auction, currentBid, expired } = useAuctionMoment();
-  const { actions } = useShowCaseContext();
-  const isDisplayable = shouldDisplayAuction(auction, currentBid, expired, useIsHost());
-  const isFocused = useIsFocused();
-  const wasDisplayable = useRef(false);
-  useEffect(() => {
-    if (isDisplayable) wasDisplayable.current = true;
-    // What the winner does on a page above this one is not cut short.
-    else if (wasDisplayable.current && isFocused) {
-      wasDisplayable.current = false;
-      actions.current?.finish();
-    }
-  }, [isDisplayable, isFocused, actions]);
+  useLeaveWithAuction(shouldDisplayAuction(auction, currentBid, expired, useIsHost()));
   return (
     auction && <WiredAuctionBiddingPageContent key={auction.id} auction={auction} lastBid={currentBid} />
   );

@@ -74,7 +74,7 @@ export const AuctionBiddingPageContent = memo(
             <View onLayout={measure('pictures')}>
               <ImageCarousel
                 images={[defaultImage, ...extraImages].filter((url) => url !== undefined)}
-                height={rpx(210)}
+                height={rpx(195)}
               />
             </View>
             <View style={[styles.texts, { padding: rpx(20), gap: rpx(10) }]}>

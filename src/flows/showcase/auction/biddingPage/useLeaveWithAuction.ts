@@ -1,0 +1,17 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+
+/** Closes the sheet once there is nothing left to bid on. What the winner does on a page above is not cut short. */
+export const useLeaveWithAuction = (isDisplayable: boolean) => {
+  const { actions } = useShowCaseContext();
+  const isFocused = useIsFocused();
+  const wasDisplayable = useRef(false);
+  useEffect(() => {
+    if (isDisplayable) wasDisplayable.current = true;
+    else if (wasDisplayable.current && isFocused) {
+      wasDisplayable.current = false;
+      actions.current?.finish();
+    }
+  }, [isDisplayable, isFocused, actions]);
+};

@@ -1,0 +1,88 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import type { LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { provideCloud } from '@/services/cloud';
+import { showAlert } from '@/services/errors/showAlert';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { serviceFactory } from '@/services/registry/serviceFactory';
+import { useLeaveWithAuction } from './biddingPage/useLeaveWithAuction';
+import { useEndAuction } from './manage/useEndAuction';
+
+const mockNavigation = { push: jest.fn(), pop: jest.fn(), isFocused: jest.fn(() => true) };
+const mockActions = { current: { finish: jest.fn() } };
+jest.mock('@/flows/showcase/context/useShowCaseActionScreensNavigation', () => ({
+  useShowCaseActionScreensNavigation: () => mockNavigation,
+}));
+jest.mock('@/flows/showcase/context/useShowCaseContext', () => ({
+  useShowCaseContext: () => ({ actions: mockActions }),
+}));
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockNavigation.isFocused() }));
+jest.mock('@/services/errors/showAlert');
+
+const hub = createHub();
+provideCloud(openClient(hub));
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.clearAllMocks();
+});
+
+const path = 'liveStreams/show/auctions/lot';
+const liveStream = { id: 'show', eventId: 'fair', primary: { userId: 'host' } } as LiveStream;
+const auction = {
+  id: 'lot',
+  status: 'ONGOING',
+  sendItemStatus: 'NONE',
+  listingId: 'bear',
+  listing: { name: 'Bear', price: 90, discountPrice: 80 },
+  timer: { durationSeconds: 30 },
+} as LiveStreamAuction;
+
+test('a host finishes a timed auction once its time is over, and sends the item as soon as the winner is named', async () => {
+  const finishAuction = jest.fn(async () =>
+    hub.documents.set(path, { ...auction, winnerBid: { userId: 'ann', bidPrice: 25 } }),
+  );
+  const auctionService = Object.assign(Object.create(serviceFactory.auctionService), {
+    liveStreamAuctionApiControllerFinishAuction: finishAuction,
+  });
+  const wrapper = (props: PropsWithChildren) => (
+    <ServiceFactoryProvider services={{ ...serviceFactory, auctionService }} {...props} />
+  );
+  const { result } = renderHook(() => useEndAuction(auction, liveStream), { wrapper });
+  await act(() => result.current.finish(false));
+  expect(showAlert).toHaveBeenCalledWith('Cannot finish auction with timer that is still running');
+  expect(finishAuction).not.toHaveBeenCalled();
+
+  const finished = result.current.finish(true);
+  await act(() => jest.advanceTimersByTimeAsync(2500));
+  expect(mockNavigation.push).not.toHaveBeenCalled();
+  hub.documents.update(path, { winnerBidId: 'top' });
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await finished;
+  expect(mockNavigation.push.mock.calls).toMatchObject([
+    [
+      '_sendItemAuction',
+      {
+        listing: { id: 'bear', price: 25, discountPrice: undefined, requireShipping: true },
+        winnerBid: { id: 'top', userId: 'ann' },
+        sellerId: 'host',
+        eventId: 'fair',
+      },
+    ],
+  ]);
+});
+
+test('the bidding page leaves with its auction, but not from under the page on which the winner pays', () => {
+  const { rerender } = renderHook<void, boolean>(useLeaveWithAuction, { initialProps: false });
+  expect(mockActions.current.finish).not.toHaveBeenCalled();
+  rerender(true);
+  mockNavigation.isFocused.mockReturnValue(false);
+  rerender(false);
+  expect(mockActions.current.finish).not.toHaveBeenCalled();
+  mockNavigation.isFocused.mockReturnValue(true);
+  rerender(false);
+  expect(mockActions.current.finish).toHaveBeenCalledTimes(1);
+});
