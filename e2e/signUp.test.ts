@@ -25,8 +25,9 @@ walk('someone signs up by phone, and comes back', async ({ person }) => {
   const field = (name: string) => page.getByPlaceholder(name);
 
   await open('/login');
-  await page.locator('video').waitFor();
-  await page.locator('video').waitFor({ state: 'detached' });
+  const film = page.locator('video[src*=appLaunch]');
+  await film.waitFor();
+  await film.waitFor({ state: 'detached' });
   await page.getByRole('heading', { name: 'Welcome to Zezozoredaz!' }).waitFor();
   await page.getByRole('button', { name: 'Get Started' }).click();
   await enterCode(page);
@@ -51,7 +52,7 @@ walk('someone signs up by phone, and comes back', async ({ person }) => {
   await page.getByText('Hello Ada L.').waitFor();
   await page.getByText('@countess_ada').waitFor();
   await page.getByRole('button', { name: 'Start Live Shopping' }).click();
-  await page.waitForURL('**/discovery');
+  await page.waitForURL('**/');
   assert.deepEqual(
     [await stored(page, 'onboarding.v2.progress'), await stored(page, 'onboarding.v2.has_completion')],
     [null, true],
@@ -61,5 +62,36 @@ walk('someone signs up by phone, and comes back', async ({ person }) => {
   await open('/login');
   await page.getByRole('button', { name: 'Login' }).click();
   await enterCode(page);
-  await page.waitForURL('**/discovery');
+  await page.waitForURL('**/');
+});
+
+walk('someone signs up with an Apple account, and comes back', async ({ person }) => {
+  const { page, open } = await person('Newcomer', 'wide');
+  const next = () => page.getByRole('button', { name: 'Next' }).click();
+  const openAppleWindow = async () => {
+    const button = page.getByRole('button', { name: 'Sign in with Apple' });
+    const [appleWindow] = await Promise.all([page.waitForEvent('popup'), button.click()]);
+    return appleWindow;
+  };
+
+  await open('/login');
+  await page.getByRole('button', { name: 'Get Started' }).click();
+  const leaving = await openAppleWindow();
+  await Promise.all([leaving.waitForEvent('close'), leaving.getByRole('button', { name: 'Cancel' }).click()]);
+  await (await openAppleWindow()).getByRole('button', { name: 'June Park' }).click();
+  await page.getByPlaceholder('First name').fill('June');
+  await page.getByPlaceholder('Last name').fill('Park');
+  await next();
+  await page.getByPlaceholder('Email').fill('june@gmail.com');
+  await next();
+  await page.getByPlaceholder('Username').fill('june_park');
+  await next();
+  await page.getByRole('button', { name: 'Skip' }).click();
+  await page.getByRole('heading', { name: 'Add a photo' }).waitFor();
+
+  await page.evaluate(() => cloud.auth.signOut());
+  await open('/login');
+  await page.getByRole('button', { name: 'Get Started' }).click();
+  await (await openAppleWindow()).getByRole('button', { name: 'June Park' }).click();
+  await page.waitForURL('**/');
 });

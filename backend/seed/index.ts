@@ -11,6 +11,7 @@ import { seedBuyers } from './people';
 import { seedListings } from './products';
 import { seedPublicConfig } from './publicConfig';
 import { seedReviews } from './reviews';
+import { seedSampleLogin } from './sampleLogin';
 import { createSeeding, type SeedOptions } from './seeding';
 import { seedSellers } from './sellers';
 import { seedShows } from './shows';
@@ -22,6 +23,7 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedPublicConfig(seeding);
   seedCategories(seeding);
   seedBuyers(seeding);
+  seedSampleLogin(seeding);
   seedSellers(seeding);
   seedListings(seeding);
   seedHosts(seeding);

@@ -45,6 +45,7 @@ export const EmailPasswordPageContent = ({
           autoCapitalize="none"
           autoFocus
           scaled={scaled}
+          style={{ marginTop: scaled(56) }}
         />
         <SignUpField
           {...password}
