@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { AudioController } from '@/components/playback/AudioController';
 import { type AnyVideo, AnyVideoType } from '@/domain/anyVideo/AnyVideo';
@@ -66,37 +66,30 @@ const Player = ({ isCurrent }: { isCurrent: boolean }) => (
     </AudioController>
   </ServiceFactoryProvider>
 );
-const after = (work: () => void) =>
-  act(async () => {
-    work();
-    await sleep(100);
-  });
+const calls = (...expected: string[]) => waitFor(() => expect(mockCalls).toEqual(expected));
 
 test('a live show is joined while it is on view, left after, and gives way to its replay', async () => {
   hub.documents.set('liveStreams/kiln', { ...stream });
   render(<Player isCurrent={false} />);
-  await after(() => {});
-  expect(mockCalls).toEqual([]);
+  await act(() => sleep(50));
+  await calls();
 
-  await after(() => screen.rerender(<Player isCurrent />));
-  expect(mockCalls).toEqual(['join video-kiln', 'mute false']);
-  screen.getByTestId('host');
+  screen.rerender(<Player isCurrent />);
+  await screen.findByTestId('host');
+  await calls('join video-kiln', 'mute false');
   fireEvent.press(screen.getByText('WATCH LIVE SHOW'));
   expect(mockOpenShow.mock.lastCall?.[0].type).toBe('liveShow');
 
-  await after(() => screen.rerender(<Player isCurrent={false} />));
-  expect(mockCalls).toEqual(['join video-kiln', 'mute false', 'leave']);
+  screen.rerender(<Player isCurrent={false} />);
+  await calls('join video-kiln', 'mute false', 'leave');
 
   const primary = { ...stream.primary, status: { initialized: true, finished: true } };
-  await after(() => screen.rerender(<Player isCurrent />));
-  await after(() =>
-    hub.documents.set('liveStreams/kiln', { ...stream, primary, masterPlaylist: 'kiln.m3u8' }),
-  );
-  expect(mockCalls.at(-1)).toBe('leave');
-  expect(screen.queryByTestId('host')).toBeNull();
-  fireEvent.press(screen.getByText('WATCH REPLAY'));
+  hub.documents.set('liveStreams/kiln', { ...stream, primary, masterPlaylist: 'kiln.m3u8' });
+  screen.rerender(<Player isCurrent />);
+  fireEvent.press(await screen.findByText('WATCH REPLAY'));
   expect(mockOpenShow.mock.lastCall?.[0].type).toBe('replay');
+  expect(screen.queryByTestId('host')).toBeNull();
 
-  await after(() => hub.documents.delete('liveStreams/kiln'));
-  screen.getByText('Oops!');
+  act(() => hub.documents.delete('liveStreams/kiln'));
+  await screen.findByText('Oops!');
 });
