@@ -1,0 +1,51 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { act, renderHook } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import type { ProductItem } from '@/domain/listing/ProductItem';
+import { provideCloud } from '@/services/cloud';
+import { useNavigateToProductItem } from './useNavigateToProductItem';
+
+const mockOpened: unknown[] = [];
+const mockOpen = (name: string, params: object) => mockOpened.push([name, params]);
+jest.mock('@/components/navigation/useRootNavigation', () => ({
+  useRootNavigation: () => ({ push: mockOpen, navigate: mockOpen }),
+}));
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+
+const hub = createHub();
+provideCloud(openClient(hub));
+hub.documents.set('liveStreams/kiln', { title: 'Kiln opening' });
+hub.documents.set('stores/ann/publicListings/vase', { name: 'Moon vase', quantity: 0 });
+
+const vase: ProductItem = { id: 'vase', listingId: 'vase', sellerId: 'ann', name: 'Old name' };
+const onAir = (liveStreamId: string): ProductItem => ({ ...vase, source: 'LiveStream', liveStreamId });
+
+test.each<[what: string, item: ProductItem, opened: unknown[], alerts: string[]]>([
+  [
+    'a product of a live show opens there',
+    onAir('kiln'),
+    [['showcase', { urlCode: 'live_show_kiln', present: 'listing_vase' }]],
+    [],
+  ],
+  ['a show that is gone is explained', onAir('none'), [], ['Show does not exist or has ended']],
+  [
+    "a store's product opens as the server has it now",
+    vase,
+    [['storeListingDetail', { storeId: 'ann', listingId: 'vase', listing: { name: 'Moon vase' } }]],
+    [],
+  ],
+  [
+    'a product that is gone stays in view, not for sale',
+    { ...vase, listingId: 'gone' },
+    [['storeListingDetail', { listing: { name: 'Old name', nonPurchasable: true } }]],
+    [],
+  ],
+])('%s', async (_what, item, opened, alerts) => {
+  mockOpened.length = 0;
+  alert.mockClear();
+  const { result } = renderHook(useNavigateToProductItem);
+  await act(() => result.current(item, { scene: 'featured_product' }));
+  expect(mockOpened).toMatchObject(opened);
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(alerts);
+});
