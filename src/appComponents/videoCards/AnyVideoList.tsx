@@ -15,7 +15,6 @@ import { Colors } from '@/components/look/Colors';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { PaginationState } from '@/services/paging/PaginationState';
-import { useVideoConfig } from '@/services/publicConfig/useVideoConfig';
 import type { AnyVideoCardProps } from './AnyVideoCard';
 import {
   type AnyVideoListCell,
@@ -26,6 +25,7 @@ import {
 import { AnyVideoListFooter } from './AnyVideoListFooter';
 import { AnyVideoNewCell } from './AnyVideoNewCell';
 import { type AnyVideoListLayoutMetrics, useAnyVideoListMetrics } from './useAnyVideoListMetrics';
+import { useVideoCoverOptions } from './useVideoCoverOptions';
 import { WiredAnyVideoCard, type WiredAnyVideoCardProps } from './WiredAnyVideoCard';
 
 type List = FlatListProps<AnyVideoListCell>;
@@ -53,8 +53,6 @@ export interface AnyVideoListProps extends PassedToCards, Omit<List, 'data' | 'r
   listKey?: string;
   extraData?: string;
 }
-
-const platformCover = Platform.OS === 'android' || Platform.OS === 'ios' ? Platform.OS : 'web';
 
 /** A grid or a row of videos that grows as one scrolls. A tap plays all of them, from the pressed one on. */
 export const AnyVideoList = memo(
@@ -86,7 +84,7 @@ export const AnyVideoList = memo(
     ...list
   }: AnyVideoListProps) => {
     const { rpx } = useResponsiveContext();
-    const { video_cover: cover = {} } = useVideoConfig();
+    const cover = useVideoCoverOptions();
     const metrics = useAnyVideoListMetrics({
       layoutMetrics,
       numColumns,
@@ -142,9 +140,7 @@ export const AnyVideoList = memo(
           style={box}
           editable={editable}
           profileOpenScene={profileOpenScene}
-          coverType={cover[platformCover]}
-          imageCoverType={cover.image_cover_type}
-          withImageCoverBg={cover.with_image_cover_bg}
+          {...cover}
           onPress={onPress}
           onUpdated={onUpdated}
           onDeleted={onDeleted}

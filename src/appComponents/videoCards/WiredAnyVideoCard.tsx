@@ -38,8 +38,7 @@ export const WiredAnyVideoCard = memo(
       handle: ({ type, params }) => navigation.dispatch(StackActions.push(type, params)),
     });
     const open = usePersistFn((video: AnyVideo) => {
-      const { items, index } = onProvideRelatedVideos(video);
-      const source = { type: 'list', videos: items } as const;
+      const { items, index, source = { type: 'list', videos: items } } = onProvideRelatedVideos(video);
       navigation.push('_anyVideoClips', { source, index, editable, onUpdated, onDeleted });
       onPress?.(video);
     });

@@ -1,7 +1,13 @@
+import type { AnyVideoSource } from '@/components/navigation/AnyVideoClipsParams';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 
 /** What the player shows around a pressed video. */
-export type RelatedVideosProvider = (video: AnyVideo) => { items: AnyVideo[]; index: number };
+export type RelatedVideosProvider = (video: AnyVideo) => {
+  items: AnyVideo[];
+  index: number;
+  /** The same videos as a list that goes on growing in the player. */
+  source?: AnyVideoSource;
+};
 
 export const anyVideoRelatedProviderFactory =
   (items: AnyVideo[]): RelatedVideosProvider =>

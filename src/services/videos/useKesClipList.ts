@@ -1,10 +1,11 @@
+import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { useAsyncPaginationWithCursor } from '@/services/paging/useAsyncPaginationWithCursor';
 import { clipSearchResultItemToKesClipVideoInfo } from './clipSearchResultItemToKesClipVideoInfo';
 import { getClipsBySellerId } from './clipsApi';
 
 /** All clips of a seller, private and unfinished ones too. Nobody else has clips. */
 export const useKesClipList = ({ mode, uid }: { mode: 'seller' | 'buyer'; uid: string }, pageSize?: number) =>
-  useAsyncPaginationWithCursor(
+  useAsyncPaginationWithCursor<AnyVideo>(
     async ({ nextKey }) => {
       if (mode !== 'seller') return { data: [], count: 0 };
       const { items, count, lastEvaluatedKey } = await getClipsBySellerId(uid, nextKey, pageSize);

@@ -1,19 +1,25 @@
+import { useIsKesClipsFeatureEnabled } from '@/services/publicConfig/useIsKesClipsFeatureEnabled';
 import { AvailableShowsContentProvider } from './availableShows/AvailableShowsContentProvider';
 import { FeaturedEventsContentProvider } from './featuredEvents/FeaturedEventsContentProvider';
 import { FeaturedStoresContentProvider } from './featuredStores/FeaturedStoresContentProvider';
 import { MyWatchListContentProvider } from './myWatchList/MyWatchListContentProvider';
 import { AllShowsContentProvider } from './showLists/AllShowsContentProvider';
+import { TopClipsContentProvider } from './topVideos/TopClipsContentProvider';
+import { TopReviewsContentProvider } from './topVideos/TopReviewsContentProvider';
 import { useContentProviders } from './useContentProviders';
 
 const rows = [
   AvailableShowsContentProvider,
   FeaturedStoresContentProvider,
   AllShowsContentProvider,
+  TopClipsContentProvider,
   FeaturedEventsContentProvider,
+  TopReviewsContentProvider,
   MyWatchListContentProvider,
 ];
+const rowsWithoutClips = rows.filter((Row) => Row !== TopClipsContentProvider);
 
 /** The rows of the discovery home, also of one category. */
 export const useConfiguredDiscoveryContentProviders = (
   category: { categoryRowId?: string; categoryUrlCode?: string } = {},
-) => useContentProviders(rows, category);
+) => useContentProviders(useIsKesClipsFeatureEnabled() ? rows : rowsWithoutClips, category);
