@@ -3,11 +3,11 @@ import {
   type OnboardingScope,
   OnboardingStateManager,
 } from '@/appComponents/onboarding/OnboardingStateManager';
-import { makeDebug } from '@/services/debug';
+import { isDebugEnabled, makeDebug } from '@/services/debug';
 import type { OnboardingPresentOptions, OnboardingStep } from './OnboardingStep';
 import { onboardingSteps } from './onboardingSteps';
 
-const debug = makeDebug('onboarding:steps');
+const debug = makeDebug('onboarding:steps', isDebugEnabled('legacyOnboarding'));
 
 export interface OnboardingRequest {
   scope: OnboardingScope;

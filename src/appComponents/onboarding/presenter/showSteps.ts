@@ -1,9 +1,9 @@
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import type { RootNavigation } from '@/components/navigation/routes';
-import { makeDebug } from '@/services/debug';
+import { isDebugEnabled, makeDebug } from '@/services/debug';
 import type { OnboardingStep } from './OnboardingStep';
 
-const debug = makeDebug('onboarding:steps');
+const debug = makeDebug('onboarding:steps', isDebugEnabled('legacyOnboarding'));
 
 type Flow = OnboardingStep['flow'];
 const flows: string[] = ['_auth', '_onboarding'] satisfies Flow[];
