@@ -117,6 +117,23 @@ const pickedStores = (look: Look, limit = Number.POSITIVE_INFINITY): PickedStore
     .slice(0, limit);
 };
 
+/** Each seller who has something to watch, once: what is on air comes first. */
+const sellersWithShows = (look: Look) => {
+  const seen = new Set<string>();
+  return [
+    ...liveShows(look).map(({ type, liveStreamId, liveStream }) => ({
+      type,
+      liveStreamId,
+      sellerId: liveStream.primary.userId,
+    })),
+    ...upcomingShows(look).map(({ type, upcomingShowId, upcomingShow }) => ({
+      type,
+      upcomingShowId,
+      sellerId: String(upcomingShow.userId),
+    })),
+  ].filter(({ sellerId }) => !seen.has(sellerId) && seen.add(sellerId));
+};
+
 const featuredEvents = (documents: Documents) => {
   const now = Timestamp.now();
   const hasBegun = (time: unknown) => time instanceof Timestamp && time.toMillis() <= now.toMillis();
@@ -176,6 +193,8 @@ export const discoveryHandlers: Handlers = {
   discoveryApiControllerOurPicksForYou: ({ params: { limit, ...place }, me, market: { documents } }) => ({
     data: pickedStores({ documents, me, ...place }, limit ? Number(limit) : undefined),
   }),
+  discoveryApiControllerShowPageProducts: ({ params, me, market: { documents } }) =>
+    pageOf(sellersWithShows({ documents, me, eventId: params.eventId }), params),
   discoveryApiControllerGetDiscoveryFeaturedEvents: ({ market }) => ({
     data: featuredEvents(market.documents),
   }),

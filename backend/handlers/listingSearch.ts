@@ -2,10 +2,11 @@ import type { Documents } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
 import type { Handlers } from '@backend/rest/router';
 import type { StoreListingItem } from '@/api/models/records';
-import type { PublicListingRow } from '@/api/models/search';
+import type { ProductRow, PublicListingRow } from '@/api/models/search';
 import { getSynthesizedListingPrices } from '@/domain/listing/getSynthesizedListingPrices';
 import { totalQuantity } from '@/domain/listing/listingStock';
 import { compare } from '@/services/cloud/local/values';
+import { liveShows } from './discovery';
 import { findWords } from './findWords';
 import { pageOf } from './search';
 
@@ -69,6 +70,26 @@ export const listingSearchHandlers: Handlers = {
   },
   searchApiControllerSearchLiveStreamsListings: ({ params, market: { documents } }) =>
     pageOf(narrow(listingsIn(documents, `liveStreams/${params.liveStreamId}/listings`), params), params),
+  searchApiControllerSearchProducts: ({ params, me, market: { documents } }) => {
+    const onAir = liveShows({ documents, me }).flatMap(({ liveStreamId, liveStream }): ProductRow[] =>
+      listingsIn(documents, `liveStreams/${liveStreamId}/listings`).map((listing) => ({
+        ...listing,
+        listingId: listing.id,
+        sellerId: liveStream.primary.userId,
+        source: 'LiveStream',
+        liveStreamId,
+      })),
+    );
+    // A product is sold in one place at a time: first of all in the show.
+    const shown = new Set(onAir.map(({ id }) => id));
+    const inStores = documents.list('stores').flatMap(({ id: sellerId }): ProductRow[] =>
+      publicListings(documents, sellerId)
+        .filter(({ id }) => !shown.has(id))
+        .map((listing) => ({ ...listing, listingId: listing.id, sellerId, source: 'StoreFavorites' })),
+    );
+    const { query } = params;
+    return pageOf([...narrow(onAir, { query }), ...narrow(inStores, { query })], params);
+  },
   searchApiControllerSearchPublicListingsV2: ({ params, market: { documents } }) => {
     const { sellerIds, sellerTags, categoryId, minQuantity } = params;
     const storeIds = (sellerIds ?? documents.list('stores').map(({ id }) => id)).filter((id) => {

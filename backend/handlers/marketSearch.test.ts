@@ -28,9 +28,20 @@ const inAnHour = Timestamp.fromMillis(Date.now() + 3_600_000);
 documents.set('upcomingShows/glaze', { ...seller, title: 'Glaze', available: true, startsAt: inAnHour });
 documents.set('upcomingShows/off', { ...seller, title: 'Kiln', available: false, startsAt: inAnHour });
 for (const followed of ['mossy', 'moss', 'moses']) documents.set(`profiles/ann/followings/${followed}`, {});
+for (const [follower, day] of [
+  ['mossy', 1],
+  ['moses', 2],
+] as const)
+  documents.set(`profiles/${follower}/followings/moss`, { createdAt: Timestamp.fromMillis(day) });
+for (const path of ['liveStreams/kiln/listings/vase', 'stores/moss/publicListings/vase'])
+  documents.set(path, { name: 'Vase', tags: ['clay'] });
+documents.set('stores/moss', { name: 'Moss & Clay' });
+documents.set('stores/moss/publicListings/mug', { name: 'Mug' });
+documents.set('stores/moss/publicListings/old', { name: 'Old mug', status: 'archived' });
 
 interface Row {
   id?: string;
+  sellerId?: string;
   liveStream?: Row;
   upcomingShow?: Row;
 }
@@ -45,9 +56,14 @@ test.each([
   ['shows:search', 'query=moss', 'kiln glaze'],
   ['profiles/ann/followings:search', 'sortBy=username&order=asc', 'moses moss mossy'],
   ['profiles/ann/followings:search', 'sortBy=username&order=desc&userType=verifiedSeller', 'mossy moss'],
+  ['profiles/moss/followers:search', 'sortBy=timestamp&order=desc', 'moses mossy'],
+  ['profiles/moss/followers:search', 'query=MOSSY&sortBy=timestamp', 'mossy'],
+  ['products:search', 'query=', 'vase mug'],
+  ['products:search', 'query=mug', 'mug'],
+  ['discovery/page-products', '', 'moss'],
 ])('%s finds for %s: %s', async (path, query, found) => {
   const response = await answer(new Request(`http://localhost/v1/${path}?pageNo=1&pageSize=10&${query}`));
   const { data, total }: { data: { rows: Row[] }; total: number } = await response.json();
-  const ids = data.rows.map(({ id, liveStream, upcomingShow }) => id ?? (liveStream ?? upcomingShow)?.id);
+  const ids = data.rows.map((row) => row.id ?? (row.liveStream ?? row.upcomingShow)?.id ?? row.sellerId);
   expect([ids.join(' '), total]).toEqual([found, data.rows.length]);
 });

@@ -1,5 +1,6 @@
 import type { Documents } from '@backend/market';
 import type { Handlers } from '@backend/rest/router';
+import type { SearchApiControllerSearchProfilesFollowersSortByEnum as FollowSort } from '@/api/enums/sorting';
 import type { AccountItem, FollowItem } from '@/api/models/search';
 import { isSeller } from '@/domain/profile/isSeller';
 import type { Profile } from '@/domain/profile/Profile';
@@ -16,6 +17,24 @@ const findPeople = (documents: Documents, uids: string[], query: string | null |
     .filter(({ username, firstName, lastName }) =>
       [username, firstName, lastName].some((name) => name?.toLowerCase().startsWith(start)),
     );
+};
+
+interface FollowFilters {
+  query?: string | null;
+  sortBy?: FollowSort | null;
+  order?: string | null;
+  userType?: readonly string[] | null;
+}
+
+/** `since` tells of each person when the one began to follow the other. */
+const findFollows = (documents: Documents, since: Map<string, unknown>, filters: FollowFilters) => {
+  const { query, sortBy, order, userType } = filters;
+  const key = sortBy ?? 'timestamp';
+  const way = order === 'desc' ? -1 : 1;
+  return findPeople(documents, [...since.keys()], query)
+    .map((profile) => ({ ...profile, timestamp: since.get(profile.id) }))
+    .filter((profile) => !userType?.length || userType.some((type) => type === profile.userType))
+    .sort((a, b) => way * compare(a[key] ?? null, b[key] ?? null)) as FollowItem[];
 };
 
 const toRow = ({ id, username, firstName = '', lastName = '', avatar }: Profile) => ({
@@ -43,15 +62,9 @@ export const peopleSearchHandlers: Handlers = {
     return pageOf(found as AccountItem[], params);
   },
   searchApiControllerSearchProfilesFollowings: ({ params, market: { documents } }) => {
-    const { userId, query, sortBy, order, userType } = params;
-    const followings = documents.list(`profiles/${userId}/followings`);
+    const followings = documents.list(`profiles/${params.userId}/followings`);
     const since = new Map(followings.map(({ id, data }) => [id, data.createdAt]));
-    const way = order === 'desc' ? -1 : 1;
-    const found = findPeople(documents, [...since.keys()], query)
-      .map((profile) => ({ ...profile, timestamp: since.get(profile.id) }))
-      .filter((profile) => !userType?.length || userType.some((type) => type === profile.userType))
-      .sort((a, b) => way * compare(a[sortBy ?? 'timestamp'] ?? null, b[sortBy ?? 'timestamp'] ?? null));
-    return pageOf(found as FollowItem[], params);
+    return pageOf(findFollows(documents, since, params), params);
   },
   searchApiControllerSearchLiveStreamAudiences: ({ params, market: { documents } }) => {
     const watching = documents.list(`liveStreams/${params.liveStreamId}/viewers`, {
@@ -61,10 +74,12 @@ export const peopleSearchHandlers: Handlers = {
     return pageOf(findPeople(documents, uids, params.query).map(toRow), params);
   },
   searchApiControllerSearchProfilesFollowers: ({ params, market: { documents } }) => {
-    const uids = documents
-      .list('profiles')
-      .map(({ id }) => id)
-      .filter((id) => documents.has(`profiles/${id}/followings/${params.userId}`));
-    return pageOf(findPeople(documents, uids, params.query).map(toRow), params);
+    const since = new Map(
+      documents.list('profiles').flatMap(({ id }): [string, unknown][] => {
+        const following = documents.get(`profiles/${id}/followings/${params.userId}`);
+        return following ? [[id, following.createdAt]] : [];
+      }),
+    );
+    return pageOf(findFollows(documents, since, params), params);
   },
 };

@@ -45,7 +45,10 @@ export interface FeaturedTagRow extends OpenRecord {
   id?: string;
   sellerTags?: string[];
 }
+/** A product of a running show or of a storefront. */
 export interface ProductRow extends StoreListingItem {
+  listingId: string;
+  sellerId: string;
   source?: ProductItemSourceEnum;
   liveStreamId?: string;
 }
