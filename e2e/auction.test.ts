@@ -1,11 +1,9 @@
 import { type Person, walk } from './walk';
 
-const SHOW = '/live_show_kiln-opening';
-
-const enterShow = async ({ open, signIn }: Person, phoneNumber: string) => {
+const enterShow = async ({ open, signIn }: Person, show: string, phoneNumber: string) => {
   await open('/discovery');
   await signIn(phoneNumber);
-  await open(SHOW);
+  await open(`/live_show_${show}`);
 };
 const press = ({ page }: Person, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
@@ -14,9 +12,9 @@ const sees = ({ page }: Person, text: string) => page.getByText(text, { exact: t
 walk('two people bid against each other', async ({ person }) => {
   const [host, marcus, ada] = await Promise.all([person('Ines'), person('Marcus'), person('Ada')]);
   await Promise.all([
-    enterShow(host, '+12025550111'),
-    enterShow(marcus, '+12025550102'),
-    enterShow(ada, '+12025550101'),
+    enterShow(host, 'kiln-opening', '+12025550111'),
+    enterShow(marcus, 'kiln-opening', '+12025550102'),
+    enterShow(ada, 'kiln-opening', '+12025550101'),
   ]);
 
   await press(host, 'Speckled Breakfast Mug');
@@ -46,4 +44,47 @@ walk('two people bid against each other', async ({ person }) => {
   await press(marcus, '0');
   await press(marcus, 'Bid this price');
   await sees(ada, 'Bid $32.00');
+});
+
+walk('an auction ends at its winner, and the next one starts', async ({ person }) => {
+  const [host, marcus, ada] = await Promise.all([person('Host'), person('Marcus', 'wide'), person('Ada')]);
+  await Promise.all([
+    enterShow(host, 'plant-clinic', '+12025550122'),
+    enterShow(marcus, 'plant-clinic', '+12025550102'),
+    enterShow(ada, 'plant-clinic', '+12025550101'),
+  ]);
+  const startAuction = async (listing: string) => {
+    await press(host, 'Show actions');
+    await press(host, 'Auctions');
+    await press(host, 'Start a new auction');
+    await host.page.getByText(listing, { exact: true }).last().click();
+    await press(host, 'Confirm');
+    await Promise.all(
+      [host, marcus, ada].map(({ page }) =>
+        page.getByRole('button', { name: `Auction: ${listing}` }).waitFor(),
+      ),
+    );
+  };
+
+  await startAuction('Tall Snake Plant');
+  await press(ada, 'Bid $36.00');
+  await press(ada, 'Yes, send my bid');
+  await sees(ada, 'Bid Sent');
+  await press(marcus, 'Auction: Tall Snake Plant');
+  await press(marcus, 'Raise by $2.00');
+  await press(marcus, 'Bid $40.00');
+  await press(marcus, 'Yes, send my bid');
+  await sees(marcus, 'Bid Sent');
+
+  await press(host, 'Auction: Tall Snake Plant');
+  await press(host, 'Finish Auction');
+  await press(host, 'Next');
+  await press(host, 'Confirm');
+  await press(marcus, 'Accept');
+  await press(marcus, /^Accept and purchase for \$\d/);
+  await marcus.page.getByText(/^Flat rate shipping unlocked!/).waitFor();
+  await ada.page.getByRole('button', { name: 'Auction: Tall Snake Plant' }).waitFor({ state: 'detached' });
+  await press(host, 'Done');
+
+  await startAuction('Blooming Cactus in Blue');
 });

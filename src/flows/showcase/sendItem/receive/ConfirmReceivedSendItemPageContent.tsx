@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { LoadableButton } from '@/components/buttons/LoadableButton';
@@ -7,6 +7,7 @@ import { CentralizedScrollView } from '@/components/lists/CentralizedScrollView'
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Store } from '@/domain/show/Store';
 import { Relationship } from './Relationship';
@@ -20,6 +21,8 @@ interface ConfirmReceivedSendItemPageContentProps {
   onDecline: () => Promise<unknown>;
   onAccept: () => Promise<unknown>;
 }
+
+const inPanel = (props: ScrollViewProps) => <PanelScrollView {...props} />;
 
 /** Tells a viewer what the host has sent, and asks for an answer. */
 export const ConfirmReceivedSendItemPageContent = ({
@@ -35,7 +38,11 @@ export const ConfirmReceivedSendItemPageContent = ({
   const variant = variantId && listing.variants?.find(({ id }) => id === variantId);
   return (
     <View style={styles.page}>
-      <CentralizedScrollView style={styles.page} contentContainerStyle={{ padding: rpx(20), gap: rpx(28) }}>
+      <CentralizedScrollView
+        renderScrollView={inPanel}
+        style={styles.page}
+        contentContainerStyle={{ padding: rpx(20), gap: rpx(28) }}
+      >
         <Relationship
           spacing={6}
           first={<Relationship.Avatar profile={storeFront.profile} />}
