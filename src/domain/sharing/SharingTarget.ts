@@ -1,13 +1,68 @@
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
+import { assertNever } from '@/domain/basics/assertNever';
 import type { Profile } from '@/domain/profile/Profile';
 import type { CurrentShow, CurrentShowOf } from '@/domain/show/CurrentShow';
 import type { Store } from '@/domain/show/Store';
+import { showInfo } from '@/domain/show/showInfo';
+import { type GiveawayShow, type ListingShow, ShareTarget } from './ShareTarget';
 
 /** What a screen hands to the share sheet. */
 export type SharingTarget =
   | { type: 'show'; show: CurrentShow }
   | { type: 'profile'; profile: Profile; store?: Store }
-  | { type: 'listing'; sellerId: string; listingId: string; listingName: string; inShow: CurrentShow }
+  | { type: 'listing'; sellerId: string; listingId: string; listingName: string; inShow: ListingShow }
+  | { type: 'giveaway'; giveawayId: string; giveawayListingName: string; inShow: GiveawayShow }
   | { type: 'eventTicket'; event: CurrentShowOf<'event'>; ticketId: string; ticketName: string }
   | { type: 'review'; message: AnyVideo }
   | { type: 'kesclip'; video: AnyVideo };
+
+const getCurrentShow = (target: SharingTarget): CurrentShow | undefined => {
+  switch (target.type) {
+    case 'show':
+      return target.show;
+    case 'listing':
+    case 'giveaway':
+      return target.inShow;
+    case 'eventTicket':
+      return target.event;
+    case 'profile':
+    case 'review':
+    case 'kesclip':
+      return undefined;
+    default:
+      return assertNever(target);
+  }
+};
+
+export const SharingTarget = {
+  getCurrentShow,
+
+  /** The stream that is on air, where the target belongs to one. */
+  getLiveStreamId: (target: SharingTarget) => {
+    const show = getCurrentShow(target);
+    return show && showInfo(show).activeLiveStreamId;
+  },
+
+  toCreateShareLinkTarget: (target: SharingTarget): ShareTarget => {
+    switch (target.type) {
+      case 'show':
+        return ShareTarget.fromCurrentShow(target.show);
+      case 'profile':
+        return { type: 'profile', profileId: target.profile.id };
+      case 'listing': {
+        const { type, sellerId, listingId, inShow } = target;
+        return { type, sellerId, listingId, inShow };
+      }
+      case 'giveaway':
+        return { type: 'giveaway', giveawayId: target.giveawayId, inShow: target.inShow };
+      case 'eventTicket':
+        return { type: 'eventTicket', eventId: target.event.event.id, ticketId: target.ticketId };
+      case 'review':
+        return { type: 'review', reviewId: target.message.id };
+      case 'kesclip':
+        return { type: 'kesclip', sellerId: target.video.author?.id ?? '', clipId: target.video.id };
+      default:
+        return assertNever(target);
+    }
+  },
+};

@@ -1,6 +1,8 @@
 import { UserServiceHelper } from '@/services/addresses/UserServiceHelper';
+import { CouponServiceHelper } from '@/services/coupons/CouponServiceHelper';
 import { ListingFirestoreHelper } from '@/services/listings/ListingFirestoreHelper';
 import { SendItemServiceHelper } from '@/services/sendItems/SendItemServiceHelper';
+import { LinkServiceHelper } from '@/services/sharing/LinkServiceHelper';
 import { rest, services } from './services';
 
 /** Everything that talks to the REST API, by the name under which screens ask for it. */
@@ -11,7 +13,9 @@ export const serviceFactory = {
     rest(async () => (await import('@/api/resources/StorePublicListingApi')).StorePublicListingApi),
     services.storeListingService,
   ),
+  couponServiceHelper: new CouponServiceHelper(services.couponService),
   userServiceHelper: new UserServiceHelper(services.userService),
+  linkServiceHelper: new LinkServiceHelper(services.messageService, services.linkService),
   sendItemServiceHelper: new SendItemServiceHelper(
     services.liveStreamSendItemService,
     rest(async () => (await import('@/api/resources/UpcomingShowSendItemApi')).UpcomingShowSendItemApi),

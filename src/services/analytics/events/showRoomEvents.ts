@@ -94,7 +94,9 @@ export const showRoomEvents = {
         | 'past'
         | 'event'
         | 'promotion'
-        | 'seller-profile';
+        | 'seller-profile'
+        | 'show-product'
+        | 'show-giveaway';
     }
   >(),
   sharePlayButtonPress: plain,

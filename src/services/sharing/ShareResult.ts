@@ -1,0 +1,4 @@
+/** What the phone tells of a share. */
+export interface ShareResult {
+  success?: boolean;
+}

@@ -1,0 +1,112 @@
+import { randomUUID } from 'expo-crypto';
+import { Linking, Platform } from 'react-native';
+import { appEnvironment } from '@/services/environment';
+import { showAlert } from '@/services/errors/showAlert';
+import { appSharing, type SocialApp } from './appSharing';
+import { copyText } from './copyText';
+import { openComposer } from './openComposer';
+import type { ShareResult } from './ShareResult';
+import { share } from './share';
+
+interface Post {
+  /** The link. */
+  url: string;
+  title: string;
+}
+type VideoPost = Post & { videoUri: string };
+type ImagePost = Post & { imageDataUri: string };
+
+const apps = {
+  Instagram: { scheme: 'instagram', package: 'com.instagram.android' },
+  Facebook: { scheme: 'fb', package: 'com.facebook.katana' },
+};
+type AppName = keyof typeof apps;
+
+/** What posts into the app; nothing where it is not installed. */
+const sharingWith = async (app: AppName) => {
+  if (!appSharing) return undefined;
+  const isInstalled =
+    Platform.OS === 'ios'
+      ? await Linking.canOpenURL(`${apps[app].scheme}://`)
+      : await appSharing.isPackageInstalled(apps[app].package);
+  return isInstalled ? appSharing : undefined;
+};
+
+/** A picture or film carries no link: people paste it into the post. */
+const copyLinkFor = async (app: AppName, link: string) => {
+  await copyText(link);
+  await showAlert(`Copy link to ${app}`, 'The sharable link has been added to your clipboard.');
+};
+
+const openSheetInstead = ({ url, title }: Post) => share({ url, title, failOnCancel: false });
+
+/** Android's apps take films from the device only. */
+const prepareVideo = async (uri: string) => {
+  if (Platform.OS !== 'android' || !/^https?:\/\//.test(uri)) return uri;
+  const { File, Paths } = await import('expo-file-system');
+  const file = new File(Paths.cache, `kestrix_shareVideo_${randomUUID()}.mp4`);
+  return (await File.downloadFileAsync(uri, file)).uri;
+};
+
+const shareImageTo =
+  (name: AppName, app: SocialApp) =>
+  async ({ imageDataUri, ...post }: ImagePost): Promise<ShareResult> => {
+    const sharing = await sharingWith(name);
+    if (!sharing) return openSheetInstead(post);
+    await copyLinkFor(name, post.url);
+    return sharing.post(app, { url: imageDataUri, type: 'image/*' });
+  };
+export const shareImageToInstagram = shareImageTo('Instagram', 'instagram');
+export const shareImageToFacebook = shareImageTo('Facebook', 'facebook');
+
+const storyOf = async ({ url, videoUri }: VideoPost) => ({
+  backgroundVideo: await prepareVideo(videoUri),
+  attributionURL: url,
+  appId: appEnvironment.facebookAppId,
+});
+
+export const shareVideoToInstagram = async (post: VideoPost): Promise<ShareResult> => {
+  const sharing = await sharingWith('Instagram');
+  if (!sharing) return openSheetInstead(post);
+  await copyLinkFor('Instagram', post.url);
+  return Platform.OS === 'ios'
+    ? sharing.post('instagramStories', await storyOf(post))
+    : sharing.post('instagram', { url: await prepareVideo(post.videoUri), type: 'video/*' });
+};
+
+export const shareVideoToFacebook = async (post: VideoPost): Promise<ShareResult> => {
+  const sharing = await sharingWith('Facebook');
+  if (!sharing) return openSheetInstead(post);
+  await copyLinkFor('Facebook', post.url);
+  return sharing.post('facebookStories', await storyOf(post));
+};
+
+export const shareUrlToTwitter = async ({ url, title }: Post): Promise<ShareResult> => {
+  const query = `text=${encodeURIComponent(title)}&url=${encodeURIComponent(url)}`;
+  await Linking.openURL(`https://twitter.com/intent/tweet?${query}`);
+  return { success: true };
+};
+
+export const shareTextToSMS = async (text: string): Promise<ShareResult> => {
+  const query = Platform.OS === 'ios' ? '?&' : '?';
+  await openComposer(`sms:${query}body=${encodeURIComponent(text)}`);
+  return { success: true };
+};
+
+export const shareToEmail = async ({
+  title,
+  content,
+}: {
+  title: string;
+  content: string;
+}): Promise<ShareResult> => {
+  await openComposer(`mailto:?subject=${encodeURIComponent(title)}&body=${encodeURIComponent(content)}`);
+  return { success: true };
+};
+
+/** Fulfils once the notice has been answered. */
+export const shareTextToClipboard = async (text: string): Promise<ShareResult> => {
+  await copyText(text);
+  await showAlert('Copied');
+  return { success: true };
+};
