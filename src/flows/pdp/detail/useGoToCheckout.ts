@@ -1,9 +1,9 @@
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import type { UniversalRedeemedCoupon } from '@/domain/coupon/UniversalRedeemedCoupon';
 import type { Listing } from '@/domain/listing/Listing';
 import type { OrderSource } from '@/domain/order/OrderSource';
 import type { Profile } from '@/domain/profile/Profile';
 import { showInfo } from '@/domain/show/showInfo';
-import type { UniversalRedeemedCoupon } from '@/flows/purchase/context/PurchaseContext';
 import { useWiredCreatePurchaseContext } from '@/flows/purchase/context/useWiredCreatePurchaseContext';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { isArrayEqual } from '@/domain/basics/isArrayEqual';
-import type { UniversalRedeemedCoupon } from '@/flows/purchase/context/PurchaseContext';
+import type { UniversalRedeemedCoupon } from '@/domain/coupon/UniversalRedeemedCoupon';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useIsAnonymousUser } from '@/services/session/useIsAnonymousUser';

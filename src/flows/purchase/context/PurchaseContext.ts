@@ -1,20 +1,12 @@
-import type { CouponItem } from '@/api/models/money';
 import type { PickupAddress } from '@/api/models/records';
 import type { Address } from '@/domain/address/Address';
+import type { UniversalRedeemedCoupon } from '@/domain/coupon/UniversalRedeemedCoupon';
 import type { ShippingMode } from '@/domain/enums/shows';
 import type { Listing } from '@/domain/listing/Listing';
 import type { OrderSource } from '@/domain/order/OrderSource';
 import type { Profile } from '@/domain/profile/Profile';
 import type { OpenBoxInfo } from '@/flows/purchase/fees/getOpenBoxInfo';
 import type { PaymentMethod } from '@/services/payment/PaymentMethod';
-
-/** A coupon that the buyer holds. */
-export interface UniversalRedeemedCoupon {
-  /** What an order names; the coupon itself has `couponId`. */
-  id: string;
-  couponId: string;
-  coupon: CouponItem;
-}
 
 /** What the server wants for an order, in dollars. */
 export interface OrderFees {

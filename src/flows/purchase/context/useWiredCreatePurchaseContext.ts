@@ -2,13 +2,14 @@ import { useCallback } from 'react';
 import { firstValueFrom } from 'rxjs';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useDefaultPaymentMethod } from '@/appComponents/payment/useDefaultPaymentMethod';
+import type { UniversalRedeemedCoupon } from '@/domain/coupon/UniversalRedeemedCoupon';
 import type { ShippingMode } from '@/domain/enums/shows';
 import { currentUserId } from '@/services/session/currentUserId';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { checkTicketLimit } from './checkTicketLimit';
 import { defaultAddress$ } from './defaultAddress$';
 import { getCurrentShowShippingModes } from './getCurrentShowShippingModes';
-import type { PurchaseContext, UniversalRedeemedCoupon } from './PurchaseContext';
+import type { PurchaseContext } from './PurchaseContext';
 
 export interface PurchaseRequest
   extends Pick<

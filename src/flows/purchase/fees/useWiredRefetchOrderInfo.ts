@@ -1,12 +1,14 @@
 import { useCallback } from 'react';
 import type { PreviewedCoupon } from '@/api/models/orders';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import type { UniversalRedeemedCoupon } from '@/domain/coupon/UniversalRedeemedCoupon';
 import { ShippingMode } from '@/domain/enums/shows';
 import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice';
 import { getOrderSource } from '@/domain/order/getOrderSource';
 import { OrderSourceAdapter } from '@/domain/order/OrderSourceAdapter';
 import { showInfo } from '@/domain/show/showInfo';
-import type { PurchaseContext, UniversalRedeemedCoupon } from '@/flows/purchase/context/PurchaseContext';
+import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { couponItemToUniversalCoupon } from '@/services/converters/coupons';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { getOpenBoxInfo } from './getOpenBoxInfo';
 
@@ -14,9 +16,10 @@ import { getOpenBoxInfo } from './getOpenBoxInfo';
 export type OrderInfo = Pick<PurchaseContext, 'fees' | 'coupons' | 'usableCoupons' | 'openBoxInfo'>;
 
 const heldCoupons = (coupons: PreviewedCoupon[]) =>
-  coupons.flatMap(({ redeemedCouponId: id, couponId, coupon }): UniversalRedeemedCoupon[] =>
-    id ? [{ id, couponId, coupon }] : [],
-  );
+  coupons.flatMap(({ redeemedCouponId: id, couponId, coupon: item }): UniversalRedeemedCoupon[] => {
+    const coupon = couponItemToUniversalCoupon(item);
+    return id && coupon ? [{ id, couponId, coupon }] : [];
+  });
 
 /** Asks the server for a checkout's fees. */
 export const useWiredRefetchOrderInfo = () => {

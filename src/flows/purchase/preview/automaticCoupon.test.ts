@@ -1,11 +1,7 @@
-import type { UniversalRedeemedCoupon } from '@/flows/purchase/context/PurchaseContext';
+import type { UniversalRedeemedCoupon } from '@/domain/coupon/UniversalRedeemedCoupon';
 import { createAutomaticCoupon } from './automaticCoupon';
 
-const coupon = (id: string): UniversalRedeemedCoupon => ({
-  id,
-  couponId: id,
-  coupon: { type: 'freeShipping' },
-});
+const coupon = (id: string) => ({ id, couponId: id }) as UniversalRedeemedCoupon;
 const [a, b] = [coupon('a'), coupon('b')];
 
 /** What stays chosen of each of the server's answers: [chosen, usable]. */

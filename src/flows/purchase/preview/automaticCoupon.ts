@@ -1,4 +1,4 @@
-import type { UniversalRedeemedCoupon } from '@/flows/purchase/context/PurchaseContext';
+import type { UniversalRedeemedCoupon } from '@/domain/coupon/UniversalRedeemedCoupon';
 import type { OrderInfo } from '@/flows/purchase/fees/useWiredRefetchOrderInfo';
 
 /** Chooses the buyer's first usable coupon until the buyer, or the server, chooses otherwise. */

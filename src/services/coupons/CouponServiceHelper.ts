@@ -1,0 +1,135 @@
+import {
+  BehaviorSubject,
+  combineLatest,
+  from,
+  map,
+  type Observable,
+  startWith,
+  switchMap,
+  throttleTime,
+  timer,
+} from 'rxjs';
+import { APIErrorWrapper, type BadRequest, type ErrorDetail } from '@/api/errors';
+import type { CouponApi } from '@/api/resources/CouponApi';
+import { isNotNull } from '@/domain/basics/isNotNull';
+import { sortBy } from '@/domain/basics/sortBy';
+import { UniversalRedeemableCoupon } from '@/domain/coupon/UniversalRedeemableCoupon';
+import type { UniversalRedeemedCoupon } from '@/domain/coupon/UniversalRedeemedCoupon';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+import { memorizeWhileInFlight } from '@/services/async/memorizeWhileInFlight';
+import {
+  availableCouponDtoToUniversalRedeemableCoupon,
+  couponDetailDtoToUniversalRedeemableCoupon,
+  myCouponDtoToUniversalRedeemedCoupon,
+} from '@/services/converters/coupons';
+import { DisplayableError } from '@/services/errors/DisplayableError';
+import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
+import { getCouponStandardAscOrderKey } from './getCouponStandardAscOrderKey';
+import { relatedCouponsMayChanged$ } from './relatedCouponsMayChanged$';
+
+const POLLING_INTERVAL = 300_000;
+const SHORTEST_INTERVAL = 1000;
+
+const createdAtOf = ({ coupon }: Pick<UniversalRedeemedCoupon, 'coupon'>) => coupon.createdAt.getTime();
+
+/** The used ones last. */
+const sortHeld = sortBy((held: UniversalRedeemedCoupon) =>
+  held.usedAt ? `b${createdAtOf(held)}` : getCouponStandardAscOrderKey(held.coupon),
+);
+/** Those to be had first, the ones that the buyer has got last. */
+const sortOffered = sortBy((offered: UniversalRedeemableCoupon) => {
+  switch (offered.status) {
+    case UniversalRedeemableCoupon.Status.Redeemable:
+      return getCouponStandardAscOrderKey(offered.coupon);
+    case UniversalRedeemableCoupon.Status.Nonredeemable:
+      return `b${createdAtOf(offered)}`;
+    case UniversalRedeemableCoupon.Status.Redeemed:
+      return `bb${createdAtOf(offered)}`;
+  }
+});
+
+const isBadRequest = (detail: ErrorDetail): detail is BadRequest =>
+  detail['@type'] === 'type.googleapis.com/google.rpc.BadRequest';
+const isAboutSeller = (failure: unknown) =>
+  failure instanceof APIErrorWrapper &&
+  failure.status === 'INVALID_ARGUMENT' &&
+  failure.details?.some(
+    (detail) => isBadRequest(detail) && detail.fieldViolations?.some(({ field }) => field === 'sellerId'),
+  );
+
+/** Coupons: the buyer's own, and those that sellers offer. */
+export class CouponServiceHelper {
+  private readonly manualRefresh$ = new BehaviorSubject(1);
+  private readonly requestGetAvailableCoupons;
+  private readonly requestGetAvailableCouponDetail;
+
+  constructor(private readonly couponService: CouponApi) {
+    this.requestGetAvailableCoupons = memorizeWhileInFlight((sellerId?: string) =>
+      couponService.couponApiControllerGetAvailableCoupons({ sellerId }),
+    );
+    this.requestGetAvailableCouponDetail = memorizeWhileInFlight((couponId: string, sellerId?: string) =>
+      couponService.couponApiControllerGetCouponDetail({ couponId, sellerId }),
+    );
+  }
+
+  readonly myCoupons$: Observable<UniversalRedeemedCoupon[]> = skipForUnauthenticatedUsers(
+    (userId) =>
+      combineLatest([timer(0, POLLING_INTERVAL), this.manualRefresh$]).pipe(
+        throttleTime(SHORTEST_INTERVAL),
+        switchMap(() => this.couponService.couponApiControllerGetMyCoupons({ userId })),
+        map(({ coupons }) => sortHeld(coupons.map(myCouponDtoToUniversalRedeemedCoupon).filter(isNotNull))),
+      ),
+    [],
+  );
+
+  notifyMyCouponsMayChanged() {
+    this.manualRefresh$.next(this.manualRefresh$.value + 1);
+  }
+
+  getShowRelatedCoupons$(sellerId?: string): Observable<UniversalRedeemableCoupon[]> {
+    return this.keepFresh(async () => {
+      const { coupons } = await this.requestGetAvailableCoupons(sellerId);
+      return sortOffered(coupons.map(availableCouponDtoToUniversalRedeemableCoupon).filter(isNotNull));
+    }, []);
+  }
+
+  /** Null when there is no such coupon for this show. */
+  getShowRelatedCouponById$(
+    couponId: string,
+    show: CurrentShow,
+  ): Observable<UniversalRedeemableCoupon | null> {
+    return this.keepFresh(async () => {
+      const { data } = await this.requestGetAvailableCouponDetail(couponId, showInfo(show).seller?.id);
+      return data ? couponDetailDtoToUniversalRedeemableCoupon(data) : null;
+    }, null);
+  }
+
+  /** Adds the coupon of a code to the buyer's own. Null for one of a kind that this app does not know. */
+  async redeemCode(code: string, { inShow }: { inShow?: CurrentShow } = {}) {
+    const sellerId = inShow && showInfo(inShow).seller?.id;
+    try {
+      const held = await this.couponService.couponApiControllerRedeemCoupon({
+        code: code.toUpperCase(),
+        redeemCouponRequest: { sellerId },
+      });
+      return myCouponDtoToUniversalRedeemedCoupon(held);
+    } catch (cause) {
+      if (sellerId || !isAboutSeller(cause)) throw cause;
+      throw new DisplayableError('Can not claim this promo code out of a show from the valid sellers', {
+        cause,
+      });
+    }
+  }
+
+  private keepFresh<Value, Fallback>(read: () => Promise<Value>, fallback: Fallback) {
+    return skipForUnauthenticatedUsers(
+      () =>
+        relatedCouponsMayChanged$.pipe(
+          startWith(undefined),
+          switchMap(() => from(read())),
+        ),
+      fallback,
+    );
+  }
+}

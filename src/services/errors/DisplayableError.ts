@@ -1,0 +1,4 @@
+/** A failure whose message is written for the user. */
+export class DisplayableError extends Error {
+  override readonly name = 'DisplayableError';
+}
