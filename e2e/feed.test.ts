@@ -5,18 +5,38 @@ const isPlaying = (page: Page) =>
   page.waitForFunction(() =>
     [...document.querySelectorAll('video')].some((film) => !film.paused && film.currentTime > 0.2),
   );
-const swipe = (page: Page) => page.mouse.wheel(0, 700);
 
-walk('a visitor swipes from a clip to a live show, and buys from neither yet', async ({ person }) => {
-  const { page, open } = await person('Visitor');
+walk(
+  'a visitor looks at the product of a clip, turns the sound on and swipes to a live show',
+  async ({ person }) => {
+    const { page, open } = await person('Visitor');
+    await open('/');
+    await page.getByText('Harbor Blue in the morning sun').waitFor();
+    await isPlaying(page);
+    await page.getByText('Speckled Breakfast Mug').first().click();
+    await page.getByText('Harbor Blue', { exact: true }).waitFor();
+    await page.goBack();
+
+    await page.getByRole('button', { name: 'Unmute' }).first().click();
+    await page.getByRole('button', { name: 'Mute' }).first().waitFor();
+    await page.mouse.move(195, 400);
+    await page.mouse.wheel(0, 700);
+    await page.getByRole('button', { name: 'Watch Live Show' }).click();
+    await page.waitForURL('**/live_show_*');
+  },
+);
+
+walk('a buyer finds a review in the feed and likes it', async ({ person }) => {
+  const { page, open, signIn } = await person('Ada');
+  await open('/discovery');
+  await signIn('+12025550101');
   await open('/');
   await page.getByText('Harbor Blue in the morning sun').waitFor();
-  await isPlaying(page);
-  await page.getByRole('button', { name: 'Unmute' }).first().click();
-  await page.getByRole('button', { name: 'Mute' }).first().waitFor();
-
   await page.mouse.move(195, 400);
-  await swipe(page);
-  await page.getByRole('button', { name: 'Watch Live Show' }).click();
-  await page.waitForURL('**/live_show_*');
+  await page.mouse.wheel(0, 700);
+  await page.getByRole('button', { name: 'Watch Live Show' }).waitFor();
+  await page.mouse.wheel(0, 700);
+  await page.getByText('34 Likes').waitFor();
+  await page.getByRole('button', { name: 'Like', exact: true }).click();
+  await page.getByText('35 Likes').waitFor();
 });
