@@ -6,6 +6,7 @@ import { auctionHandlers } from './auctions';
 import { billingAddressHandlers } from './billingAddresses';
 import { commentHandlers } from './comments';
 import { commentUpvoteHandlers } from './commentUpvotes';
+import { couponHandlers } from './coupons';
 import { discoveryHandlers } from './discovery';
 import { followerHandlers } from './followers';
 import { freeShippingHandlers } from './freeShipping';
@@ -16,6 +17,7 @@ import { linkHandlers } from './links';
 import { listingSearchHandlers } from './listingSearch';
 import { listingHandlers } from './listings';
 import { liveStreamHandlers } from './liveStreams';
+import { mergeAccountHandlers } from './mergeAccounts';
 import { newLiveStreamHandlers } from './newLiveStreams';
 import { orderHandlers } from './orders';
 import { ticketOrderHandlers } from './ordersTickets';
@@ -25,6 +27,7 @@ import { pickupAddressHandlers } from './pickupAddresses';
 import { profilePageHandlers } from './profilePages';
 import { profileTabHandlers } from './profileTabs';
 import { ratingHandlers } from './ratings';
+import { recommendedStoreHandlers } from './recommendedStores';
 import { searchHandlers } from './search';
 import { sellerAccountHandlers } from './sellerAccounts';
 import { sendItemHandlers } from './sendItems';
@@ -32,9 +35,11 @@ import { showSearchHandlers } from './showSearch';
 import { upcomingShowTokenHandlers } from './showTokens';
 import { storeHandlers } from './stores';
 import { timerHandlers } from './timers';
+import { userCategoryHandlers } from './userCategories';
 import { usernameHandlers } from './usernames';
 import { videoMessageSearchHandlers } from './videoMessageSearch';
 import { videoMessageHandlers } from './videoMessages';
+import { waveHandlers } from './waves';
 
 /** The handlers of every resource. An operation without one answers that it is not implemented. */
 export const allHandlers: Handlers = {
@@ -50,6 +55,8 @@ export const allHandlers: Handlers = {
   ...listingSearchHandlers,
   ...timerHandlers,
   ...accountHandlers,
+  ...mergeAccountHandlers,
+  ...userCategoryHandlers,
   ...usernameHandlers,
   ...searchHandlers,
   ...sellerAccountHandlers,
@@ -65,13 +72,16 @@ export const allHandlers: Handlers = {
   ...paymentHandlers,
   ...guestUserHandlers,
   ...storeHandlers,
+  ...recommendedStoreHandlers,
   ...auctionHandlers,
   ...auctionEndHandlers,
   ...sendItemHandlers,
   ...ratingHandlers,
   ...freeShippingHandlers,
+  ...couponHandlers,
   ...videoMessageHandlers,
   ...kesClipHandlers,
   ...videoMessageSearchHandlers,
   ...homeFeedHandlers,
+  ...waveHandlers,
 };

@@ -132,3 +132,27 @@ test('the random picker is moved by the show’s own host alone', async () => {
   await expect(move('ann')).rejects.toThrow('permissions');
   await move('host');
 });
+
+test('a visitor may tell that they shared the show, but not talk in it', async () => {
+  const { documents, call, say } = openShow();
+  const share = (uid: string | null, id: string) =>
+    call('POST', `live-streams/show/comments/${id}`, uid, { comment: { type: 'share' } });
+  expect([await share('ann', 'ann_shared'), await share(null, 'public0.5_shared')]).toEqual(['done', 'done']);
+  expect(await say(null, 'c1', 'hello')).toBe('UNAUTHENTICATED');
+  expect(documents.list('liveStreams/show/comments').map(({ data }) => [data.type, data.profile])).toEqual([
+    ['share', { id: 'ann', firstName: 'Ann', lastName: 'Lee' }],
+    ['share', { firstName: 'A visitor' }],
+  ]);
+});
+
+test('a wave calls those to the show who follow whoever waves', async () => {
+  const { documents, call } = openShow();
+  documents.set('profiles/bob/followings/ann', {});
+  const wave = (followerIds: string[]) =>
+    call('POST', 'live-streams/show:waveFollowers', 'ann', { followerIds });
+  expect(await wave(['host'])).toBe('INVALID_ARGUMENT');
+  expect(await wave(['bob', 'host', 'bob'])).toBe('done');
+  expect(documents.list('liveStreams/show/comments').map(({ data }) => data)).toMatchObject([
+    { type: 'wave', wavingUser: { userId: 'ann', firstName: 'Ann' }, wavedToUserIds: ['bob'] },
+  ]);
+});

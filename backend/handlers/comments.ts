@@ -24,10 +24,12 @@ const requireItsSeller = ({ me, market: { documents } }: Asked, show: string) =>
 
 const send = ({ me, market }: Asked, show: string, id: string, { comment }: SendCommentRequest) => {
   const { documents } = market;
-  const { uid: userId } = requireUser(me);
   requireShow(documents, show);
-  if (comment.type === 'share')
-    return tellShow(market, show, { type: 'share', userId, content: 'shared this show' }, id);
+  if (comment.type === 'share') {
+    const sharer = me ? { userId: me.uid } : { userId: id, profile: { firstName: 'A visitor' } };
+    return tellShow(market, show, { type: 'share', content: 'shared this show', ...sharer }, id);
+  }
+  const { uid: userId } = requireUser(me);
   const { content, mentions } = comment;
   if (!content.trim()) refuse('INVALID_ARGUMENT', 'This comment is empty.', badRequest('content'));
   const visibility = documents.has(`${show}/blocked/${userId}`) ? 'blockedBySeller' : 'all';

@@ -13,6 +13,8 @@ export interface Call<Parameters> {
   /** Whose verified token came along; null for a visitor. */
   me: Account | null;
   deviceId: string | null;
+  /** Where the pages of the asking app stand. */
+  webUrl: string;
   market: Market;
   chat: ChatGateway;
 }
@@ -40,7 +42,7 @@ export const readAccount = (authorization: string | null | undefined, accounts: 
 /** The REST API, routed by the app's own table of operations. */
 export const createRouter = (handlers: Handlers, market: Market, chat: ChatGateway) => {
   const answer = async (request: Request) => {
-    const { pathname } = new URL(request.url);
+    const { pathname, origin } = new URL(request.url);
     const route = findRoute(request.method, pathname);
     if (!route) return refuse('NOT_FOUND', `There is no operation ${request.method} ${pathname}`);
     const handler = handlers[route.name] as AnyHandler | undefined;
@@ -48,7 +50,8 @@ export const createRouter = (handlers: Handlers, market: Market, chat: ChatGatew
     const me = readAccount(request.headers.get('authorization'), market.accounts);
     const params = await readParameters(route, request);
     const deviceId = request.headers.get('x-device-id');
-    const reply = await handler({ params, me, deviceId, market, chat });
+    const webUrl = request.headers.get('origin') ?? origin;
+    const reply = await handler({ params, me, deviceId, webUrl, market, chat });
     return respond[route.operation.reply](reply);
   };
   return (request: Request) => answer(request).catch(errorResponse);
