@@ -100,6 +100,9 @@ const documentRules: [path: string, rule: DocumentRule][] = [
         document?.visibility !== 'private' || isNamedIn('userIdFrom', 'userIdTo')({ me, document, ids: {} }),
     },
   ],
+  // Whoever could read them would know the codes.
+  ['coupons/{coupon}', { read: () => false }],
+  ['redeemedCoupons/{coupon}', { read: isNamedIn('buyerId') }],
   ['orders/{order}', { read: isNamedIn('buyerId', 'sellerId') }],
   [
     'reports/{report}',

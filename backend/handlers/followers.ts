@@ -51,7 +51,8 @@ export const followerHandlers: Handlers = {
     profileOf(documents, userId);
     const following = `profiles/${uid}/followings/${userId}`;
     if (documents.has(following)) return;
-    documents.set(following, { createdAt: Timestamp.now(), source: createFollowerDto.source ?? null });
+    const now = Timestamp.now();
+    documents.set(following, { createdAt: now, timestamp: now, source: createFollowerDto.source ?? null });
     countAgain(documents, uid, userId, 1);
     tellOfFollow(market, uid, userId, createFollowerDto.source);
   },

@@ -8,6 +8,7 @@ import type { Order } from '@/domain/order/Order';
 import { fullDisplayName } from '@/domain/profile/fullDisplayName';
 import { Timestamp } from '@/services/cloud/local/values';
 import { celebratePurchase } from './celebratePurchase';
+import { checkCoupon, markCouponUsed } from './ordersCoupons';
 import { checkQuantity, findOffer, type Offer, takeFromStock } from './ordersOffer';
 import { checkPayment } from './ordersPayment';
 import { cents, checkShippingAddress, priceOrder } from './ordersPrice';
@@ -28,12 +29,13 @@ const giftingOf = (documents: Documents, recipientId: string | undefined) => {
 const recordOrder = (documents: Documents, buyer: Account, offer: Offer, request: CreateOrderDtoV2) => {
   const { listing, sellerId, price } = offer;
   const { quantity, variantId, source, giftPackage, recipientId } = request;
-  const { shipping, shippingAddress, pickupAddress, subtotal, salesTaxAmount, total } = priceOrder(
+  const { shipping, shippingAddress, pickupAddress, subtotal, coupons, salesTaxAmount, total } = priceOrder(
     documents,
     buyer.uid,
     offer,
     request,
   );
+  checkCoupon(request, coupons.couponId);
   const isPickup = shipping.method === 'pickup';
   const masterOrderId = ('masterOrderId' in shipping && shipping.masterOrderId) || null;
   const createdAt = Timestamp.now();
@@ -70,8 +72,8 @@ const recordOrder = (documents: Documents, buyer: Account, offer: Offer, request
     shippingLabelStatus: { generated: false, disabled: shipping.method !== 'kestrixProvide' },
     total,
     shippingFee: shipping.fee,
-    couponDiscountProductAmount: 0,
-    couponDiscountShippingFeeAmount: 0,
+    couponDiscountProductAmount: coupons.discounts.product,
+    couponDiscountShippingFeeAmount: coupons.discounts.shipping,
     priceComponents: { listingPrice: price, shipmentShippingMethod: shipping.method },
     orderChargeDistribution: {
       listingDiscountedSubTotal: subtotal,
@@ -86,6 +88,7 @@ const recordOrder = (documents: Documents, buyer: Account, offer: Offer, request
     createdAt,
   };
   const orderId = documents.add('orders', order);
+  markCouponUsed(documents, coupons.couponId, orderId);
   if (masterOrderId) {
     const master: Partial<Order> = documents.get(`orders/${masterOrderId}`) ?? {};
     documents.update(`orders/${masterOrderId}`, {
@@ -114,15 +117,20 @@ export const orderHandlers: Handlers = {
 
   orderApiControllerPreviewOrder: ({ params: { previewOrderDto }, me, market: { documents } }) => {
     const offer = findSentOffer(documents, me, previewOrderDto) ?? findOffer(documents, previewOrderDto);
-    const { shipping, salesTaxAmount, total } = priceOrder(documents, me?.uid, offer, previewOrderDto);
+    const { shipping, coupons, salesTaxAmount, total } = priceOrder(
+      documents,
+      me?.uid,
+      offer,
+      previewOrderDto,
+    );
     const masterOrderId = 'masterOrderId' in shipping ? shipping.masterOrderId : undefined;
     return {
       shippingFee: shipping.fee,
-      couponDiscountProductAmount: 0,
-      couponDiscountShippingFeeAmount: 0,
+      couponDiscountProductAmount: coupons.discounts.product,
+      couponDiscountShippingFeeAmount: coupons.discounts.shipping,
       salesTaxAmount,
       total,
-      availableCoupons: [],
+      availableCoupons: coupons.availableCoupons,
       shipmentShippingMethod: shipping.method,
       shipmentGroupStatus:
         shipping.method === 'kestrixProvide' ? (masterOrderId ? 'slave' : 'master') : 'customer',

@@ -5,6 +5,7 @@ import { ShippingMode } from '@/domain/enums/shows';
 import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
 import type { Order } from '@/domain/order/Order';
 import { Timestamp } from '@/services/cloud/local/values';
+import { applyCoupons } from './ordersCoupons';
 import type { Offer, OrderedItem } from './ordersOffer';
 
 /** What a parcel costs where neither the seller nor the product says otherwise. */
@@ -98,7 +99,9 @@ export const priceOrder = (
   const taxedIn = pickupAddress ?? shippingAddress;
   const isTaxed =
     !offer.listing.nontaxable && taxedIn?.country === 'US' && !statesWithoutSalesTax.includes(taxedIn.state);
-  const salesTaxAmount = isTaxed ? cents(subtotal * SALES_TAX) : 0;
-  const total = cents(subtotal + shipping.fee + salesTaxAmount);
-  return { shipping, shippingAddress, pickupAddress, subtotal, salesTaxAmount, total };
+  const coupons = applyCoupons(documents, buyerId, offer, item, { subtotal, shippingFee: shipping.fee });
+  const discounted = subtotal - coupons.discounts.product;
+  const salesTaxAmount = isTaxed ? cents(discounted * SALES_TAX) : 0;
+  const total = cents(discounted + shipping.fee - coupons.discounts.shipping + salesTaxAmount);
+  return { shipping, shippingAddress, pickupAddress, subtotal, coupons, salesTaxAmount, total };
 };

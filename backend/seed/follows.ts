@@ -30,7 +30,8 @@ export const seedFollows = ({ documents, at }: Seeding) => {
   const followers = new Map<string, number>();
   for (const [follower, followed] of Object.entries(follows))
     followed.split(' ').forEach((uid, i) => {
-      documents.set(`profiles/${follower}/followings/${uid}`, { createdAt: at(-(i + 2) * DAY) });
+      const since = at(-(i + 2) * DAY);
+      documents.set(`profiles/${follower}/followings/${uid}`, { createdAt: since, timestamp: since });
       followers.set(uid, (followers.get(uid) ?? 0) + 1);
     });
   for (const { id, ...person } of [...buyers, ...sellers]) {

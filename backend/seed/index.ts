@@ -3,6 +3,7 @@ import { seedCards } from './cards';
 import { seedCategories } from './categories';
 import { seedClips } from './clips';
 import { seedComments } from './comments';
+import { seedCoupons } from './coupons';
 import { seedEvents, seedPromotion } from './events';
 import { seedFollows } from './follows';
 import { seedHosts } from './hosts';
@@ -35,6 +36,7 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedWatchLists(seeding);
   seedLinks(seeding);
   seedCards(seeding);
+  seedCoupons(seeding);
   seedClips(seeding);
   seedReviews(seeding);
 };
