@@ -11,12 +11,17 @@ interface EditorialTextProps {
   value: string | undefined;
   format?: EditorialValue['format'];
   textStyle?: StyleProp<TextStyle>;
+  /** Of the strong words. */
+  accent?: string;
 }
 
-const markdownStyles = { strong: { fontFamily: FontFamily.Bold, color: Colors.Purple } };
-
 /** A text of the operators, in the form that they chose for it. */
-export const EditorialText = ({ value, format = 'text', textStyle }: EditorialTextProps) => {
+export const EditorialText = ({
+  value,
+  format = 'text',
+  textStyle,
+  accent = Colors.Purple,
+}: EditorialTextProps) => {
   const text = value?.trim();
   if (!text) return null;
   switch (format) {
@@ -25,7 +30,7 @@ export const EditorialText = ({ value, format = 'text', textStyle }: EditorialTe
         <HtmlView
           html={markdownToHtml(text)}
           textStyle={[{ fontFamily: FontFamily.SemiBold }, textStyle]}
-          tagStyles={markdownStyles}
+          tagStyles={{ strong: { fontFamily: FontFamily.Bold, color: accent } }}
         />
       );
     case 'html':

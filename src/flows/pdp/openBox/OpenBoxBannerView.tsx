@@ -12,6 +12,8 @@ import type { OpenBoxCard } from './openBoxCard';
 interface OpenBoxBannerViewProps extends Pick<OpenBoxCard, 'title' | 'content' | 'format' | 'isUnlocked'> {
   shippingToUsOnly?: boolean;
   shippingToUsOnlyText?: EditorialValue;
+  /** For a dark page. */
+  isDark?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -24,6 +26,7 @@ export const OpenBoxBannerView = memo(
     isUnlocked,
     shippingToUsOnly,
     shippingToUsOnlyText: { value = 'Shipping available only to the USA!', format: noteFormat } = {},
+    isDark = false,
     style,
   }: OpenBoxBannerViewProps) => {
     const { rpx } = useResponsiveContext();
@@ -32,15 +35,23 @@ export const OpenBoxBannerView = memo(
       ? { fontSize: rpx(12), lineHeight: rpx(18) }
       : { fontSize: rpx(10), lineHeight: rpx(14) };
     const isPlain = format === 'text';
+    const textColor = isPlain ? Colors.Gray7 : isUnlocked ? Colors.Gray1 : Colors.Black;
     return (
-      <View style={[styles.card, { padding: rpx(12), gap: rpx(12), borderRadius: rpx(10) }, style]}>
+      <View
+        style={[
+          styles.card,
+          { padding: rpx(12), gap: rpx(12), borderRadius: rpx(10) },
+          isDark && styles.dark,
+          style,
+        ]}
+      >
         {isUnlocked && <BoxIcon size={rpx(40)} />}
         <View style={styles.words}>
           {title && (
             <Typography.Text
               bold
               size={rpx(13)}
-              color={Colors.Black}
+              color={isDark ? Colors.White : Colors.Black}
               numberOfLines={1}
               adjustsFontSizeToFit
               mb={rpx(2)}
@@ -56,8 +67,9 @@ export const OpenBoxBannerView = memo(
                 textStyle={{
                   fontSize: rpx(11),
                   lineHeight: rpx(16),
-                  color: isPlain ? Colors.Gray7 : isUnlocked ? Colors.Gray1 : Colors.Black,
+                  color: isDark ? Colors.White : textColor,
                 }}
+                accent={isDark ? Colors.Lime : undefined}
               />
             </View>
           )}
@@ -75,5 +87,6 @@ export const OpenBoxBannerView = memo(
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderColor: Colors.Gray6 },
+  dark: { borderColor: Colors.Gray1, backgroundColor: Colors.Gray1 },
   words: { flex: 1 },
 });

@@ -12,13 +12,21 @@ interface WiredOpenBoxBannerProps {
   explicitFreeShipping?: boolean;
   displayForStoreFav?: boolean;
   shippingToUsOnly?: boolean;
+  isDark?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
 /** What shipping will cost, also for later orders. A press explains the scheme, or shows the order that began it. */
 export const WiredOpenBoxBanner = memo(
-  ({ openBoxInfo, shippingToUsOnly, contentContainerStyle, style, ...place }: WiredOpenBoxBannerProps) => {
+  ({
+    openBoxInfo,
+    shippingToUsOnly,
+    isDark,
+    contentContainerStyle,
+    style,
+    ...place
+  }: WiredOpenBoxBannerProps) => {
     const { pdp } = usePublicConfig();
     const navigation = usePurchaseNavigation();
     const rootNavigation = useRootNavigation();
@@ -30,6 +38,7 @@ export const WiredOpenBoxBanner = memo(
         {...words}
         shippingToUsOnly={shippingToUsOnly}
         shippingToUsOnlyText={pdp?.shipping_to_us_only}
+        isDark={isDark}
         style={contentContainerStyle}
       />
     );
