@@ -1,5 +1,6 @@
 import { useBlockUser } from '@/appComponents/commonActions/useBlockUser';
 import { useHasPage } from '@/components/navigation/useHasPage';
+import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { usePresentActionSheet } from '@/components/sheets/usePresentActionSheet';
 import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
@@ -11,7 +12,8 @@ import { useShareSellerProfile } from './useShareSellerProfile';
 
 /** The user's name between the way back and what else can be done about them. */
 export const WiredProfileNavHeader = ({ title }: { title?: string }) => {
-  const { userId, profile, isSeller, isBlocked, embedded, goBack } = useProfileContext();
+  const { userId, profile, isSeller, isBlocked, embedded } = useProfileContext();
+  const goBack = useSafeNavBack({ fallbackToHome: true });
   const isMine = useCurrentUserId() === userId;
   const canBlock = useModerationConfig()?.user_blocking === true;
   const canShare = useHasPage()('_share');

@@ -1,4 +1,58 @@
 import { memo } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Center } from '@/components/layout/Center';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Typography } from '@/components/look/Typography';
+import type { ProfileTabParamList } from '@/components/navigation/routes';
+import { spreadTabs } from '@/components/navigation/spreadScreens';
+import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
+import { BlockedContentView } from '@/flows/profiles/page/BlockedContentView';
 import { ProfilePageHeader } from '@/flows/profiles/page/ProfilePageHeader';
+import { ProfileHomeTabs } from './ProfileHomeTabs';
+import { ProfileTab } from './ProfileTab';
+import { useProfileHomeTabs } from './useProfileHomeTabs';
 
-export const ProfileHomePageContent = memo(() => <ProfilePageHeader />);
+const Tabs = () => {
+  const { rpx } = useResponsiveContext();
+  const { userId, isSeller, store, initialTab, isBlocked } = useProfileContext();
+  const { loading, tabs } = useProfileHomeTabs({
+    userId,
+    isSeller: isSeller && !isBlocked,
+    store,
+    initialTab,
+  });
+  if (isBlocked) return <BlockedContentView />;
+  if (loading)
+    return (
+      <Center style={styles.rest}>
+        <ActivityIndicator aria-label="Loading" />
+      </Center>
+    );
+  const names = Object.keys(tabs) as (keyof ProfileTabParamList)[];
+  if (!names.length)
+    return (
+      <Center style={styles.rest}>
+        <Typography.Text opacity={0.7}>{"There's nothing here. "}</Typography.Text>
+      </Center>
+    );
+  const isSingle = names.length === 1;
+  return (
+    <ProfileHomeTabs
+      noTabBar={isSingle}
+      initialTab={names.find((name) => name === initialTab) ?? names[0]}
+      sceneContainerStyle={isSingle && { paddingTop: rpx(8) }}
+    >
+      {spreadTabs(ProfileTab.Screen, tabs)}
+    </ProfileHomeTabs>
+  );
+};
+
+/** A profile's first page: whose it is, and all that they have to show. */
+export const ProfileHomePageContent = memo(() => (
+  <View style={styles.page}>
+    <ProfilePageHeader />
+    <Tabs />
+  </View>
+));
+
+const styles = StyleSheet.create({ page: { flex: 1 }, rest: { flex: 1 } });

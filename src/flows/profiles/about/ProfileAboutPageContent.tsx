@@ -1,0 +1,24 @@
+import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
+import { useNavigateToBadgeDetail } from '@/flows/profiles/context/useNavigateToBadgeDetail';
+import { useProfileNavigation } from '@/flows/profiles/context/useProfileNavigation';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { WiredProfileAboutContent } from './WiredProfileAboutContent';
+
+/** Tells who the page's user is. */
+export const ProfileAboutPageContent = () => {
+  const { userId, profile } = useProfileContext();
+  const navigation = useProfileNavigation();
+  const openBadge = useNavigateToBadgeDetail({
+    onPageViewed: (events) => events.userProfilePageUserEarnedBadgeDetailPageViewed(),
+  });
+  return (
+    <WiredProfileAboutContent
+      uid={userId}
+      onUserEarnedBadgePress={(userBadge) => openBadge({ userId, userBadge, scene: 'user_profile' })}
+      onAllUserEarnedBadgesPress={(badges) => {
+        AnalyticEvents.default.userProfileAllBadgesPressed();
+        navigation.navigate('_userEarnedBadges', { profile, badges });
+      }}
+    />
+  );
+};

@@ -1,0 +1,84 @@
+import { View } from 'react-native';
+import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
+import { useStore } from '@/appComponents/currentShow/useStore';
+import { kHashtagsDeprecated } from '@/components/layout/kHashtagsDeprecated';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { useUserInterfaceStyle } from '@/components/layout/useUserInterfaceStyle';
+import { Typography } from '@/components/look/Typography';
+import type { UserBadge } from '@/domain/badge/UserBadge';
+import { useUserBadges } from '@/flows/badges/useUserBadges';
+import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
+import { useStoreCategories } from '@/flows/profiles/storeStats/useStoreCategories';
+import { WiredStoreStatsInfo } from '@/flows/profiles/storeStats/WiredStoreStatsInfo';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
+import { useUserProfile } from '@/services/session/useUserProfile';
+import { AboutSection } from './AboutSection';
+import { CategoriesSection } from './CategoriesSection';
+import { CircleImageScrollRow } from './CircleImageScrollRow';
+import { UserEarnedBadges } from './UserEarnedBadges';
+import { usePurchasedStores } from './usePurchasedStores';
+
+interface WiredProfileAboutContentProps {
+  uid: string;
+  onUserEarnedBadgePress: (badge: UserBadge) => void;
+  onAllUserEarnedBadgesPress: (badges: UserBadge[]) => void;
+}
+
+const TextSection = ({ title, children }: { title: string; children: string | undefined }) =>
+  children ? (
+    <AboutSection title={title}>
+      <Typography.Text opacity={0.9}>{children}</Typography.Text>
+    </AboutSection>
+  ) : null;
+
+const PurchasedSection = ({ uid, margin }: { uid: string; margin: number }) => {
+  const stores = usePurchasedStores(uid);
+  const openUserProfile = useOpenUserProfile();
+  if (!stores.data.length) return null;
+  return (
+    <AboutSection title="Purchased">
+      <CircleImageScrollRow
+        pagination={stores}
+        horizontalExpandPadding={margin}
+        onPressItem={({ id }) => void openUserProfile({ uid: id })}
+      />
+    </AboutSection>
+  );
+};
+
+/** Who somebody is, section by section: what is not known or not there is left out. */
+export const WiredProfileAboutContent = ({
+  uid,
+  onUserEarnedBadgePress,
+  onAllUserEarnedBadgesPress,
+}: WiredProfileAboutContentProps) => {
+  const { rpx } = useResponsiveContext();
+  const userInterfaceStyle = useUserInterfaceStyle();
+  const { isSeller, isCreator } = useProfileContext();
+  const store = useStore(uid, null);
+  const profile = useUserProfile(uid, null);
+  const badges = useUserBadges(uid, []);
+  const categories = useStoreCategories(uid, profile);
+  const bySort = [...categories].sort((a, b) => (a.sort ?? Infinity) - (b.sort ?? Infinity) || 0);
+  const margin = rpx(16);
+  const hasAnnouncement = featureFlags.enableProfileAnnouncement && isSeller && profile;
+  return (
+    <View style={{ padding: margin, gap: rpx(24) }}>
+      {profile && isSeller && !isCreator && (
+        <WiredStoreStatsInfo uid={uid} userInterfaceStyle={userInterfaceStyle} />
+      )}
+      <TextSection title="Bio">{(isSeller ? store : profile)?.bio?.trim()}</TextSection>
+      <TextSection title="Announcements">{hasAnnouncement ? store?.announcement : undefined}</TextSection>
+      {!profile?.hideBadgeInProfile && (
+        <UserEarnedBadges
+          badges={badges}
+          onBadgePress={onUserEarnedBadgePress}
+          onChevronButtonPress={() => onAllUserEarnedBadgesPress(badges)}
+        />
+      )}
+      <PurchasedSection uid={uid} margin={margin} />
+      <TextSection title="Hashtags">{kHashtagsDeprecated ? undefined : store?.tags?.join(' ')}</TextSection>
+      {bySort.length > 0 && <CategoriesSection categories={bySort} />}
+    </View>
+  );
+};

@@ -1,0 +1,104 @@
+import { memo, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { BehaviorSubject } from 'rxjs';
+import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appComponents/listings/useShouldDisplayKvrSourced';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { useProductNameHeight } from '@/components/listings/useProductNameHeight';
+import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
+import { Colors } from '@/components/look/Colors';
+import { SearchBar } from '@/components/search/SearchBar';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { Store } from '@/domain/show/Store';
+import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
+import { useProfileShowGridMetrics } from '@/flows/profiles/showGrid/useProfileShowGridMetrics';
+import { useSelectColor } from '@/flows/profiles/storeStats/useSelectColor';
+import {
+  useProfileHomeTabFocused,
+  useProfileHomeTabPressed,
+} from '@/flows/profiles/tabs/useProfileHomeTabEvent';
+import { EmptyProductSearchResults } from '@/flows/showcase/listings/EmptyProductSearchResults';
+import { useClientListingQuery } from '@/flows/showcase/listings/useClientListingQuery';
+import { useListingSearchPagination } from '@/flows/showcase/listings/useListingSearchPagination';
+import { useOnSearchText } from '@/flows/showcase/listings/useOnSearchText';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { usePagination } from '@/services/paging/usePagination';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { StorefrontCell } from './StorefrontCell';
+import { usePresentListing } from './usePresentListing';
+import { WiredStoreOpenBoxInfo } from './WiredStoreOpenBoxInfo';
+
+const ROWS_PER_PAGE = 6;
+
+/** All that a store sells, the newest first, or what a search finds in it. */
+const SellerStorefrontTabContent = memo(() => {
+  const { rpx } = useResponsiveContext();
+  const { userId, profile, store = { id: userId } as Store, preview } = useProfileContext();
+  const { numberOfColumns } = useProfileShowGridMetrics();
+  const pageSize = numberOfColumns * ROWS_PER_PAGE;
+  const nameHeight = useProductNameHeight();
+  useProfileHomeTabFocused(() => AnalyticEvents.default.sellerProfileStoreTabViewed());
+  useProfileHomeTabPressed(() => AnalyticEvents.default.sellerProfileStoreTabPressed());
+  usePresentListing();
+
+  const { query, updateQuery } = useClientListingQuery(CurrentShow.Seller.create(profile, store));
+  const onSale = usePagination(query, { pageSize, updatesQuery: updateQuery });
+  const [newest] = onSale.data;
+
+  const text$ = useStableRef(() => new BehaviorSubject(''));
+  const [text] = useBehaviorSubject(text$);
+  const [lastAnswer, setLastAnswer] = useState<object>();
+  const found = useListingSearchPagination({ text, sellerId: userId, pageSize, callback: setLastAnswer });
+  useOnSearchText(text$, () => {
+    setLastAnswer(undefined);
+    void found.reset();
+  });
+  const isSearching = text.trim() !== '';
+  const shown = isSearching ? found : onSale;
+
+  const isMine = useCurrentUserId() === userId;
+  const shouldDisplayKvrSourced = useShouldDisplayKvrSourcedForListingForCurrentSeller();
+  const field = useSelectColor({
+    dark: { ground: Colors.Gray1, text: 'white' },
+    light: { ground: 'white', text: 'black' },
+  });
+  return (
+    <View style={styles.page}>
+      <SearchBar
+        allowClear
+        text={text$}
+        placeholder="Search storefront products..."
+        loading={isSearching && (found.isInitializing || found.isRefreshing || found.isLoadingMore)}
+        iconColor={isSearching ? Colors.Lime : Colors.ThroughLime}
+        inputStyle={{ color: field.text }}
+        style={{ margin: rpx(10), backgroundColor: field.ground }}
+      />
+      <ColumnScrollPagination
+        numColumns={numberOfColumns}
+        autoGrow={false}
+        pagination={shown}
+        getHeight={(size) => size + nameHeight}
+        contentContainerStyle={{ paddingHorizontal: rpx(10), paddingBottom: rpx(10) }}
+        renderScrollComponent={null}
+        showsVerticalScrollIndicator={Platform.OS === 'web'}
+        HeaderComponent={
+          !preview && shown.data.length > 0 && newest ? (
+            <WiredStoreOpenBoxInfo storeId={userId} listing={newest} style={{ marginBottom: rpx(10) }} />
+          ) : undefined
+        }
+        noDataComponent={lastAnswer ? EmptyProductSearchResults : undefined}
+        render={(listing, size) => (
+          <StorefrontCell
+            listing={listing}
+            size={size}
+            isKvrSourced={isMine && shouldDisplayKvrSourced(listing)}
+          />
+        )}
+      />
+    </View>
+  );
+});
+export default SellerStorefrontTabContent;
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,22 @@
+import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
+import { useAsyncPaginationWithCursor } from '@/services/paging/useAsyncPaginationWithCursor';
+import { clipSearchResultItemToKesClipVideoInfo } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
+import { getClipsBySellerId } from '@/services/videos/clipsApi';
+import { useVideoMessageList } from '@/services/videos/useVideoMessageList';
+import { isPublishedClip } from './isPublishedClip';
+import { publicReviews } from './publicReviews';
+
+/** A seller's published clips, and what buyers filmed about the seller's products: two lists that grow apart. */
+export const useProfileClips = (pageSize = 20) => {
+  const { userId } = useProfileContext();
+  const clipsPagination = useAsyncPaginationWithCursor(
+    async ({ nextKey }) => {
+      const { items, count, lastEvaluatedKey } = await getClipsBySellerId(userId, nextKey);
+      const clips = items.map(clipSearchResultItemToKesClipVideoInfo).filter(isPublishedClip);
+      return { data: clips, nextKey: lastEvaluatedKey, count };
+    },
+    { keepDataBeforeRefresh: true },
+  );
+  const reviewsPagination = useVideoMessageList(publicReviews(userId, 'toSeller'), pageSize);
+  return { clipsPagination, reviewsPagination };
+};
