@@ -1,6 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SupportedCountries } from '@/appComponents/addresses/AddressParamList';
+import {
+  PurchasePreviewCouponCell,
+  type PurchasePreviewCouponCellProps,
+} from '@/appComponents/coupons/PurchasePreviewCouponCell';
 import { PurchasePreviewPaymentsCell } from '@/appComponents/payment/PurchasePreviewPaymentsCell';
 import { useRequireVerification } from '@/appComponents/payment/useRequireVerification';
 import { Button } from '@/components/buttons/Button';
@@ -28,6 +32,8 @@ export interface PurchasePreviewProps {
   context: PurchaseContext;
   store: Store | null;
   isGuestCheckout: boolean;
+  /** Missing where no coupon can be used. */
+  couponFeature?: PurchasePreviewCouponCellProps;
   supportedCountries?: SupportedCountries;
   defaultAddressValues?: Partial<Address>;
   onAddressUpdate: (address?: Address) => void;
@@ -90,6 +96,7 @@ const ConfirmBar = ({
 /** The checkout in sections, and the button that ends it. */
 export const PurchasePreview = ({
   store,
+  couponFeature,
   supportedCountries,
   defaultAddressValues,
   onAddressUpdate,
@@ -116,7 +123,14 @@ export const PurchasePreview = ({
           showSoldByInfo={store !== null}
           storeName={store?.name}
           storeIcon={store?.profile?.avatar}
-        />
+        >
+          {couponFeature && (
+            <PurchasePreviewCouponCell
+              {...couponFeature}
+              style={[styles.coupons, { marginTop: rpx(10), paddingTop: rpx(12) }]}
+            />
+          )}
+        </ProductInfo>
         {!giftReceiver && isPickup && <PreviewPickupAddress address={context.pickupAddress} />}
         {!giftReceiver && !isPickup && listing.requireShipping && (
           <PreviewShippingAddress
@@ -146,5 +160,6 @@ export const PurchasePreview = ({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#f5f5f7' },
+  coupons: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#e3e3e3' },
   bar: { backgroundColor: Colors.White, boxShadow: '0px -2px 8px rgba(0, 0, 0, 0.05)' },
 });

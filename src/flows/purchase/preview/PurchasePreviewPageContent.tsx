@@ -6,6 +6,8 @@ import { kDefaultKeyboardDistanceFromTextField } from '@/components/navigation/k
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import type { Address } from '@/domain/address/Address';
+import type { UniversalRedeemedCoupon } from '@/domain/coupon/UniversalRedeemedCoupon';
+import { CouponType } from '@/domain/enums/orders';
 import { ShippingMode } from '@/domain/enums/shows';
 import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
 import { useConfirmPurchase } from '@/flows/purchase/confirm/useConfirmPurchase';
@@ -15,10 +17,12 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useIsCurrentUserGuest } from '@/services/session/useIsCurrentUserGuest';
 import { PurchasePreview } from './PurchasePreview';
 import type { PurchasePreviewParams } from './PurchasePreviewParams';
 import { usePreventDoubleClick } from './usePreventDoubleClick';
+import { usePreviewCoupons } from './usePreviewCoupons';
 import { usePurchasePreview } from './usePurchasePreview';
 
 export const kGuestCheckoutUSOnlyCountries: SupportedCountries = ({ code }) => code === 'US';
@@ -112,12 +116,35 @@ const PurchasePreviewPageContent = ({ onPageViewed, ...checkout }: PurchasePrevi
     else await order();
   });
 
+  const coupons = usePreviewCoupons(context, updateContext);
+  const selectCoupon = (held: UniversalRedeemedCoupon) => {
+    const { coupon } = held;
+    events.catalogPurchaseFlowBuyPromoSelect({
+      ...purchase,
+      discountAmount: coupon.type === CouponType.DiscountAmount ? coupon.discountAmount : undefined,
+      discountPercent: coupon.type === CouponType.DiscountPercent ? coupon.discountPercent : undefined,
+    });
+    coupons.onSelectedCoupon(held);
+  };
+  const couponFeature = {
+    ...coupons,
+    disabled: preview.isRefreshing,
+    onSelectedCoupon: selectCoupon,
+    onCouponRedeemed: selectCoupon,
+    onUnselectedCoupon: (held: UniversalRedeemedCoupon) => {
+      events.catalogPurchaseFlowBuyPromoUnselect(purchase);
+      coupons.onUnselectedCoupon(held);
+    },
+  };
+  const hasCoupons = !!useCurrentUserId() && !isGuestCheckout && show.type !== 'event';
+
   const countriesOfGuests = isGuestCheckout ? kGuestCheckoutSupportedInternationalCountries : undefined;
   return (
     <PurchasePreview
       context={context}
       store={store}
       isGuestCheckout={isGuestCheckout}
+      couponFeature={hasCoupons ? couponFeature : undefined}
       supportedCountries={
         isKvrSourcedListing(context.listing) ? kGuestCheckoutUSOnlyCountries : countriesOfGuests
       }

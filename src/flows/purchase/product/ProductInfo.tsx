@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Avatar } from '@/components/avatars/Avatar';
 import { ArrowDownIcon } from '@/components/icons/ArrowDownIcon';
@@ -27,6 +27,8 @@ interface ProductInfoProps extends Checkout {
   showSoldByInfo?: boolean;
   onShippingInfoPress?: () => void;
   style?: StyleProp<ViewStyle>;
+  /** Below the fees, on the same card. */
+  children?: ReactNode;
 }
 
 const StoreHeader = ({ storeName = '', storeIcon }: Pick<ProductInfoProps, 'storeName' | 'storeIcon'>) => {
@@ -63,7 +65,8 @@ const FeeRows = ({
       {activeShippingMode !== ShippingMode.Pickup && (
         <ShippingFeeRow
           title="Shipping"
-          subtitle={format(fees?.shippingFee)}
+          // The discount below is the product's alone.
+          subtitle={format(fees && fees.shippingFee - fees.couponDiscountShippingFeeAmount)}
           onShippingInfoPress={listing.dropshipDetails ? undefined : onShippingInfoPress}
         />
       )}
@@ -85,6 +88,7 @@ export const ProductInfo = ({
   showSoldByInfo = true,
   onShippingInfoPress,
   style,
+  children,
   ...checkout
 }: ProductInfoProps) => {
   const { rpx } = useResponsiveContext();
@@ -141,6 +145,7 @@ export const ProductInfo = ({
             <PriceRow bold title="Total" subtitle={priceFormatter.format(fees?.total)} />
           </View>
         )}
+        {children}
       </View>
     </View>
   );

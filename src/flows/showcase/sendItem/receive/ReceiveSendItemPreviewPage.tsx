@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { of } from 'rxjs';
+import { PurchasePreviewCouponCell } from '@/appComponents/coupons/PurchasePreviewCouponCell';
 import { PurchasePreviewPaymentsCell } from '@/appComponents/payment/PurchasePreviewPaymentsCell';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
@@ -18,6 +19,7 @@ import { CurrentShow } from '@/domain/show/CurrentShow';
 import { useConfirmPurchase } from '@/flows/purchase/confirm/useConfirmPurchase';
 import { PreviewPickupAddress } from '@/flows/purchase/preview/PreviewPickupAddress';
 import { PreviewShippingAddress } from '@/flows/purchase/preview/PreviewShippingAddress';
+import { usePreviewCoupons } from '@/flows/purchase/preview/usePreviewCoupons';
 import { usePurchasePreview } from '@/flows/purchase/preview/usePurchasePreview';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
 import type { ReceiveSendItemParams } from '@/flows/showcase/sendItem/SendItemParams';
@@ -43,6 +45,7 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
     { context: given },
     { defaultSelectFirstCoupon: true, refreshOnFocused: true },
   );
+  const coupons = usePreviewCoupons(context, updateContext);
   const finish = useFinishPurchaseFlow();
   const confirmPurchase = useConfirmPurchase();
   const { loading, onPromise: pay } = useOnPromise(() =>
@@ -82,6 +85,10 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
           isError={!paymentMethod}
           shippingAddress={shippingAddress}
           shouldShowSelectFromExistingCardsButton
+        />
+        <PurchasePreviewCouponCell
+          {...coupons}
+          style={{ padding: rpx(14), borderRadius: rpx(10), backgroundColor: Colors.White }}
         />
         <PriceRowList fees={fees} />
       </PanelScrollView>
