@@ -48,6 +48,7 @@ export const FeaturedStoreCell = memo(
                     numberOfLines={1}
                     ellipsizeMode="middle"
                     align="center"
+                    alignSelf="stretch"
                     mt={rpx(10)}
                     marginHorizontal={rpx(10)}
                     size={rpx(14)}
