@@ -15,7 +15,7 @@ export const SearchPill = () => {
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-label="Search"
+      aria-label="Search people"
       onPress={() => push('search', { type: 'accounts' })}
       style={[styles.search, place, { paddingRight: rpx(10) }]}
     >
