@@ -139,7 +139,13 @@ export const seedPerson = (
     createdAt: at(-age * DAY),
     ...profile,
   } satisfies Stored<Profile>);
-  documents.set(`privateProfiles/${id}`, { email, phoneNumber, defaultAddress: address, extraAddresses: [] });
+  documents.set(`privateProfiles/${id}`, {
+    email,
+    phoneNumber,
+    defaultAddress: address,
+    extraAddresses: [],
+    watchPasscodeCount: 1,
+  });
   documents.set(`readonlyProfiles/${id}`, { userGroupIds: ['GENERAL_USER_GROUP_ID'] });
   return address;
 };

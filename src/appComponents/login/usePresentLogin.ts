@@ -95,9 +95,7 @@ export const usePresentLogin = (defaults: LoginOptions = {}) => {
       runWithRootStack((rootStack) => {
         // A second press while the sign-in still loads: it answers to this call now.
         const isOpening = earlier && flows.includes(rootStack.getState().routes.at(-1)?.name);
-        // The screens also serve a build without the modal.
-        const hasModal = rootStack.getState().routeNames.includes('_auth');
-        if (!isOpening) (isScreen || !hasModal ? openScreen : openModal)(rootStack);
+        if (!isOpening) (isScreen ? openScreen : openModal)(rootStack);
       });
     });
   });

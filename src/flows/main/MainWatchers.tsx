@@ -1,6 +1,7 @@
 import { memo, Suspense } from 'react';
 import { useCampaignTracker } from '@/appComponents/campaigns/useCampaignTracker';
 import { WiredNotificationModal } from '@/appComponents/notifications/WiredNotificationModal';
+import { useForceLogoutIfConnectPhoneIsInProgress } from '@/flows/onboarding/auth/connectPhone/useForceLogoutIfConnectPhoneIsInProgress';
 import { TolvAgoraPictureInPictureResumeMonitor } from '@/flows/showcase/controls/TolvAgoraPictureInPictureResumeMonitor';
 import { UseHook } from '@/services/async/UseHook';
 import { useCampaignRestoreFromLaunch } from '@/services/campaigns/useCampaignRestoreFromLaunch';
@@ -22,6 +23,7 @@ export const MainWatchers = memo(({ campaignId }: { campaignId?: string }) => (
     <CampaignTracker linkId={campaignId} />
     <UseHook hook={useCampaignRestoreFromLaunch} />
     <UseHook hook={useCurrentUserId} />
+    <UseHook hook={useForceLogoutIfConnectPhoneIsInProgress} />
     <UseHook hook={useNameOwnTab} />
     <WiredNotificationModal />
     <ResumeLiveStreamAlert />

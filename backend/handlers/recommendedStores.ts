@@ -1,0 +1,24 @@
+import type { Handlers } from '@backend/rest/router';
+import { CategorizedResourceType } from '@/domain/enums/users';
+
+export const recommendedStoreHandlers: Handlers = {
+  /** Stores that the user does not follow yet: first those of the user's categories, of these the most followed. */
+  storeApiControllerGetRecommendStores: ({ params: { limit }, me, market: { documents } }) => {
+    const categoriesOf = (field: 'userId' | 'storeId', id: string) =>
+      documents
+        .list('categorizedResources', { where: [[field, '==', id]] })
+        .filter(({ data }) => field === 'storeId' || data.resourceType === CategorizedResourceType.User)
+        .map(({ data }) => data.categoryId);
+    const liked = new Set(me ? categoriesOf('userId', me.uid) : []);
+    const rank = (id: string) => ({
+      isLiked: Number(categoriesOf('storeId', id).some((category) => liked.has(category))),
+      followers: Number(documents.get(`userStats/${id}`)?.followerCount ?? 0),
+    });
+    const stores = documents
+      .list('stores')
+      .filter(({ id }) => id !== me?.uid && !(me && documents.has(`profiles/${me.uid}/followings/${id}`)))
+      .map(({ id, data }) => ({ store: { ...data, storeId: id }, ...rank(id) }))
+      .sort((a, b) => b.isLiked - a.isLiked || b.followers - a.followers);
+    return { stores: stores.slice(0, limit).map(({ store }) => store) };
+  },
+};

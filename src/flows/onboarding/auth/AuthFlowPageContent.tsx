@@ -1,0 +1,53 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import type { RootStackParamList } from '@/components/navigation/routes';
+import { spreadScreens } from '@/components/navigation/spreadScreens';
+import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
+import { useStepHeader } from '@/flows/onboarding/stepHeader';
+import type { AuthParamList } from './AuthParamList';
+import { AuthScreens } from './AuthScreens';
+import { GivenUpContext } from './GivenUpContext';
+
+const Stack = createStackNavigator<AuthParamList>();
+
+const CARD = { width: 375, height: 508 };
+
+/** Signing in on a card over the page that asked for it, and the questions that follow a sign-up. */
+const AuthFlowPageContent = ({ onCreated, onClosed }: NonNullable<RootStackParamList['_auth']>) => {
+  const { rpx } = useResponsiveContext();
+  const window = useWindowDimensions();
+  const isMobile = useIsMobileLayout();
+  const header = useStepHeader();
+  const [isGivenUp, setIsGivenUp] = useState(false);
+  useSetIQKeyboardManager(false);
+
+  const [asked] = useState({ onCreated, onClosed });
+  useEffect(() => {
+    asked.onCreated?.();
+    return asked.onClosed;
+  }, [asked]);
+
+  const width = isMobile ? Math.min(0.85 * window.width, rpx(CARD.width)) : rpx(CARD.width);
+  return (
+    <UserInterfaceIdiomProvider name="auth" userInterfaceStyle="light">
+      <ModalWrapper
+        width={width}
+        height={(width * CARD.height) / CARD.width}
+        dismissible
+        onDismiss={() => setIsGivenUp(true)}
+      >
+        <GivenUpContext value={isGivenUp}>
+          <Stack.Navigator initialRouteName="login" screenOptions={header}>
+            {spreadScreens(Stack.Screen, AuthScreens)}
+          </Stack.Navigator>
+        </GivenUpContext>
+      </ModalWrapper>
+    </UserInterfaceIdiomProvider>
+  );
+};
+export default AuthFlowPageContent;

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { SMSCodeInput } from '@/appComponents/smsCode/SMSCodeInput';
+import { kSmsCodeLength, kVerifiedSmsCode } from '@/appComponents/smsCode/useSmsCode';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { Button } from '@/components/buttons/Button';
+import type { StepParams } from '@/flows/onboarding/auth/AuthParamList';
+import { StepPage } from '@/flows/onboarding/StepPage';
+import { ConnectingUser } from './ConnectingUser';
+import { connectPhoneInProgress } from './connectPhoneInProgress';
+import type { PhoneConnection } from './PhoneNumberStep';
+import { useMergeAccounts } from './useMergeAccounts';
+
+interface SMSStepProps extends StepParams {
+  inProgress: PhoneConnection;
+}
+
+export const SMSStep = ({ inProgress, onComplete }: SMSStepProps) => {
+  const [code, setCode] = useState('');
+  const { isSwitched, isMerging, merge } = useMergeAccounts(inProgress, onComplete);
+  useEffect(() => void connectPhoneInProgress.begin(), []);
+
+  const { loading, onPromise: confirm } = useOnPromise(async () => {
+    // The code counts once: after a merge that failed there is only the merge to repeat.
+    if (isSwitched) await merge();
+    else await inProgress.confirmation.confirm(code);
+  });
+  return (
+    <StepPage
+      footer={
+        <Button
+          title="Confirm"
+          disabled={!isSwitched && code.length !== kSmsCodeLength}
+          loading={loading || isMerging}
+          onPress={confirm}
+        />
+      }
+    >
+      <ConnectingUser
+        title="We sent you a code"
+        label="We sent a verification code to your number, please enter the code to verify"
+      >
+        <SMSCodeInput code={isMerging && !code ? kVerifiedSmsCode : code} setCode={setCode} />
+      </ConnectingUser>
+    </StepPage>
+  );
+};

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { getCurrentUser } from '@/services/session/getCurrentUser';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { connectPhoneInProgress } from './connectPhoneInProgress';
+import type { PhoneConnection } from './PhoneNumberStep';
+
+/** Takes the earlier account over into that of the phone, as soon as somebody is signed in there. */
+export const useMergeAccounts = (
+  { previousUid, previousToken, displayName, email }: PhoneConnection,
+  onComplete?: () => void,
+) => {
+  const { userService } = useServiceFactory();
+  const userId = useCurrentUserId();
+  const isSwitched = !!userId && userId !== previousUid;
+
+  const { loading, onPromise: merge } = useOnPromise(async () => {
+    const user = getCurrentUser();
+    if (!user) return;
+    await userService.userApiControllerMergeAccount({
+      userId: user.uid,
+      mergeAccountDto: { token: previousToken },
+    });
+    await connectPhoneInProgress.end();
+    if (!user.displayName && displayName) await user.updateProfile({ displayName });
+    // Another account may have the address.
+    if (!user.email && email) await user.updateEmail(email).catch(onErrorIgnore);
+    onComplete?.();
+  });
+  useEffect(() => {
+    if (isSwitched) void merge();
+  }, [isSwitched, merge]);
+  return { isSwitched, isMerging: loading, merge };
+};

@@ -1,0 +1,24 @@
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
+import { userProfileDoc } from '@/services/profiles/userProfileDoc';
+import { currentUserId } from '@/services/session/currentUserId';
+import { usePickAndUploadAsset } from '@/services/uploads/usePickAndUploadAsset';
+import { useTakeANewImage } from '@/services/uploads/useTakeANewImage';
+
+/** The two ways to a picture of oneself; it is in the profile as soon as it is uploaded. */
+export const useAvatarUpload = () => {
+  const linkId = useCurrentShareLinkId();
+  const library = usePickAndUploadAsset('photo');
+  const camera = useTakeANewImage();
+
+  const keep = async (type: 'photo_upload' | 'take_photo', avatarUrl: string | undefined) => {
+    const uid = currentUserId();
+    if (!avatarUrl || !uid) return;
+    await userProfileDoc(uid).set({ avatar: avatarUrl }, { merge: true });
+    AnalyticEvents.default.onboardingSignupAvatarPhotoPicked({ linkId, avatarUrl, type });
+  };
+  const upload = useOnPromise(async () => keep('photo_upload', await library.onPress()));
+  const takePhoto = useOnPromise(async () => keep('take_photo', await camera.onPress()));
+  return { upload, takePhoto };
+};

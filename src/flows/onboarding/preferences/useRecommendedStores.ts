@@ -1,0 +1,34 @@
+import { defer, map } from 'rxjs';
+import type { Profile } from '@/domain/profile/Profile';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import type { UpcomingShow } from '@/domain/show/UpcomingShow';
+import { useObservable } from '@/services/observables/useObservable';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+
+export interface RecommendedStore {
+  /** Also the seller's own. */
+  id: string;
+  name?: string;
+  bio?: string;
+  profile?: Partial<Profile>;
+  /** While the store is on air. */
+  liveStream?: LiveStream;
+  upcomingShow?: UpcomingShow;
+}
+
+const LIMIT = 20;
+
+/** Stores that the market recommends to this user; null until they are known. */
+export const useRecommendedStores = (userId: string) => {
+  const { storeService } = useServiceFactory();
+  return useObservable(
+    () =>
+      defer(() => storeService.storeApiControllerGetRecommendStores({ limit: LIMIT })).pipe(
+        map(({ stores }) =>
+          stores.map(({ storeId, ...store }): RecommendedStore => ({ ...store, id: storeId })),
+        ),
+      ),
+    `${userId}:recommended-stores`,
+    null,
+  );
+};
