@@ -1,0 +1,3 @@
+import { createFollowerFollowingPage } from './createFollowerFollowingPage';
+
+export const FollowersPage = createFollowerFollowingPage('followers');

@@ -1,0 +1,3 @@
+import { createFollowerFollowingPage } from './createFollowerFollowingPage';
+
+export const FollowingsPage = createFollowerFollowingPage('followings');

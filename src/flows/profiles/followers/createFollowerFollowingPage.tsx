@@ -1,0 +1,31 @@
+import { BehaviorSubject } from 'rxjs';
+import { BackButton } from '@/components/buttons/BackButton';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { FollowerListing } from './FollowerListing';
+import { type FollowKind, useFollowerList } from './useFollowerList';
+
+/** Both pages search for the same words, which stay until a page is left by its back button. */
+const searchText = new BehaviorSubject('');
+
+const FollowerFollowingPage = ({ kind }: { kind: FollowKind }) => {
+  const { error, ...followersPagination } = useFollowerList(kind, searchText);
+  usePageViewTracking((events) =>
+    kind === 'followers' ? events.userFollowersPageViewed() : events.userFollowingPageViewed(),
+  );
+  return (
+    <FollowerListing
+      searchText={searchText}
+      followersPagination={followersPagination}
+      error={error}
+      noDataAlertText={`You don’t have ${kind} on Zezozoredaz.`}
+      noMoreDataAlertText={`No more ${kind}.`}
+    />
+  );
+};
+
+export const createFollowerFollowingPage = (kind: FollowKind) =>
+  wrapNavigatorScreen(() => <FollowerFollowingPage kind={kind} />, {
+    title: kind === 'followers' ? 'Followers' : 'Following',
+    headerLeft: () => <BackButton onGoBack={() => searchText.next('')} />,
+  });
