@@ -57,7 +57,8 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
     await press(host, 'Show actions');
     await press(host, 'Auctions');
     await press(host, 'Start a new auction');
-    await host.page.getByText(listing, { exact: true }).last().click();
+    // Comments may name it as well, but not its price.
+    await host.page.locator('[tabindex="0"]', { hasText: new RegExp(`\\$[\\d.]+${listing}$`) }).click();
     await press(host, 'Confirm');
     await Promise.all(
       [host, marcus, ada].map(({ page }) =>
@@ -66,25 +67,25 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
     );
   };
 
-  await startAuction('Tall Snake Plant');
-  await press(ada, 'Bid $36.00');
+  await startAuction('Little Monstera');
+  await press(ada, 'Bid $25.00');
   await press(ada, 'Yes, send my bid');
   await sees(ada, 'Bid Sent');
-  await press(marcus, 'Auction: Tall Snake Plant');
+  await press(marcus, 'Auction: Little Monstera');
   await press(marcus, 'Raise by $2.00');
-  await press(marcus, 'Bid $40.00');
+  await press(marcus, 'Bid $29.00');
   await press(marcus, 'Yes, send my bid');
   await sees(marcus, 'Bid Sent');
 
-  await press(host, 'Auction: Tall Snake Plant');
+  await press(host, 'Auction: Little Monstera');
   await press(host, 'Finish Auction');
   await press(host, 'Next');
   await press(host, 'Confirm');
   await press(marcus, 'Accept');
   await press(marcus, /^Accept and purchase for \$\d/);
   await marcus.page.getByText(/^Flat rate shipping unlocked!/).waitFor();
-  await ada.page.getByRole('button', { name: 'Auction: Tall Snake Plant' }).waitFor({ state: 'detached' });
+  await ada.page.getByRole('button', { name: 'Auction: Little Monstera' }).waitFor({ state: 'detached' });
   await press(host, 'Done');
 
-  await startAuction('Blooming Cactus in Blue');
+  await startAuction('String of Pearls');
 });
