@@ -6,6 +6,7 @@ import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
+import { badges, drawBadge } from './badges.mjs';
 import { blurHash } from './blurhash.mjs';
 import { cast } from './cast.mjs';
 import { productNames } from './catalog.mjs';
@@ -42,6 +43,7 @@ const pictures = [
     () => render(540, 960, () => fairScene(fair, 540, 960)),
   ]),
   ['events/welcome', () => render(540, 960, () => burst(welcome)(0.85))],
+  ...each(badges, (name) => [`badges/${name}`, () => render(400, 400, () => drawBadge(name), 0.8)]),
   ...each({ ...clips, ...messages }, (name, draw) => [
     `clips/${name}`,
     () => render(540, 960, () => draw(0.25), 2 / 3),
