@@ -1,7 +1,7 @@
 import { lazy } from 'react';
-import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 
-export const PageAboutPage = wrapNavigatorScreen(
+export const PageAboutPage = wrapLazyNavigatorScreen(
   lazy(() => import('./PageAboutPageContent')),
   { headerShown: false },
 );

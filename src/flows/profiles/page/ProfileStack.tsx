@@ -1,10 +1,13 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ReactElement } from 'react';
 import { ThemedBackIcon } from '@/components/header/ThemedBackIcon';
+import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
+import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
 import type { ProfileParamList } from '@/flows/profiles/context/ProfileParamList';
 import { useStableRef } from '@/services/observables/useStableRef';
-import { profileScreensGenerator } from './profileScreensGenerator';
+import { isShoppingScreen, profileScreensGenerator } from './profileScreensGenerator';
 
 const Stack = createStackNavigator<ProfileParamList>();
 
@@ -17,6 +20,15 @@ const colorsOf = (isDark: boolean): StackNavigationOptions => {
   };
 };
 
+const Layout = ({ route, children }: { route: { name: string }; children: ReactElement }) =>
+  isShoppingScreen(route.name) ? (
+    <UserInterfaceIdiomProvider name="purchase" userInterfaceStyle="light">
+      <LayoutMeasurer>{children}</LayoutMeasurer>
+    </UserInterfaceIdiomProvider>
+  ) : (
+    children
+  );
+
 /** The profile, and whatever is opened from it without leaving it. */
 export const ProfileStack = () => {
   const { embedded, userInterfaceStyle } = useProfileContext();
@@ -24,13 +36,14 @@ export const ProfileStack = () => {
   return (
     <Stack.Navigator
       initialRouteName="home"
-      screenOptions={{
+      screenLayout={Layout}
+      screenOptions={({ route }) => ({
         headerBackTitle: ' ',
         headerTitleAlign: 'center',
         headerBackImage: embedded ? () => null : () => <ThemedBackIcon />,
         headerShadowVisible: false,
-        ...colorsOf(userInterfaceStyle === 'dark'),
-      }}
+        ...colorsOf(userInterfaceStyle === 'dark' && !isShoppingScreen(route.name)),
+      })}
     >
       {spreadScreens(Stack.Screen, screens)}
     </Stack.Navigator>

@@ -1,10 +1,16 @@
+import { PromoCodeScreens } from '@/flows/coupons/PromoCodeScreens';
 import { PageAboutPage } from '@/flows/profiles/about/PageAboutPage';
 import { PurchaseScreens } from '@/flows/purchase/PurchaseScreens';
 import { ProfileHomePage } from './ProfileHomePage';
+
+const shoppingScreens = { ...PurchaseScreens, ...PromoCodeScreens };
+
+/** Belongs to buying, which looks the same wherever it begins. */
+export const isShoppingScreen = (name: string) => name in shoppingScreens;
 
 /** Every screen of a profile's own stack, the first one first. */
 export const profileScreensGenerator = () => ({
   home: ProfileHomePage,
   about: PageAboutPage,
-  ...PurchaseScreens,
+  ...shoppingScreens,
 });

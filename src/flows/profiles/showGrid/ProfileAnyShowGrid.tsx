@@ -114,11 +114,6 @@ export const ProfileAnyShowGrid = memo(({ pagination, showBadge, style }: Profil
               <RefreshControl refreshing={isLoading} onRefresh={refresh} tintColor={tint} colors={[tint]} />
             )
           }
-          ListHeaderComponent={
-            isWeb && isLoading ? (
-              <ActivityIndicator aria-label="Loading" color={Colors.Purple} style={{ margin: rpx(10) }} />
-            ) : null
-          }
           ListEmptyComponent={
             isLoading || error || hasMore ? null : (
               <Typography.Text align="center" opacity={0.5} mt={rpx(60)}>
@@ -134,8 +129,19 @@ export const ProfileAnyShowGrid = memo(({ pagination, showBadge, style }: Profil
           }}
         />
       )}
+      {isWeb && isLoading && (
+        <ActivityIndicator
+          aria-label="Loading"
+          color={Colors.Purple}
+          style={[styles.loading, { top: rpx(10) }]}
+        />
+      )}
     </View>
   );
 });
 
-const styles = StyleSheet.create({ grid: { flex: 1 } });
+const styles = StyleSheet.create({
+  grid: { flex: 1 },
+  // Over the tiles, which would jump if it took a place among them.
+  loading: { position: 'absolute', alignSelf: 'center' },
+});

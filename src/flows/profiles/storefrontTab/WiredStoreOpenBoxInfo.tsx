@@ -1,6 +1,6 @@
-import { memo, Suspense } from 'react';
+import { memo, type PropsWithChildren, Suspense, useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, { Easing, Keyframe } from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import type { Listing } from '@/domain/listing/Listing';
 import { WiredOpenBoxBanner } from '@/flows/pdp/openBox/WiredOpenBoxBanner';
@@ -13,24 +13,33 @@ interface StoreOpenBoxInfoProps {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-const grow = new Keyframe({
-  0: { opacity: 0, transform: [{ scale: 0.5 }] },
-  100: { opacity: 1, transform: [{ scale: 1 }], easing: Easing.inOut(Easing.ease) },
-}).duration(150);
+const GROWTH = { duration: 150, easing: Easing.inOut(Easing.ease) };
+
+const Growing = ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => {
+  const size = useSharedValue(0);
+  useEffect(() => {
+    size.value = withTiming(1, GROWTH);
+  }, [size]);
+  const growth = useAnimatedStyle(() => ({
+    opacity: size.value,
+    transform: [{ scale: 0.5 + size.value / 2 }],
+  }));
+  return <Animated.View style={[style, growth]}>{children}</Animated.View>;
+};
 
 const StoreOpenBoxInfo = ({ storeId, listing, style, contentContainerStyle }: StoreOpenBoxInfoProps) => {
   const isDark = useIsDarkMode();
   const openBoxInfo = useStoreOpenBoxInfo(storeId, listing);
   if (!openBoxInfo) return null;
   return (
-    <Animated.View entering={grow} style={style}>
+    <Growing style={style}>
       <WiredOpenBoxBanner
         displayForStoreFav
         openBoxInfo={openBoxInfo}
         isDark={isDark}
         contentContainerStyle={contentContainerStyle}
       />
-    </Animated.View>
+    </Growing>
   );
 };
 
