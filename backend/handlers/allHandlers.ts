@@ -3,6 +3,7 @@ import { accountHandlers } from './accounts';
 import { addressHandlers } from './addresses';
 import { auctionEndHandlers } from './auctionEnd';
 import { auctionHandlers } from './auctions';
+import { badgeHandlers } from './badges';
 import { billingAddressHandlers } from './billingAddresses';
 import { commentHandlers } from './comments';
 import { commentUpvoteHandlers } from './commentUpvotes';
@@ -84,4 +85,5 @@ export const allHandlers: Handlers = {
   ...videoMessageSearchHandlers,
   ...homeFeedHandlers,
   ...waveHandlers,
+  ...badgeHandlers,
 };

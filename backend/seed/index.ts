@@ -1,4 +1,5 @@
 import type { Market } from '@backend/market';
+import { seedBadges } from './badges';
 import { seedCards } from './cards';
 import { seedCategories } from './categories';
 import { seedClips } from './clips';
@@ -39,4 +40,5 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedCoupons(seeding);
   seedClips(seeding);
   seedReviews(seeding);
+  seedBadges(seeding);
 };

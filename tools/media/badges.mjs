@@ -40,7 +40,7 @@ const polygon = (corners, radius) => {
   const at = (i) => point((360 / corners) * i, radius);
   const halfway = (i) => at(i).map((value, axis) => (value + at(i + 1)[axis]) / 2);
   const sides = Array.from({ length: corners }, (_, i) => {
-    const [near, far] = [halfway(i), halfway(i + 1)].map((end, side) =>
+    const [near, far] = [halfway(i), halfway(i + 1)].map((end) =>
       end.map((value, axis) => at(i + 1)[axis] + (value - at(i + 1)[axis]) * 0.3),
     );
     return `${i ? 'L' : 'M'}${near} Q${at(i + 1)} ${far}`;

@@ -1,0 +1,17 @@
+import type { BadgeLimit, BadgeStatus } from '@/domain/enums/badges';
+
+/** A badge that a store has designed for its viewers: `badges/{id}`. */
+export interface StoreBadge {
+  id: string;
+  /** The store's id is its seller's. */
+  storeId: string;
+  status: BadgeStatus;
+  name: string;
+  description?: string;
+  url: string;
+  limit: BadgeLimit;
+  /** How many people may hold it; missing when everybody may. */
+  limitCount?: number;
+  /** How many people hold it. */
+  assignedCount?: number;
+}
