@@ -1,13 +1,6 @@
-import { useEffect, useReducer } from 'react';
+import { useReducer } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import { BlinkingCaret } from '@/components/forms/BlinkingCaret';
 import { bareField } from '@/components/forms/bareField';
 import { focusRing } from '@/components/forms/focusRing';
 import { useFieldColors } from '@/components/forms/useFieldColors';
@@ -27,17 +20,6 @@ interface SMSCodeInputProps {
 }
 
 const cells = Array.from({ length: kSmsCodeLength }, (_, index) => index);
-
-const Caret = ({ height, color }: { height: number; color: string }) => {
-  const opacity = useSharedValue(1);
-  useEffect(() => {
-    const hold = { duration: 450 };
-    opacity.value = withRepeat(withSequence(withTiming(1, hold), withTiming(0, { duration: 150 })), -1, true);
-    return () => cancelAnimation(opacity);
-  }, [opacity]);
-  const blinking = useAnimatedStyle(() => ({ opacity: opacity.value }));
-  return <Animated.View style={[styles.caret, { height, backgroundColor: color }, blinking]} />;
-};
 
 /** Six cells over one text field, so that pasting, dictating and the phone's own suggestion all work. */
 export const SMSCodeInput = ({
@@ -69,7 +51,7 @@ export const SMSCodeInput = ({
           <Typography.Text bold size={cellSize / 2} color={colors.text} style={[styles.character, textStyle]}>
             {code[cell]}
           </Typography.Text>
-          {isFocused && cell === code.length && <Caret height={cellSize / 2} color={colors.focus} />}
+          {isFocused && cell === code.length && <BlinkingCaret height={cellSize / 2} color={colors.focus} />}
         </View>
       ))}
       <TextInput
@@ -101,6 +83,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
   },
   character: { textAlign: 'center' },
-  caret: { position: 'absolute', width: 2, borderRadius: 1 },
   field: { position: 'absolute', inset: 0, opacity: 0, fontSize: 16 },
 });

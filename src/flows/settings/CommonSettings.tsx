@@ -22,10 +22,15 @@ export const CommonSettings = () => {
       },
     });
   };
+  const openPromoCodes = () => {
+    events.userSettingsPromoCodeMenuPressed();
+    navigation.push('_promoCode_list');
+  };
   return (
     <TableSection>
       <TableCell title="Address Book" onPress={openAddressBook} />
       <TableCell title="Payment Methods" onPress={openPayments} />
+      <TableCell title="Promo Code" onPress={openPromoCodes} />
     </TableSection>
   );
 };

@@ -2,7 +2,10 @@ import { AddressScreens } from '@/appComponents/addresses/AddressScreens';
 import { ShippingAddressSettingsPage } from '@/appComponents/addresses/ShippingAddressSettingsPage';
 import { PaymentMethodScreens } from '@/appComponents/payment/PaymentMethodScreens';
 import { PaymentsSettingsPage } from '@/appComponents/payment/PaymentsSettingsPage';
+import { PromoCodeDetailPage } from '@/flows/coupons/PromoCodeDetailPage';
 import { DeveloperScreens } from './developer/DeveloperScreens';
+import { EnterNewPromoCodeSettingsPage } from './promoCodes/EnterNewPromoCodeSettingsPage';
+import { PromoCodeSettingsPage } from './promoCodes/PromoCodeSettingsPage';
 import { SettingsPage } from './SettingsPage';
 
 export const SettingsNavigatorScreens = {
@@ -11,5 +14,8 @@ export const SettingsNavigatorScreens = {
   _payments: PaymentsSettingsPage,
   ...PaymentMethodScreens,
   ...AddressScreens,
+  _promoCode_list: PromoCodeSettingsPage,
+  _promoCode_enterNew: EnterNewPromoCodeSettingsPage,
+  _promoCode_detail: PromoCodeDetailPage,
   ...DeveloperScreens,
 };

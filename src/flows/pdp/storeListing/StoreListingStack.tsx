@@ -4,11 +4,13 @@ import { type ReactNode, useEffect } from 'react';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import type { Listing } from '@/domain/listing/Listing';
+import { PromoCodeScreens } from '@/flows/coupons/PromoCodeScreens';
 import { PurchaseScreens } from '@/flows/purchase/PurchaseScreens';
 import type { ShowCaseActionParamList } from '@/flows/showcase/context/ShowCaseActionParamList';
 
 const Stack = createStackNavigator<ShowCaseActionParamList>();
 const FIRST = '_listingDetail';
+const screens = { ...PurchaseScreens, ...PromoCodeScreens };
 
 interface StoreListingStackProps {
   listing: Listing;
@@ -68,6 +70,6 @@ export const StoreListingStack = ({ listing, screenParams, stepsWidth }: StoreLi
       }),
     }}
   >
-    {spreadScreens(Stack.Screen, PurchaseScreens, FIRST, { listing, ...screenParams })}
+    {spreadScreens(Stack.Screen, screens, FIRST, { listing, ...screenParams })}
   </Stack.Navigator>
 );

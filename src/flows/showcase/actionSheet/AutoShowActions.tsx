@@ -15,7 +15,7 @@ import { presentWhenSettled } from './presentWhenSettled';
 /** Opens what the link to the show asked for; beside a wide show, what it sells. */
 export const AutoShowActions = memo(() => {
   const { actions, isPresentingActions } = useShowCaseContext();
-  const { listingFirestoreHelper } = useServiceFactory();
+  const services = useServiceFactory();
   const { present } = useShowcaseRouteParams();
   const show = useCurrentShow();
   const isHost = useIsHost();
@@ -28,7 +28,7 @@ export const AutoShowActions = memo(() => {
   const canAct = isInitialShow && showInfo(show).isActive;
   useEffect(() => {
     if (!canAct || hasActed.current) return;
-    if (present) presentRequested(present, show, actions, listingFirestoreHelper).catch(onErrorIgnore);
+    if (present) presentRequested(present, show, actions, services).catch(onErrorIgnore);
     // Whoever has opened something by now is left to it.
     else if (isPresentingActions.value) hasActed.current = true;
     else if (isWideDesktop && isHost) presentWhenSettled(actions, '_catalogs');

@@ -1,4 +1,5 @@
 import type { PageScreen } from '@/components/navigation/wrapPage';
+import { PromoCodeScreens } from '@/flows/coupons/PromoCodeScreens';
 import { HostActionScreens } from '@/flows/golive/hostActions/HostActionScreens';
 import { PurchaseScreens } from '@/flows/purchase/PurchaseScreens';
 import { AuctionScreens } from '@/flows/showcase/auction/AuctionScreens';
@@ -18,6 +19,7 @@ export const ShowCaseActionScreens = {
   ...ListingScreens,
   ...AuctionScreens,
   ...SendItemScreens,
+  ...PromoCodeScreens,
   ...TimerScreens,
   ...ViewerSettingsScreens,
   ...ShowEndScreens,

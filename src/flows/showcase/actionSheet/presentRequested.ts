@@ -7,8 +7,11 @@ import { showInfo } from '@/domain/show/showInfo';
 import type { ShowCaseActionsHandle } from '@/flows/showcase/context/ShowCaseActionsHandle';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { type DocumentSnapshot, docDataWithIdOrNull, docQuery, snapshotToDataWithId } from '@/services/cloud';
+import { isId } from '@/services/cloud/local/paths';
+import type { CouponServiceHelper } from '@/services/coupons/CouponServiceHelper';
 import { showAlert } from '@/services/errors/showAlert';
 import type { ListingFirestoreHelper } from '@/services/listings/ListingFirestoreHelper';
+import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { eventTicketsQuery } from '@/services/shows/eventTickets';
 import { eventShowQuery } from '@/services/shows/showDocuments';
 import { presentWhenSettled } from './presentWhenSettled';
@@ -59,21 +62,32 @@ const presentApplication = async (id: string, eventId: string, actions: Actions)
   presentWhenSettled(actions, '_applicationDetail', { eventId, template });
 };
 
+const presentCoupon = async (
+  id: string,
+  show: CurrentShow,
+  actions: Actions,
+  coupons: CouponServiceHelper,
+) => {
+  const coupon = isId(id) ? await firstValueFrom(coupons.getShowRelatedCouponById$(id, show)) : null;
+  if (!coupon) return showAlert('Coupon is no longer available');
+  presentWhenSettled(actions, '_promoCode_redeemableDetail', { coupon });
+};
+
 /** What a link to a show can ask for, as "listing_<id>". What does not suit the show opens nothing. */
 export const presentRequested = async (
   request: string,
   show: CurrentShow,
   actions: Actions,
-  listings: ListingFirestoreHelper,
+  { listingFirestoreHelper, couponServiceHelper }: ServiceFactory,
 ) => {
   const [, kind = request, id = ''] = /^(listing|apply|coupon)_(.*)$/s.exec(request) ?? [];
   switch (kind) {
     case 'listing':
-      return presentListing(id, show, actions, listings);
+      return presentListing(id, show, actions, listingFirestoreHelper);
     case 'apply':
       return show.type === 'event' && presentApplication(id, show.event.id, actions);
     case 'coupon':
-      return showAlert('Coupon is no longer available');
+      return presentCoupon(id, show, actions, couponServiceHelper);
     case 'listings':
       return presentWhenSettled(actions, '_listings');
     case 'applications':

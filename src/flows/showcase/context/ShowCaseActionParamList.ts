@@ -5,6 +5,7 @@ import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 import type { SendItem } from '@/domain/sendItem/SendItem';
 import type { SellerApplicationTemplate } from '@/domain/show/SellerApplicationTemplate';
+import type { PromoCodeParamList } from '@/flows/coupons/PromoCodeParamList';
 import type { LiveViewerSelectorParams } from '@/flows/golive/viewers/WiredLiveViewerSelectorPage';
 import type { ListingDetailParams } from '@/flows/pdp/detail/ListingDetailParams';
 import type { ShippingType } from '@/flows/pdp/openBox/ShippingType';
@@ -23,7 +24,7 @@ import type { ShowIsOverParams } from '@/flows/showcase/showEnd/ShowIsOverScreen
 import type { AddTimerParams } from '@/flows/showcase/timers/WiredAddTimerPage';
 
 /** Every screen of the show's action sheet, with what it takes. Each feature keeps its own lines. */
-export type ShowCaseActionParamList = {
+export type ShowCaseActionParamList = PromoCodeParamList & {
   _listingDetail: ListingDetailParams;
   _purchase: PurchasePreviewParams;
   _shippingFeeInfo: { shippingType: ShippingType; kvrFlatRateShippingFee?: number };
@@ -62,12 +63,6 @@ export type ShowCaseActionParamList = {
   _sendGiftSuccess: { receiver: Profile; listing: Listing };
   _receivedGift: undefined;
   _sendGiftConfirmation: undefined;
-
-  _promoCode_showRelatedPromoList: undefined;
-  _promoCode_redeemableDetail: undefined;
-  _promoCode_myPromoList: undefined;
-  _promoCode_detail: undefined;
-  _promoCode_enterNew: undefined;
 
   _tipJarCreate: undefined;
   _tipJarDetail: undefined;

@@ -9,6 +9,7 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
 import { useIsInEmbeddedMode } from '@/flows/showcase/context/useIsInEmbeddedMode';
+import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { useTimerData } from '@/flows/showcase/timers/useTimerData';
 import { MuteButton } from '@/flows/showcase/video/MuteButton';
@@ -18,6 +19,7 @@ import { ExitFullScreenButton } from './ExitFullScreenButton';
 import { FullScreenButton } from './FullScreenButton';
 import { TopRightAvatar } from './TopRightAvatar';
 import { usePlayingShowTakeShotCallback } from './usePlayingShowTakeShotCallback';
+import { WiredPromoCodeRecommendButton } from './WiredPromoCodeRecommendButton';
 import { WiredShareButton } from './WiredShareButton';
 import { WiredUpcomingShowActionButton } from './WiredUpcomingShowActionButton';
 
@@ -62,6 +64,8 @@ export const TopRightActionButtons = memo(({ onEnterFullScreen }: TopRightAction
   const isEmbedded = useIsInEmbeddedMode();
   const [muted, setMuted] = useBehaviorSubject(useShowCaseContext().muted$);
   const timer = useTimerData();
+  const isEvent = useCurrentShow().type === 'event';
+  const hasPromoCodes = !useIsShowCaseNotVisible() && !isEvent;
   const place = { top: insets.top + rpx(20), right: insets.right + rpx(isNested ? 70 : 20), gap: rpx(5) };
   return (
     <View pointerEvents="box-none" style={[styles.column, place]}>
@@ -74,6 +78,7 @@ export const TopRightActionButtons = memo(({ onEnterFullScreen }: TopRightAction
       <WiredUpcomingShowActionButton />
       <MuteButton muted={muted} onToggle={() => setMuted((was) => !was)} />
       {timer && <CountDownButton key={timer.id} timer={timer} />}
+      {hasPromoCodes && <WiredPromoCodeRecommendButton />}
       <ReportShowButton />
     </View>
   );

@@ -1,0 +1,69 @@
+import { useEffect, useRef, useState } from 'react';
+import { readCopiedPromoCode } from '@/appComponents/coupons/readCopiedPromoCode';
+import { useLoading } from '@/components/actions/useLoading';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import { validatePromoCode } from '@/domain/coupon/validatePromoCode';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { DisplayableError } from '@/services/errors/DisplayableError';
+import { errorMessage } from '@/services/errors/errorMessage';
+import { showAlert } from '@/services/errors/showAlert';
+import { PromoCodeInput, type PromoCodeInputHandle } from './PromoCodeInput';
+
+interface EnterNewPromoCodePageContentProps {
+  submitCode?: (code: string) => Promise<unknown>;
+  onSubmittedCode?: () => void;
+}
+
+/** Takes a promo code, and submits it with its last character. */
+export const EnterNewPromoCodePageContent = ({
+  submitCode,
+  onSubmittedCode,
+}: EnterNewPromoCodePageContentProps) => {
+  const [code, setCode] = useState('');
+  const field = useRef<PromoCodeInputHandle>(null);
+  const copied = useRef<string>(undefined);
+  const loading = useLoading();
+
+  const submit = usePersistFn(async () => {
+    if (!submitCode) return;
+    loading.show();
+    try {
+      await submitCode(code);
+      setCode('');
+      onSubmittedCode?.();
+    } catch (failure) {
+      // What was in the clipboard need not have been meant as a promo code.
+      if (code === copied.current && !(failure instanceof DisplayableError)) return;
+      showAlert(errorMessage(failure));
+      field.current?.focus();
+    } finally {
+      loading.hide();
+    }
+  });
+  useEffect(() => {
+    readCopiedPromoCode().then((text) => {
+      copied.current = text;
+      if (text) setCode(text);
+    });
+  }, []);
+  useEffect(() => {
+    if (validatePromoCode(code)) void submit();
+  }, [code, submit]);
+
+  return (
+    <>
+      <PromoCodeInput ref={field} code={code} setCode={setCode} />
+      <Typography.Text
+        medium
+        align="center"
+        size={12}
+        lineHeight={18}
+        color={Colors.DisabledSolid}
+        style={{ paddingVertical: 10, paddingHorizontal: 20 }}
+      >
+        Enter code to redeem promotion.
+      </Typography.Text>
+    </>
+  );
+};

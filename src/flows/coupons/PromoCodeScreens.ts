@@ -1,0 +1,14 @@
+import { EnterNewPromoCodePurchasePage } from './EnterNewPromoCodePurchasePage';
+import { PromoCodeDetailPage } from './PromoCodeDetailPage';
+import { PromoCodeShowcasePage } from './PromoCodeShowcasePage';
+import { RedeemablePromoCodeDetailPage } from './RedeemablePromoCodeDetailPage';
+import { RelatedPromoCodePage } from './RelatedPromoCodePage';
+
+/** The promo codes of the seller whose show, profile or product is open, and the buyer's own. */
+export const PromoCodeScreens = {
+  _promoCode_showRelatedPromoList: RelatedPromoCodePage,
+  _promoCode_redeemableDetail: RedeemablePromoCodeDetailPage,
+  _promoCode_myPromoList: PromoCodeShowcasePage,
+  _promoCode_detail: PromoCodeDetailPage,
+  _promoCode_enterNew: EnterNewPromoCodePurchasePage,
+};

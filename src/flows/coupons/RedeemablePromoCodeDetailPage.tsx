@@ -1,0 +1,8 @@
+import { lazy } from 'react';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+import { detailScreenOptions } from './detailScreenOptions';
+
+export const RedeemablePromoCodeDetailPage = wrapLazyNavigatorScreen(
+  lazy(() => import('./RedeemablePromoCodeDetailPageContent')),
+  detailScreenOptions,
+);

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+interface SimpleGridProps<Item> {
+  items: Item[];
+  columnCount: number;
+  containerWidth?: number;
+  itemWidth: number;
+  itemHeight: number;
+  identifier: (item: Item) => string;
+  render: (item: Item) => ReactNode;
+  renderScrollComponent?: FlatListProps<Item | null>['renderScrollComponent'];
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  rowStyle?: StyleProp<ViewStyle>;
+}
+
+/** Cells of one size in rows, spread evenly. Nothing is measured. */
+export const SimpleGrid = <Item,>({
+  items,
+  columnCount,
+  containerWidth,
+  itemWidth,
+  itemHeight,
+  identifier,
+  render,
+  renderScrollComponent,
+  style,
+  containerStyle,
+  rowStyle,
+}: SimpleGridProps<Item>) => {
+  const { bottom } = useSafeAreaInsets();
+  const columns = Math.max(1, columnCount);
+  // Empty places complete the last row, so that its cells stand below the others.
+  const missing = (columns - (items.length % columns)) % columns;
+  const cells: (Item | null)[] = [...items, ...Array.from({ length: missing }, () => null)];
+  return (
+    <FlatList
+      // A list can't change its number of columns.
+      key={columns}
+      data={cells}
+      numColumns={columns}
+      keyExtractor={(item, index) => (item ? identifier(item) : `symbol${index}`)}
+      renderItem={({ item }) => (
+        <View style={columns === 1 && [styles.row, rowStyle]}>
+          {item ? render(item) : <View style={{ width: itemWidth }} />}
+        </View>
+      )}
+      getItemLayout={(_cells, index) => ({ length: itemHeight, offset: itemHeight * index, index })}
+      columnWrapperStyle={columns > 1 ? [styles.spread, rowStyle] : undefined}
+      ListFooterComponent={<View style={{ height: bottom }} />}
+      renderScrollComponent={renderScrollComponent}
+      style={style}
+      contentContainerStyle={[styles.container, { width: containerWidth }, containerStyle]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { alignSelf: 'center' },
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  spread: { justifyContent: 'space-evenly' },
+});

@@ -1,0 +1,23 @@
+import { lazy } from 'react';
+import { screenOptionsForLightMode } from '@/components/header/screenOptionsForLightMode';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+
+const EnterNewPromoCodePurchasePageContent = lazy(
+  () => import('@/flows/coupons/EnterNewPromoCodePurchasePageContent'),
+);
+
+const EnterNew = () => {
+  usePageViewTracking((events) => events.userEnterPromoCodePageViewed());
+  return (
+    <EnterNewPromoCodePurchasePageContent
+      onSubmitted={() => AnalyticEvents.default.userSettingsPromoCodeAdded()}
+    />
+  );
+};
+
+export const EnterNewPromoCodeSettingsPage = wrapNavigatorScreen(
+  EnterNew,
+  screenOptionsForLightMode({ title: 'Enter New' }),
+);
