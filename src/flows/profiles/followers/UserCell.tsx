@@ -44,6 +44,7 @@ export const UserCell = memo(({ user }: { user: Profile }) => {
         accessibilityRole="link"
         aria-label={`Profile of ${name}`}
         hitSlop={8}
+        style={styles.avatar}
         onPress={() => isSeller(profile) && openUserProfile({ profile, scene })}
       >
         <WiredAvatar
@@ -76,5 +77,7 @@ export const UserCell = memo(({ user }: { user: Profile }) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  /** With room for the ring, so that all names begin on one line. */
+  avatar: { width: 32, alignItems: 'center' },
   names: { flex: 1 },
 });

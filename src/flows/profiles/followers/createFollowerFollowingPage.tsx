@@ -27,5 +27,5 @@ const FollowerFollowingPage = ({ kind }: { kind: FollowKind }) => {
 export const createFollowerFollowingPage = (kind: FollowKind) =>
   wrapNavigatorScreen(() => <FollowerFollowingPage kind={kind} />, {
     title: kind === 'followers' ? 'Followers' : 'Following',
-    headerLeft: () => <BackButton onGoBack={() => searchText.next('')} />,
+    headerLeft: () => <BackButton onGoBack={() => searchText.next('')} style={{ marginLeft: 16 }} />,
   });
