@@ -1,5 +1,7 @@
 import { TableCell } from '@/components/cells/TableCell';
 import { TableSection } from '@/components/cells/TableSection';
+import { FollowersButton } from '@/flows/profiles/followers/FollowersButton';
+import { FollowingsButton } from '@/flows/profiles/followers/FollowingsButton';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useSettingsNavigation } from './useSettingsNavigation';
 
@@ -28,6 +30,8 @@ export const CommonSettings = () => {
   };
   return (
     <TableSection>
+      <FollowersButton />
+      <FollowingsButton />
       <TableCell title="Address Book" onPress={openAddressBook} />
       <TableCell title="Payment Methods" onPress={openPayments} />
       <TableCell title="Promo Code" onPress={openPromoCodes} />

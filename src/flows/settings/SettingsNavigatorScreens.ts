@@ -3,6 +3,8 @@ import { ShippingAddressSettingsPage } from '@/appComponents/addresses/ShippingA
 import { PaymentMethodScreens } from '@/appComponents/payment/PaymentMethodScreens';
 import { PaymentsSettingsPage } from '@/appComponents/payment/PaymentsSettingsPage';
 import { PromoCodeDetailPage } from '@/flows/coupons/PromoCodeDetailPage';
+import { FollowersPage } from '@/flows/profiles/followers/FollowersPage';
+import { FollowingsPage } from '@/flows/profiles/followers/FollowingsPage';
 import { DeveloperScreens } from './developer/DeveloperScreens';
 import { EnterNewPromoCodeSettingsPage } from './promoCodes/EnterNewPromoCodeSettingsPage';
 import { PromoCodeSettingsPage } from './promoCodes/PromoCodeSettingsPage';
@@ -10,6 +12,8 @@ import { SettingsPage } from './SettingsPage';
 
 export const SettingsNavigatorScreens = {
   _main: SettingsPage,
+  followers: FollowersPage,
+  followings: FollowingsPage,
   _addressBook: ShippingAddressSettingsPage,
   _payments: PaymentsSettingsPage,
   ...PaymentMethodScreens,

@@ -7,6 +7,8 @@ export type SettingsParamList = AddressParamList &
   PaymentParamList &
   Pick<PromoCodeParamList, '_promoCode_enterNew' | '_promoCode_detail'> & {
     _main: undefined;
+    followers: undefined;
+    followings: undefined;
     _addressBook: undefined;
     _payments: PaymentsParams;
     _promoCode_list: undefined;
