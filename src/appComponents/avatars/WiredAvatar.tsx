@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AnimationShadowRing } from '@/components/avatars/AnimationShadowRing';
 import { Avatar } from '@/components/avatars/Avatar';
 import { avatarImageSizeConsts } from '@/components/avatars/avatarImageSizeConsts';
@@ -13,6 +13,7 @@ import { WiredAvatarDefaultAvatar } from './WiredAvatarDefaultAvatar';
 interface WiredAvatarProps {
   avatar?: string | null;
   size: number | keyof typeof avatarImageSizeConsts;
+  shape?: 'circle' | 'square';
   /** What the seller has to show now. */
   type?: 'live' | 'upcomingShow' | 'noShows';
   glow?: boolean | RingGlow;
@@ -25,16 +26,21 @@ interface WiredAvatarProps {
 export const WiredAvatar = ({
   avatar,
   size,
+  shape,
   type,
   glow,
   fallback,
   avatarFallbackToAppLogo,
-  style,
+  style: ownStyle,
 }: WiredAvatarProps) => {
   const { primaryLightColor } = useTheme().colors;
+  const isSquare = shape === 'square';
+  const style = [isSquare && styles.squareRing, ownStyle];
   const picture = (
     <Avatar
       avatar={avatar}
+      shape={shape}
+      style={isSquare && styles.square}
       size={typeof size === 'number' ? size : avatarImageSizeConsts[size]}
       fallback={fallback ?? (avatarFallbackToAppLogo ? <WiredAvatarDefaultAvatar /> : undefined)}
     />
@@ -53,3 +59,8 @@ export const WiredAvatar = ({
     );
   return <PlainRing style={style}>{picture}</PlainRing>;
 };
+
+const styles = StyleSheet.create({
+  square: { borderWidth: 2, borderColor: 'gray' },
+  squareRing: { borderRadius: 3 },
+});

@@ -48,7 +48,7 @@ export const ShareActionsRow = ({ style, ...handlers }: ShareActionsRowProps) =>
               accessibilityRole="button"
               aria-label={label}
               onPress={() => void onPress()}
-              style={[styles.channel, { width: side + rpx(13) }]}
+              style={[styles.channel, { width: side + rpx(11) }]}
             >
               <View
                 style={[
@@ -56,9 +56,9 @@ export const ShareActionsRow = ({ style, ...handlers }: ShareActionsRowProps) =>
                   { width: side, height: side, borderRadius: side / 2, backgroundColor: color },
                 ]}
               >
-                <Icon size={rpx(22)} fill={iconColor} />
+                <Icon size={rpx(21)} fill={iconColor} />
               </View>
-              <Typography.Text medium size={rpx(10)} lineHeight={rpx(14)} mt={rpx(5)} numberOfLines={1}>
+              <Typography.Text medium size={rpx(9.5)} lineHeight={rpx(13)} mt={rpx(5)} numberOfLines={1}>
                 {label}
               </Typography.Text>
             </TouchableOpacity>

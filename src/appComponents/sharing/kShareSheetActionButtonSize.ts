@@ -1,2 +1,2 @@
 /** The diameter of a share button, in design units. */
-export const kShareSheetActionButtonSize = 46;
+export const kShareSheetActionButtonSize = 42;

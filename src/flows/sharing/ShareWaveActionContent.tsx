@@ -1,0 +1,127 @@
+import { type ReactNode, useState } from 'react';
+import { RefreshControl, StyleSheet, View } from 'react-native';
+import { BehaviorSubject } from 'rxjs';
+import { kShareSheetActionButtonSize } from '@/appComponents/sharing/kShareSheetActionButtonSize';
+import { useLoading } from '@/components/actions/useLoading';
+import { Button } from '@/components/buttons/Button';
+import { SelectList } from '@/components/forms/SelectList';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { SearchBar } from '@/components/search/SearchBar';
+import { testId } from '@/domain/basics/testId';
+import type { Profile } from '@/domain/profile/Profile';
+import { SharingTarget } from '@/domain/sharing/SharingTarget';
+import { useFollowerList } from '@/flows/profiles/followers/useFollowerList';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import type { ServiceFactory } from '@/services/registry/serviceFactory';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { FollowerListFooter } from './FollowerListFooter';
+import { FollowerRow } from './FollowerRow';
+
+const wave = async (
+  target: SharingTarget,
+  followerIds: string[],
+  { livestreamsService, upcomingShowService }: ServiceFactory,
+) => {
+  const waveFollowersToWatchRequest = { followerIds };
+  const liveStreamId = SharingTarget.getLiveStreamId(target);
+  if (liveStreamId)
+    await livestreamsService.liveStreamApiControllerWaveFollowersToWatch({
+      liveStreamId,
+      waveFollowersToWatchRequest,
+    });
+  else if (target.type === 'show' && target.show.type === 'upcomingShow')
+    await upcomingShowService.upcomingShowApiControllerWaveFollowersToWatch({
+      upcomingShowId: target.show.upcomingShow.id,
+      waveFollowersToWatchRequest,
+    });
+};
+
+const toggle = (picked: readonly Profile[], one: Profile) =>
+  picked.some(({ id }) => id === one.id) ? picked.filter(({ id }) => id !== one.id) : [...picked, one];
+
+interface ShareWaveActionContentProps {
+  target: SharingTarget;
+  /** Stands below the followers while none is picked. */
+  children: ReactNode;
+}
+
+/** Calls followers to the show, in place of sharing it. */
+export const ShareWaveActionContent = ({ target, children }: ShareWaveActionContentProps) => {
+  const { rpx } = useResponsiveContext();
+  const services = useServiceFactory();
+  const navigation = useAppModalNavigation();
+  const loading = useLoading();
+  const [search] = useState(() => new BehaviorSubject(''));
+  const [picked, setPicked] = useState<readonly Profile[]>([]);
+  const followers = useFollowerList('followers', search);
+  const pick = usePersistFn((follower: Profile) => setPicked(toggle(picked, follower)));
+
+  const send = async () => {
+    loading.show();
+    try {
+      await wave(
+        target,
+        picked.map(({ id }) => id),
+        services,
+      );
+    } catch (failure) {
+      onErrorIgnore(failure);
+    } finally {
+      loading.hide();
+      if (navigation.isFocused()) navigation.goBack();
+    }
+  };
+
+  const edge = { borderTopWidth: rpx(2), borderTopColor: Colors.Gray4 };
+  return (
+    <>
+      <SearchBar
+        text={search}
+        allowClear
+        style={[
+          styles.search,
+          { borderRadius: rpx(kShareSheetActionButtonSize) / 2, paddingHorizontal: rpx(10) },
+        ]}
+      />
+      <View style={[edge, { height: rpx(300), marginTop: rpx(5), paddingTop: rpx(5) }]}>
+        <SelectList
+          multiple
+          items={followers.data}
+          selected={picked}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => <FollowerRow follower={item} />}
+          onSelect={pick}
+          style={{ height: rpx(54) }}
+          options={{
+            onEndReached: () => void followers.loadMore(),
+            onEndReachedThreshold: 0.3,
+            refreshControl: <RefreshControl refreshing={followers.isInitializing} />,
+            ListFooterComponent: <FollowerListFooter followers={followers} />,
+          }}
+        />
+      </View>
+      <View style={edge}>
+        {picked.length ? (
+          <Button
+            testID={testId('send_wave_button')}
+            title={`Send ${picked.length} ${picked.length === 1 ? 'wave' : 'waves'}`}
+            backgroundColor="#000"
+            textStyle={styles.sendText}
+            style={{ margin: rpx(20), marginBottom: 0 }}
+            onPress={send}
+          />
+        ) : (
+          children
+        )}
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  search: { marginVertical: 10, marginHorizontal: 20 },
+  sendText: { color: '#E4FF5F' },
+});

@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { useLoading } from '@/components/actions/useLoading';
+import { SharingTarget } from '@/domain/sharing/SharingTarget';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { isShareSuccess } from '@/services/sharing/isShareSuccess';
+import { getSharingSocialInfo } from './getSharingSocialInfo';
+import { postShareComment } from './postShareComment';
+import { type ShareChannel, type Shared, shareChannels } from './shareChannels';
+
+/** Each makes a link, hands it on, tells the show of it, and closes the sheet, whatever came of it. */
+export const useShareActions = (shared: Omit<Shared, 'url'>) => {
+  const services = useServiceFactory();
+  const navigation = useNavigation();
+  const loading = useLoading();
+
+  const shareThrough = async ({ type, method, send }: ShareChannel) => {
+    const { target, asset } = shared;
+    const linkTarget = SharingTarget.toCreateShareLinkTarget(target);
+    const url = await services.linkServiceHelper.createShareLink(linkTarget, {
+      shareWay: method,
+      social: await getSharingSocialInfo(target),
+      preferOriginalLink: linkTarget.type === 'profile',
+    });
+    if (!isShareSuccess(await send({ ...shared, url }))) return;
+    const isInstagram = type === 'instagram';
+    AnalyticEvents.default.shareBottomSheetAction({
+      type,
+      mediaType: isInstagram ? asset?.type : undefined,
+      shareType: isInstagram ? (asset?.type === 'video' ? 'stories' : 'library') : undefined,
+    });
+    await postShareComment(target, services);
+  };
+  const run = usePersistFn(async (channel: ShareChannel) => {
+    loading.show();
+    try {
+      await shareThrough(channel);
+    } catch (failure) {
+      onErrorIgnore(failure);
+    } finally {
+      loading.hide();
+      if (navigation.isFocused()) navigation.goBack();
+    }
+  });
+
+  return useMemo(
+    () => ({
+      onPressSMS: () => run(shareChannels.onPressSMS),
+      onPressInstagram: () => run(shareChannels.onPressInstagram),
+      onPressFacebook: () => run(shareChannels.onPressFacebook),
+      onPressTwitter: () => run(shareChannels.onPressTwitter),
+      onPressMore: () => run(shareChannels.onPressMore),
+      onPressLink: () => run(shareChannels.onPressLink),
+    }),
+    [run],
+  );
+};

@@ -1,0 +1,43 @@
+import { useEffect, useMemo } from 'react';
+import type { SharingTarget } from '@/domain/sharing/SharingTarget';
+import { type Deferred, defer } from '@/services/async/defer';
+import { sleep } from '@/services/async/sleep';
+
+/** A picture that never comes must not keep the share waiting, in ms. */
+const LONGEST_WAIT = 10_000;
+
+const waitFor = (picture: string | undefined) => {
+  const drawn = defer();
+  if (!picture) drawn.resolve();
+  return drawn;
+};
+
+interface ReadyInputs {
+  target: SharingTarget;
+  image?: string;
+  avatar?: string;
+  onStartInitialize?: (ready: Promise<unknown>) => void;
+}
+
+/** Hands over a promise for the moment when every picture is drawn, and gives what each picture calls then. */
+export const useShareImageReady = ({ target, image, avatar, onStartInitialize }: ReadyInputs) => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another target is drawn anew
+  const waits = useMemo(
+    () => ({
+      backdrop: waitFor(image),
+      picture: waitFor(image),
+      avatar: waitFor(avatar),
+    }),
+    [target, image, avatar],
+  );
+  useEffect(() => {
+    const drawn = Promise.all(Object.values(waits).map(({ promise }) => promise));
+    onStartInitialize?.(Promise.race([drawn, sleep(LONGEST_WAIT)]));
+  }, [waits, onStartInitialize]);
+  const endingOf = ({ resolve }: Deferred<void>) => ({ onLoad: () => resolve(), onError: () => resolve() });
+  return {
+    backdrop: endingOf(waits.backdrop),
+    picture: endingOf(waits.picture),
+    avatar: endingOf(waits.avatar),
+  };
+};
