@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { RefreshControl, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { kShareSheetActionButtonSize } from '@/appComponents/sharing/kShareSheetActionButtonSize';
 import { useLoading } from '@/components/actions/useLoading';
@@ -12,12 +12,12 @@ import { SearchBar } from '@/components/search/SearchBar';
 import { testId } from '@/domain/basics/testId';
 import type { Profile } from '@/domain/profile/Profile';
 import { SharingTarget } from '@/domain/sharing/SharingTarget';
+import { FollowerListFooter } from '@/flows/profiles/followers/FollowerListFooter';
 import { useFollowerList } from '@/flows/profiles/followers/useFollowerList';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
-import { FollowerListFooter } from './FollowerListFooter';
 import { FollowerRow } from './FollowerRow';
 
 const wave = async (
@@ -56,7 +56,8 @@ export const ShareWaveActionContent = ({ target, children }: ShareWaveActionCont
   const loading = useLoading();
   const [search] = useState(() => new BehaviorSubject(''));
   const [picked, setPicked] = useState<readonly Profile[]>([]);
-  const followers = useFollowerList('followers', search);
+  const { error, ...followers } = useFollowerList('followers', search);
+  const { isInitializing } = followers;
   const pick = usePersistFn((follower: Profile) => setPicked(toggle(picked, follower)));
 
   const send = async () => {
@@ -98,8 +99,15 @@ export const ShareWaveActionContent = ({ target, children }: ShareWaveActionCont
           options={{
             onEndReached: () => void followers.loadMore(),
             onEndReachedThreshold: 0.3,
-            refreshControl: <RefreshControl refreshing={followers.isInitializing} />,
-            ListFooterComponent: <FollowerListFooter followers={followers} />,
+            ListHeaderComponent: isInitializing ? <ActivityIndicator style={{ margin: rpx(16) }} /> : null,
+            ListFooterComponent: (
+              <FollowerListFooter
+                followersPagination={followers}
+                error={error}
+                noDataAlertText="no results"
+                noMoreDataAlertText="No more follower."
+              />
+            ),
           }}
         />
       </View>

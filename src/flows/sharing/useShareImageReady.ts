@@ -1,7 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import type { SharingTarget } from '@/domain/sharing/SharingTarget';
 import { type Deferred, defer } from '@/services/async/defer';
-import { sleep } from '@/services/async/sleep';
 
 /** A picture that never comes must not keep the share waiting, in ms. */
 const LONGEST_WAIT = 10_000;
@@ -31,8 +30,12 @@ export const useShareImageReady = ({ target, image, avatar, onStartInitialize }:
     [target, image, avatar],
   );
   useEffect(() => {
-    const drawn = Promise.all(Object.values(waits).map(({ promise }) => promise));
-    onStartInitialize?.(Promise.race([drawn, sleep(LONGEST_WAIT)]));
+    const all = Object.values(waits);
+    onStartInitialize?.(Promise.all(all.map(({ promise }) => promise)));
+    const timer = setTimeout(() => {
+      for (const { resolve } of all) resolve();
+    }, LONGEST_WAIT);
+    return () => clearTimeout(timer);
   }, [waits, onStartInitialize]);
   const endingOf = ({ resolve }: Deferred<void>) => ({ onLoad: () => resolve(), onError: () => resolve() });
   return {
