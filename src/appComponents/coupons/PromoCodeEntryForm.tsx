@@ -50,7 +50,7 @@ export const PromoCodeEntryForm = ({
       loading.hide();
     }
   });
-  const box = { height: rpx(40), borderRadius: 8 };
+  const box = { height: rpx(40), minHeight: rpx(40), borderRadius: 8 };
   const text = { fontFamily: FontFamily.SemiBold, fontSize: rpx(12) };
   return (
     <View style={[styles.row, { gap: rpx(10) }]}>

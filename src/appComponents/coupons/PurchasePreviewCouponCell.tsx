@@ -73,7 +73,7 @@ const CouponListItem = ({ item: { coupon, ...held }, disabled, onPress }: ItemPr
       </View>
       <TinyButton
         title="Remove"
-        backgroundColor="white"
+        backgroundColor={Colors.White}
         onPress={() => onPress?.({ ...held, coupon })}
         buttonProps={{ disabled }}
         style={disabled && styles.disabled}
