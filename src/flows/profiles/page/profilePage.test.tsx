@@ -1,19 +1,12 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { AppContextProvider } from '@/appComponents/AppContext';
-import type { RootStackParamList } from '@/components/navigation/routes';
-import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud, timeStampFromDate } from '@/services/cloud';
-import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
-import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
-import ProfilePageContentWrapper from './ProfilePageContentWrapper';
+import { container, openProfilePage, type ProfileAddressName } from './openProfilePage';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 // Its timer would outlive the tests.
@@ -34,32 +27,6 @@ answerFetch(hub);
 const events: Record<string, unknown>[] = [];
 AnalyticEvents.default.addEventListener((name, properties) => events.push({ name, ...properties }));
 
-type Address = 'profile' | 'sellerProfile' | 'userProfile';
-const Root = createStackNavigator<RootStackParamList>();
-const container = createNavigationContainerRef<RootStackParamList>();
-const Empty = () => null;
-const Page = wrapNavigatorScreen(ProfilePageContentWrapper, { headerShown: false });
-const open = <Name extends Address>(name: Name, params: RootStackParamList[Name]) =>
-  render(
-    <ObservableResourceHolderProvider namespace="">
-      <ServiceFactoryProvider>
-        <AppContextProvider>
-          <NavigationContainer
-            ref={container}
-            initialState={{ index: 1, routes: [{ name: 'home' }, { name, params }] }}
-          >
-            <Root.Navigator>
-              <Root.Screen name="home" component={Empty} />
-              <Root.Screen name="showcase" component={Empty} />
-              <Root.Screen name="profile" component={Page} />
-              <Root.Screen name="sellerProfile" component={Page} />
-              <Root.Screen name="userProfile" component={Page} />
-            </Root.Navigator>
-          </NavigationContainer>
-        </AppContextProvider>
-      </ServiceFactoryProvider>
-    </ObservableResourceHolderProvider>,
-  );
 /** The page's last steps belong to the test too. */
 const pageIs = async (name: string) => {
   await waitFor(() => expect(container.getCurrentRoute()?.name).toBe(name), { timeout: 3000 });
@@ -104,7 +71,7 @@ beforeEach(async () => {
 afterEach(() => act(() => window.auth.signOut()));
 
 test("a store's code opens the seller, whose visit is counted and remembered", async () => {
-  open('sellerProfile', { sellerUrlCode: 'KILN', scene: 'chat_room' });
+  openProfilePage('sellerProfile', { sellerUrlCode: 'KILN', scene: 'chat_room' });
   await screen.findByText('Stoneware.');
   await screen.findByText('1.2K');
   expect(screen.queryByText('Hours Live')).toBeNull();
@@ -116,13 +83,13 @@ test("a store's code opens the seller, whose visit is counted and remembered", a
 
 test('a store that has hardly sold anything says who it is instead', async () => {
   documents.set('userStats/ines', { followerCount: 7, productsSold: 99 });
-  open('profile', { uid: 'ines' });
+  openProfilePage('profile', { uid: 'ines' });
   await screen.findByText('Zezozoredaz seller since Mar 5 2021');
   expect(screen.queryByText('Followers')).toBeNull();
 });
 
 test('a blocked seller keeps only a name, until unblocked', async () => {
-  open('profile', { uid: 'ines' });
+  openProfilePage('profile', { uid: 'ines' });
   await screen.findByText('Stoneware.');
   const more = () => fireEvent.press(screen.getByRole('button', { name: 'More' }));
   more();
@@ -141,7 +108,7 @@ test('a blocked seller keeps only a name, until unblocked', async () => {
 });
 
 test("a report names the seller's store; no reason means no report", async () => {
-  open('profile', { uid: 'ines' });
+  openProfilePage('profile', { uid: 'ines' });
   await screen.findByText('Stoneware.');
   for (const reason of ['Cancel', 'Spam']) {
     fireEvent.press(screen.getByRole('button', { name: 'More' }));
@@ -160,7 +127,7 @@ test("a report names the seller's store; no reason means no report", async () =>
 
 test('edits can be seen before they are saved, and no visit is counted', async () => {
   const edits = { username: 'adalind', firstName: 'Ada', lastName: 'L', bio: 'Teapots!', avatar: '' };
-  open('userProfile', { username: '@ada', preview: { type: 'user', ...edits } });
+  openProfilePage('userProfile', { username: '@ada', preview: { type: 'user', ...edits } });
   await screen.findByText('Teapots!');
   expect(screen.getByText('@adalind')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'More' })).toBeNull();
@@ -168,7 +135,7 @@ test('edits can be seen before they are saved, and no visit is counted', async (
 });
 
 test("an event's code leads to its show room, through home", async () => {
-  open('sellerProfile', { sellerUrlCode: 'ClayFair' });
+  openProfilePage('sellerProfile', { sellerUrlCode: 'ClayFair' });
   await pageIs('home');
   await pageIs('showcase');
   expect(container.getCurrentRoute()?.params).toEqual({ urlCode: 'ClayFair' });
@@ -179,7 +146,7 @@ test.each([
   ['profile', { uid: 'a/b' }, 'does not exist or has been deleted permanently'],
 ] as const)('%s without an owner says so, and leads home', async (name, params, message) => {
   const complain = jest.spyOn(console, 'error').mockImplementation(() => {});
-  open<Address>(name, params);
+  openProfilePage<ProfileAddressName>(name, params);
   await pageIs('home');
   expect(alert.mock.lastCall?.[0]).toContain(message);
   complain.mockRestore();

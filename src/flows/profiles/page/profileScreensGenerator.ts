@@ -1,3 +1,5 @@
+import { BadgeDetailPage } from '@/flows/badges/BadgeDetailPage';
+import { UserEarnedBadgesPage } from '@/flows/badges/UserEarnedBadgesPage';
 import { PromoCodeScreens } from '@/flows/coupons/PromoCodeScreens';
 import { PageAboutPage } from '@/flows/profiles/about/PageAboutPage';
 import { PurchaseScreens } from '@/flows/purchase/PurchaseScreens';
@@ -12,5 +14,7 @@ export const isShoppingScreen = (name: string) => name in shoppingScreens;
 export const profileScreensGenerator = () => ({
   home: ProfileHomePage,
   about: PageAboutPage,
+  _userEarnedBadges: UserEarnedBadgesPage,
+  _badgeDetail: BadgeDetailPage,
   ...shoppingScreens,
 });

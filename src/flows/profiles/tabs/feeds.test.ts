@@ -1,0 +1,93 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { createClipsService } from '@backend/server/clipsService';
+import { BehaviorSubject, Subject } from 'rxjs';
+import type { AnyShow } from '@/domain/show/AnyShow';
+import { kDefaultUserPublicFeatures } from '@/flows/profiles/publicFeatures/kDefaultUserPublicFeatures';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud, timeStampFromDate } from '@/services/cloud';
+import { services } from '@/services/registry/services';
+import { feeds$ } from './feeds$';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+
+const hub = createHub();
+const { documents, accounts } = hub;
+const window = provideCloud(openClient(hub));
+answerFetch(hub);
+const askRest = globalThis.fetch;
+const askClips = createClipsService(hub);
+globalThis.fetch = (input, init) =>
+  String(input).endsWith('/listMediabyID')
+    ? askClips(new Request('http://localhost/clips/listMediabyID', init))
+    : askRest(input, init);
+
+const day = (days: number) => timeStampFromDate(new Date(Date.now() + days * 86_400_000));
+const stream = (id: string, permission: string, finished: boolean) =>
+  documents.set(`liveStreams/${id}`, {
+    permission,
+    createdAt: day(-3),
+    masterPlaylist: finished ? 'film.m3u8' : undefined,
+    primary: { userId: 'ines', profile: {}, status: { initialized: true, finished, aborted: false } },
+  });
+stream('on-air', 'all', false);
+stream('rehearsal', 'no-one', false);
+stream('recording', 'all', true);
+documents.set('upcomingShows/next', {
+  userId: 'ines',
+  available: true,
+  permission: 'all',
+  startsAt: day(1),
+  createdAt: day(-9),
+});
+for (const [id, isPrivate] of [
+  ['clip', false],
+  ['draft', true],
+] as const)
+  documents.set(`clips/${id}`, {
+    sellerId: 'ines',
+    createdAt: day(-4).toDate().toISOString(),
+    metaData: { status: 'processed', isPrivate },
+  });
+documents.set('messages/review', {
+  purpose: 'review',
+  visibility: 'public',
+  available: true,
+  userIdFrom: 'ada',
+  userIdTo: 'ines',
+  userProfileFrom: {},
+  userProfileTo: {},
+  createdAt: day(-1),
+});
+
+const open = () => {
+  const features$ = new BehaviorSubject(kDefaultUserPublicFeatures);
+  const seen: string[] = [];
+  const feed = feeds$(services.searchService, features$, 'ines', new BehaviorSubject(0), new Subject());
+  const tab = feed.subscribe((items: AnyShow[]) => seen.push(items.map(({ id }) => id).join(' ')));
+  return { features$, seen, close: () => tab.unsubscribe() };
+};
+
+test('what is on air comes first, then what comes next, then all records, the latest first', async () => {
+  const { seen, features$, close } = open();
+  await sleep(50);
+  expect(seen.at(-1)).toBe('on-air next review recording clip');
+  expect(seen).not.toContain('');
+  features$.next({ ...kDefaultUserPublicFeatures, preferReplaysHiddenInApp: true });
+  expect(seen.at(-1)).toBe('on-air next review clip');
+  close();
+});
+
+test('the seller also sees rehearsals, and one failing source takes nothing from the others', async () => {
+  const complain = jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(services.searchService, 'searchApiControllerSearchReviewsToSeller').mockRejectedValue('down');
+  accounts.put({ uid: 'ines' });
+  await window.auth.signInWithCustomToken(accounts.customToken('ines'));
+  const { seen, close } = open();
+  await sleep(50);
+  expect(seen.at(-1)).toBe('on-air rehearsal next recording clip');
+  expect(complain).toHaveBeenCalledWith('down');
+  close();
+  jest.restoreAllMocks();
+});
