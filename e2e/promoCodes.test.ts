@@ -1,0 +1,24 @@
+import { walk } from './walk';
+
+walk('somebody adds a promo code in a show and pays less with it, once', async ({ person }) => {
+  const { open, signIn, dialogs, page } = await person('Wren');
+  await open('/live_show_kiln-opening?present=coupon_glaze5');
+  await page.getByLabel('Promo codes').waitFor();
+  while (!dialogs.length) await page.waitForTimeout(100);
+  await signIn('+12025550103');
+  await open('/live_show_kiln-opening?present=coupon_glaze5');
+  await page.getByText('Add', { exact: true }).click();
+  await page.getByText('Use at Checkout').waitFor();
+
+  await open('/live_show_kiln-opening?present=listing_rainy-day-teapot');
+  await page.getByText('Buy Now').click();
+  await page.getByText('Coupon Applied! (Fresh glaze - $5.00 OFF)').waitFor();
+  await page.getByText('$92.68').waitFor();
+  await page.getByText('Confirm', { exact: true }).click();
+  await page.getByText(/^Your Order#/).waitFor();
+  await page.getByText('$92.68').last().waitFor();
+
+  await open('/settings');
+  await page.getByText('Promo Code', { exact: true }).click();
+  await page.getByText('used').waitFor();
+});
