@@ -1,4 +1,5 @@
 import { badRequest, refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import { errorMessage } from '@/domain/validators/errorMessage';
 import { validateEmail } from '@/domain/validators/validateEmail';
@@ -16,5 +17,11 @@ export const guestUserHandlers: Handlers = {
     documents.set(`privateProfiles/${uid}`, { firstName, lastName, email, extraAddresses: [] });
     documents.set(`readonlyProfiles/${uid}`, { userGroupIds: ['GENERAL_USER_GROUP_ID'] });
     return { token: accounts.customToken(uid) };
+  },
+
+  userApiControllerGetPhone: ({ params, me, market: { documents } }) => {
+    requireUser(me);
+    const holders = documents.list('privateProfiles', { where: [['phoneNumber', '==', params.phone]] });
+    return { exist: holders.length > 0 };
   },
 };

@@ -1,4 +1,4 @@
-import type { Documents } from '@backend/market';
+import type { Account, Documents, Market } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
@@ -49,23 +49,44 @@ const moveEverything = (documents: Documents, from: string, to: string) => {
   documents.set(`userStats/${to}`, { followingCount }, { merge: true });
 };
 
+/** The account `from` ends, and its user goes on in `into`. */
+const mergeAccounts = ({ documents, accounts }: Market, from: Account, into: Account) => {
+  if (documents.has(`stores/${from.uid}`))
+    refuse('FAILED_PRECONDITION', 'The account of a store can not be merged into another one.');
+  moveEverything(documents, from.uid, into.uid);
+  accounts.delete(from.uid);
+  const { isGuest: _, ...claims } = into.claims;
+  accounts.put({
+    uid: into.uid,
+    email: into.email ?? from.email,
+    phoneNumber: into.phoneNumber ?? from.phoneNumber,
+    displayName: into.displayName ?? from.displayName,
+    providers: { ...from.providers, ...into.providers },
+    claims: { roles: from.claims.roles, ...claims },
+  });
+};
+
 export const mergeAccountHandlers: Handlers = {
   /** The token proves that the earlier account is the caller's as well. That account ends here. */
-  userApiControllerMergeAccount: ({ params, me, market: { documents, accounts } }) => {
-    const { uid, providers, email, displayName, claims } = requireUser(me, params.userId);
-    const earlier = accounts.verify(params.mergeAccountDto.token);
+  userApiControllerMergeAccount: ({ params, me, market }) => {
+    const user = requireUser(me, params.userId);
+    const earlier = market.accounts.verify(params.mergeAccountDto.token);
     if (!earlier) return refuse('INVALID_ARGUMENT', 'Please sign in to your first account again.');
-    if (earlier.uid === uid) return;
-    if (documents.has(`stores/${earlier.uid}`))
-      refuse('FAILED_PRECONDITION', 'The account of a store can not be merged into another one.');
-    moveEverything(documents, earlier.uid, uid);
-    accounts.delete(earlier.uid);
-    accounts.put({
-      uid,
-      email: email ?? earlier.email,
-      displayName: displayName ?? earlier.displayName,
-      providers: { ...earlier.providers, ...providers },
-      claims: { roles: earlier.claims.roles, ...claims },
-    });
+    if (earlier.uid !== user.uid) mergeAccounts(market, earlier, user);
+  },
+
+  /** The caller has proved a phone number; the token belongs to a guest, who keeps the account as a full user. */
+  userApiControllerReverseMergeAccount: ({ params, me, market }) => {
+    const { documents, accounts } = market;
+    const phoneUser = requireUser(me, params.userId);
+    const guest = accounts.verify(params.mergeAccountDto.token);
+    if (!guest?.claims.isGuest) return refuse('INVALID_ARGUMENT', 'This guest checkout has ended.');
+    mergeAccounts(market, phoneUser, guest);
+    const { uid } = guest;
+    const { phoneNumber, claims } = phoneUser;
+    accounts.put({ uid, claims: { roles: claims.roles ?? ['user'] } });
+    documents.set(`profiles/${uid}`, { userType: 'normal' }, { merge: true });
+    documents.set(`privateProfiles/${uid}`, { phoneNumber, watchPasscodeCount: 0 }, { merge: true });
+    return { token: accounts.customToken(uid) };
   },
 };

@@ -4,6 +4,7 @@ import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import { Timestamp } from '@/services/cloud/local/values';
+import type { SavedCreditCard } from '@/services/payment/PaymentMethod';
 import { testCardOfToken } from '@/services/payment/testCards';
 import { keepBillingAddress } from './billingAddresses';
 
@@ -50,5 +51,16 @@ export const paymentHandlers: Handlers = {
     const { uid } = requireUser(me, params.userId);
     requireCard(documents, uid, params.paymentId);
     documents.delete(cardPath(uid, params.paymentId));
+  },
+
+  /** A card from the phone's wallet may be on file already. */
+  paymentApiControllerGetPaymentMethodByCardToken: ({ params, me, market: { documents } }) => {
+    const { uid } = requireUser(me, params.userId);
+    const card = testCardOfToken(params.cardToken);
+    const cards = documents
+      .list(`payments/${uid}/creditCards`)
+      .map(({ data }) => data as Partial<SavedCreditCard>);
+    const known = cards.find(({ type, last4digits }) => type === card?.brand && last4digits === card?.last4);
+    return { paymentMethodId: known?.stripePaymentMethodId };
   },
 };

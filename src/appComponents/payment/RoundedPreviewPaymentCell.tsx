@@ -57,7 +57,7 @@ export const RoundedPreviewPaymentCell = ({
             size={rpx(12)}
             lineHeight={rpx(16)}
             color={Colors.Gray2}
-            style={{ width: rpx(34) }}
+            style={{ width: rpx(42) }}
           >
             Pay with
           </Typography.Text>

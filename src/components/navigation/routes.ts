@@ -16,6 +16,7 @@ import type { Store } from '@/domain/show/Store';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import type { AnyVideoClipsParams } from './AnyVideoClipsParams';
 import type { AppBottomSheetParams } from './AppBottomSheetParams';
+import type { ListingEditorParams } from './ListingEditorParams';
 import type { ScreenLinkIdParams } from './ScreenLinkIdParams';
 import type { ShareParams } from './ShareParams';
 
@@ -23,7 +24,7 @@ export type HomeTabParamList = {
   videoFeeds: undefined;
   discovery: { categoryUrlCode?: string } | undefined;
   shop: { categoryUrlCode?: string } | undefined;
-  user: { alias?: 'storefront' | 'me' } | undefined;
+  user: ({ alias?: 'storefront' | 'me' } & Partial<NavigatorScreenParams<MeTabParamList>>) | undefined;
 };
 
 export type StorefrontTabParamList = {
@@ -223,7 +224,7 @@ export type RootStackParamList = {
   editRovanta: undefined;
   startRovanta: undefined;
   deleteMyAccount: undefined;
-  userBadge: { userBadgeId: string };
+  userBadge: { userBadgeId: string; userId?: string; scene?: string };
   termsOfService: undefined;
   privacyPolicy: undefined;
   referralGifting: { id: string };
@@ -237,7 +238,7 @@ export type RootStackParamList = {
   _sellerOnboarding:
     | (WideFlowParams & { canGoBack?: boolean; canSkip?: boolean; onContinue?: () => void })
     | undefined;
-  _editListing: WideFlowParams | undefined;
+  _editListing: WideFlowParams & ListingEditorParams;
   _auth: { screen?: string; params?: object; onCreated?: () => void; onClosed?: () => void } | undefined;
   _wallet: undefined;
   _patreon: undefined;

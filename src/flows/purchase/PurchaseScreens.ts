@@ -3,6 +3,8 @@ import { SelectAddressPage } from '@/appComponents/addresses/SelectAddressPage';
 import { PaymentMethodScreens } from '@/appComponents/payment/PaymentMethodScreens';
 import { SelectPaymentMethodPage } from '@/appComponents/payment/SelectPaymentMethodPage';
 import { ListingDetailScreens } from '@/flows/pdp/ListingDetailScreens';
+import { guestScreens } from './guest/guestScreens';
+import { infoScreens } from './info/infoScreens';
 import { PurchasePreviewPage } from './preview/PurchasePreviewPage';
 import { resultScreens } from './result/resultScreens';
 
@@ -10,9 +12,11 @@ import { resultScreens } from './result/resultScreens';
 export const PurchaseScreens = {
   ...ListingDetailScreens,
   _purchase: PurchasePreviewPage,
+  ...infoScreens,
   _selectAddress: SelectAddressPage,
   _selectPayment: SelectPaymentMethodPage,
   ...resultScreens,
+  ...guestScreens,
   ...AddressScreens,
   ...PaymentMethodScreens,
 };

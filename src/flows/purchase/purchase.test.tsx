@@ -67,6 +67,13 @@ const context: PurchaseContext = {
   isPickupOnly: false,
 };
 
+const followingPages = [
+  '_purchaseSuccess',
+  '_purchaseFailed',
+  '_purchaseSoldOut',
+  '_guestAccountSmsCode',
+  '_guestAccountCreationSuccess',
+] as const;
 const Stack = createStackNavigator();
 const container = createNavigationContainerRef();
 const Nothing = () => null;
@@ -87,9 +94,9 @@ const open = (
                 <Stack.Screen name="product" component={Nothing} />
                 <Stack.Screen name="code" component={Nothing} />
                 <Stack.Screen name="_purchase" component={Purchase} />
-                <Stack.Screen name="_purchaseSuccess" component={PurchaseScreens._purchaseSuccess} />
-                <Stack.Screen name="_purchaseFailed" component={PurchaseScreens._purchaseFailed} />
-                <Stack.Screen name="_purchaseSoldOut" component={PurchaseScreens._purchaseSoldOut} />
+                {followingPages.map((name) => (
+                  <Stack.Screen key={name} name={name} component={PurchaseScreens[name]} />
+                ))}
               </Stack.Navigator>
             </NavigationContainer>
           </ShowCaseNavigatorProvider>
@@ -223,21 +230,72 @@ test('late fees change neither the card nor the address chosen meanwhile', async
   expect(preview?.isRefreshing).toBe(false);
 });
 
-test('a guest buys with no more than an address and a card', async () => {
+const asGuest = async () => {
   accounts.put({ uid: 'guest', claims: { isGuest: true } });
   documents.set('profiles/guest', { firstName: 'Anonymous', lastName: 'User' });
   documents.set('privateProfiles/guest', { extraAddresses: [] });
   documents.set('payments/guest/creditCards/visa', visa);
   await act(() => window.auth.signInWithCustomToken(accounts.customToken('guest')));
+};
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+test('a guest buys with an address, a card and a phone number, and becomes a user', async () => {
+  await asGuest();
   open(undefined, { shippingAddress: undefined });
   await see('Add address');
+  type('Phone number', '3125550142');
   fireEvent.press(screen.getByText('Add address'));
   fireEvent.press(screen.getByText('Use fake address'));
   fireEvent.press(screen.getByText('Save'));
   await see('$26.65');
   press('Complete Purchase');
-  await see('1st Purchase!');
+  await see("Thank you for your purchase. You're all set!");
   expect(documents.get('privateProfiles/guest')).toMatchObject({ email: sampleAddress.email });
+
+  press('Create My Account');
+  await see('Confirm Its You');
+  type('Code', accounts.lastSmsCode('+13125550142') ?? '');
+  await see('Success!');
+  expect(pages()).toEqual(['product', '_guestAccountCreationSuccess']);
+  const { currentUser } = window.auth;
+  expect(currentUser).toMatchObject({ uid: 'guest', phoneNumber: '+13125550142' });
+  expect((await currentUser?.getIdTokenResult())?.claims.isGuest).toBeUndefined();
+  expect(documents.get('profiles/guest')).toMatchObject({ firstName: 'Sam', userType: 'normal' });
+});
+
+test('a guest who leaves the code page by any way has bought, and pays no second time', async () => {
+  await asGuest();
+  open();
+  await see('$26.65');
+  type('Phone number', '3125550143');
+  type('Email', 'sam@example.com');
+  fireEvent.press(screen.getByText('I want to sign up for a Zezozoredaz account.'));
+  press('Complete Purchase');
+  await see('Confirm Its You');
+  act(() => container.dispatch(StackActions.pop()));
+  await see("Thank you for your purchase. You're all set!");
+  expect([pages(), orders()]).toEqual([['product', '_purchaseSuccess'], 1]);
+});
+
+test("a number that has an account is no guest's", async () => {
+  await asGuest();
+  documents.set('privateProfiles/ann', { phoneNumber: '+13125550144' });
+  open();
+  await see('$26.65');
+  type('Phone number', '3125550144');
+  type('Email', 'sam@example.com');
+  press('Complete Purchase');
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+  const [yes, no] = alert.mock.calls[0]?.[2] ?? [];
+  await act(async () => no?.onPress?.());
+  await settle();
+  expect([pages()?.at(-1), orders()]).toEqual(['_purchase', 0]);
+
+  press('Complete Purchase');
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
+  expect(yes?.text).toBe('Yes, Continue with This Number!');
+  await act(async () => alert.mock.calls[1]?.[2]?.[0]?.onPress?.());
+  await see('Confirm Its You');
 });
 
 test('a guest stays signed in until the last page of the purchase has closed', async () => {

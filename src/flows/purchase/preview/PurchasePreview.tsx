@@ -1,104 +1,77 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import type { SupportedCountries } from '@/appComponents/addresses/AddressParamList';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
 import {
   PurchasePreviewCouponCell,
   type PurchasePreviewCouponCellProps,
 } from '@/appComponents/coupons/PurchasePreviewCouponCell';
 import { PurchasePreviewPaymentsCell } from '@/appComponents/payment/PurchasePreviewPaymentsCell';
 import { useRequireVerification } from '@/appComponents/payment/useRequireVerification';
-import { Button } from '@/components/buttons/Button';
-import Tooltip from '@/components/forms/Tooltip';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { Colors } from '@/components/look/Colors';
-import { Typography } from '@/components/look/Typography';
-import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
-import type { Address } from '@/domain/address/Address';
 import { ShippingMode } from '@/domain/enums/shows';
+import type { Profile } from '@/domain/profile/Profile';
 import type { Store } from '@/domain/show/Store';
-import { GuestSignInButton } from '@/flows/pdp/detail/GuestSignInButton';
-import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { CaptchaPlace } from '@/flows/onboarding/auth/CaptchaPlace';
+import { PreviewShippingAddressWithPickup } from '@/flows/purchase/delivery/PreviewShippingAddressWithPickup';
+import { GuestCheckoutEmailCell } from '@/flows/purchase/guest/GuestCheckoutEmailCell';
+import { GuestCheckoutPhoneNumberCell } from '@/flows/purchase/guest/GuestCheckoutPhoneNumberCell';
+import { GuestCheckoutSignUpCheckCell } from '@/flows/purchase/guest/GuestCheckoutSignUpCheckCell';
 import { KvrSourcedProductOpenBoxInfo } from '@/flows/purchase/product/KvrSourcedProductOpenBoxInfo';
 import { ProductInfo } from '@/flows/purchase/product/ProductInfo';
-import { errorMessage } from '@/services/errors/errorMessage';
-import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import type { PaymentMethod } from '@/services/payment/PaymentMethod';
-import { PreviewPickupAddress } from './PreviewPickupAddress';
-import { PreviewShippingAddress } from './PreviewShippingAddress';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
+import { ConfirmBar, type ConfirmBarProps } from './ConfirmBar';
+import { PreviewSectionTitle } from './PreviewSectionTitle';
+import { PurchaseGiftReceiverCell } from './PurchaseGiftReceiverCell';
+import { PurchasePreviewSendAsGiftCell } from './PurchasePreviewSendAsGiftCell';
 
-export interface PurchasePreviewProps {
-  context: PurchaseContext;
+type Delivery = ComponentProps<typeof PreviewShippingAddressWithPickup>;
+
+export interface PurchasePreviewProps
+  extends ConfirmBarProps,
+    Pick<Delivery, 'supportedCountries' | 'defaultAddressValues' | 'onShippingModeChange'> {
   store: Store | null;
-  isGuestCheckout: boolean;
   /** Missing where no coupon can be used. */
   couponFeature?: PurchasePreviewCouponCellProps;
-  supportedCountries?: SupportedCountries;
-  defaultAddressValues?: Partial<Address>;
-  onAddressUpdate: (address?: Address) => void;
+  /** The show whose viewers can get gifts. */
+  liveStreamId?: string;
+  captchaId: string;
+  guestPhoneNumbers$: ComponentProps<typeof GuestCheckoutPhoneNumberCell>['updates$'];
+  guestEmails$: ComponentProps<typeof GuestCheckoutEmailCell>['updates$'];
+  guestSignUpChecked: boolean;
+  onGuestPhoneNumberChange: (phoneNumber: string) => void;
+  onGuestEmailChange: (email: string) => void;
+  onGuestSignUpCheckChange: (checked: boolean) => void;
+  onGiftReceiverChange: (receiver: Profile) => void;
+  onSendAsGiftMsgChange: (message?: string) => void;
+  onShippingInfoPress: () => void;
+  onAddressUpdate: Delivery['onShippingAddressChange'];
   onAddressPressed: () => void;
   onPaymentMethodUpdate: (method?: PaymentMethod) => void;
   onPaymentPressed: () => void;
-  onConfirm: () => Promise<unknown>;
 }
 
-/** After so long a buyer wonders whether anything happens. */
-const PATIENCE = 8000;
+const sendGiftTo = 'Send gift to: ';
 
-const confirmLabel = ({ giftReceiver }: PurchaseContext, isGuestCheckout: boolean) => {
-  if (giftReceiver) return 'Next';
-  return isGuestCheckout ? 'Complete Purchase' : 'Confirm';
-};
-
-const ConfirmBar = ({
-  context,
-  isGuestCheckout,
-  onConfirm,
-}: Pick<PurchasePreviewProps, 'context' | 'isGuestCheckout' | 'onConfirm'>) => {
-  const { rpx } = useResponsiveContext();
-  const [isProcessing, setIsProcessing] = useState(false);
-  const confirm = async () => {
-    setIsProcessing(!context.giftReceiver);
-    try {
-      await onConfirm();
-    } catch (failure) {
-      onErrorAlert(failure);
-    } finally {
-      setIsProcessing(false);
-    }
-  };
-  return (
-    <PanelBottomView style={[styles.bar, { paddingHorizontal: rpx(15), gap: rpx(10) }]}>
-      {context.error !== undefined && (
-        <Typography.Text size={rpx(12)} lineHeight={rpx(17)} align="center" color={Colors.Red}>
-          {`Sorry, an error occurred while fetching order fees: ${errorMessage(context.error)}. Please try again later.`}
-        </Typography.Text>
-      )}
-      <Tooltip
-        visible={isProcessing}
-        delay={PATIENCE}
-        backgroundColor={Colors.Black}
-        title="We are currently processing your order. Do not leave this screen."
-      >
-        <Button
-          title={confirmLabel(context, isGuestCheckout)}
-          backgroundColor={Colors.Black}
-          loading={isProcessing}
-          onPress={confirm}
-        />
-      </Tooltip>
-      {isGuestCheckout && <GuestSignInButton />}
-    </PanelBottomView>
-  );
-};
-
-/** The checkout in sections, and the button that ends it. */
+/** The checkout in sections, and the buttons that end it. */
 export const PurchasePreview = ({
   store,
   couponFeature,
+  liveStreamId,
+  captchaId,
   supportedCountries,
   defaultAddressValues,
+  guestPhoneNumbers$,
+  guestEmails$,
+  guestSignUpChecked,
+  onGuestPhoneNumberChange,
+  onGuestEmailChange,
+  onGuestSignUpCheckChange,
+  onGiftReceiverChange,
+  onSendAsGiftMsgChange,
+  onShippingInfoPress,
+  onShippingModeChange,
   onAddressUpdate,
   onAddressPressed,
   onPaymentMethodUpdate,
@@ -108,7 +81,8 @@ export const PurchasePreview = ({
   const { rpx } = useResponsiveContext();
   const requireVerification = useRequireVerification();
   const { context, isGuestCheckout } = checkout;
-  const { listing, giftReceiver, shippingAddress, paymentMethod, activeShippingMode } = context;
+  const { listing, giftReceiver, shippingAddress, paymentMethod, activeShippingMode, sendAsGiftMsg } =
+    context;
   const isPickup = activeShippingMode === ShippingMode.Pickup;
   return (
     <PanelScrollViewProvider>
@@ -123,6 +97,7 @@ export const PurchasePreview = ({
           showSoldByInfo={store !== null}
           storeName={store?.name}
           storeIcon={store?.profile?.avatar}
+          onShippingInfoPress={onShippingInfoPress}
         >
           {couponFeature && (
             <PurchasePreviewCouponCell
@@ -131,27 +106,64 @@ export const PurchasePreview = ({
             />
           )}
         </ProductInfo>
-        {!giftReceiver && isPickup && <PreviewPickupAddress address={context.pickupAddress} />}
-        {!giftReceiver && !isPickup && listing.requireShipping && (
-          <PreviewShippingAddress
-            address={shippingAddress}
+        {isGuestCheckout && (
+          <>
+            <GuestCheckoutPhoneNumberCell
+              isTitleHidden
+              captchaId={captchaId}
+              updates$={guestPhoneNumbers$}
+              onChange={onGuestPhoneNumberChange}
+            />
+            <GuestCheckoutEmailCell isTitleHidden updates$={guestEmails$} onChange={onGuestEmailChange} />
+          </>
+        )}
+        {giftReceiver && (
+          <View>
+            <PreviewSectionTitle mt={0}>{sendGiftTo}</PreviewSectionTitle>
+            <PurchaseGiftReceiverCell
+              liveStreamId={liveStreamId}
+              receiver={giftReceiver}
+              onReceiverChange={onGiftReceiverChange}
+            />
+          </View>
+        )}
+        {!giftReceiver && (listing.requireShipping || isPickup) && (
+          <PreviewShippingAddressWithPickup
+            shippingMode={context.shippingModes}
+            activeShippingMode={activeShippingMode}
+            shippingAddress={shippingAddress}
+            pickupAddress={context.pickupAddress}
+            storeName={store?.name}
             supportedCountries={supportedCountries}
             defaultAddressValues={defaultAddressValues}
-            onChange={onAddressUpdate}
-            onPress={onAddressPressed}
+            isGuestCheckout={isGuestCheckout}
+            onShippingModeChange={onShippingModeChange}
+            onShippingAddressChange={onAddressUpdate}
+            onAddressPressed={onAddressPressed}
           />
         )}
         <PurchasePreviewPaymentsCell
           payment={paymentMethod}
           setPayment={onPaymentMethodUpdate}
           needVerification={paymentMethod && requireVerification(paymentMethod) !== undefined}
-          includeApplePay={giftReceiver !== undefined}
+          includeApplePay={giftReceiver !== undefined || !featureFlags.standaloneApplePayCheckout}
           supportedCountries={supportedCountries}
           shippingAddress={shippingAddress}
           shouldShowSelectFromExistingCardsButton={!isGuestCheckout}
           onPaymentCellPress={onPaymentPressed}
         />
+        {!giftReceiver && !isPickup && (
+          <PurchasePreviewSendAsGiftCell
+            sendAsGiftMessage={sendAsGiftMsg}
+            onToggle={() => onSendAsGiftMsgChange(sendAsGiftMsg === undefined ? '' : undefined)}
+            onMessageChange={onSendAsGiftMsgChange}
+          />
+        )}
         <KvrSourcedProductOpenBoxInfo openBoxInfo={context.openBoxInfo} />
+        {isGuestCheckout && (
+          <GuestCheckoutSignUpCheckCell checked={guestSignUpChecked} onChange={onGuestSignUpCheckChange} />
+        )}
+        <CaptchaPlace id={captchaId} />
       </PanelScrollView>
       <ConfirmBar {...checkout} />
     </PanelScrollViewProvider>
@@ -161,5 +173,4 @@ export const PurchasePreview = ({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#f5f5f7' },
   coupons: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#e3e3e3' },
-  bar: { backgroundColor: Colors.White, boxShadow: '0px -2px 8px rgba(0, 0, 0, 0.05)' },
 });

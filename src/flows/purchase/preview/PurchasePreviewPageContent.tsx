@@ -1,7 +1,9 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { Subject } from 'rxjs';
 import type { SupportedCountries } from '@/appComponents/addresses/AddressParamList';
 import { useStore } from '@/appComponents/currentShow/useStore';
+import { useAuthCaptchaId } from '@/appComponents/login/useAuthCaptchaId';
 import { kDefaultKeyboardDistanceFromTextField } from '@/components/navigation/keyboardRequests';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
@@ -10,6 +12,8 @@ import type { UniversalRedeemedCoupon } from '@/domain/coupon/UniversalRedeemedC
 import { CouponType } from '@/domain/enums/orders';
 import { ShippingMode } from '@/domain/enums/shows';
 import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
+import { ShippingType } from '@/flows/pdp/openBox/ShippingType';
+import type { PurchaseStage } from '@/flows/purchase/confirm/PurchaseStage';
 import { useConfirmPurchase } from '@/flows/purchase/confirm/useConfirmPurchase';
 import { ShippingAddressConfirmation } from '@/flows/purchase/summary/ShippingAddressConfirmation';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
@@ -17,11 +21,13 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
+import { useStableRef } from '@/services/observables/useStableRef';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useIsCurrentUserGuest } from '@/services/session/useIsCurrentUserGuest';
 import { PurchasePreview } from './PurchasePreview';
 import type { PurchasePreviewParams } from './PurchasePreviewParams';
 import { usePreventDoubleClick } from './usePreventDoubleClick';
+import { usePreviewApplePay } from './usePreviewApplePay';
 import { usePreviewCoupons } from './usePreviewCoupons';
 import { usePurchasePreview } from './usePurchasePreview';
 
@@ -43,6 +49,9 @@ const useReportAbortedGuest = (isGuest: boolean) => {
   };
 };
 
+const isShippingFeeSet = (owner: { shippingFee?: number | null } | null | undefined) =>
+  typeof owner?.shippingFee === 'number';
+
 const PurchasePreviewPageContent = ({ onPageViewed, ...checkout }: PurchasePreviewParams) => {
   const { key } = useRoute();
   const navigation = usePurchaseNavigation();
@@ -50,11 +59,15 @@ const PurchasePreviewPageContent = ({ onPageViewed, ...checkout }: PurchasePrevi
   const isGuestCheckout = useIsCurrentUserGuest();
   const preview = usePurchasePreview(checkout, { defaultSelectFirstCoupon: true, refreshOnFocused: true });
   const { show, sellerId, context, updateContext, guestPhoneNumber, guestEmail } = preview;
-  const { setGuestPhoneNumber, setGuestEmail, guestSignUpChecked } = preview;
+  const { setGuestPhoneNumber, setGuestEmail, guestSignUpChecked, setGuestSignUpChecked } = preview;
   const store = useStore(sellerId, null);
   const confirmPurchase = useConfirmPurchase();
   const preventDoubleClick = usePreventDoubleClick();
   const onOrderCreated = useReportAbortedGuest(isGuestCheckout);
+  const [captchaId] = useAuthCaptchaId();
+  const [isPlacing, setIsPlacing] = useState(false);
+  const phoneNumbers$ = useStableRef(() => new Subject<string>());
+  const emails$ = useStableRef(() => new Subject<string>());
   const events = AnalyticEvents.default;
   const purchase = { linkId: useCurrentShareLinkId(), showType: show.type };
 
@@ -74,21 +87,24 @@ const PurchasePreviewPageContent = ({ onPageViewed, ...checkout }: PurchasePrevi
   const onAddressUpdate = usePersistFn((shippingAddress?: Address) => {
     if (shippingAddress && !navigation.isFocused()) returnHere();
     if (shippingAddress && isGuestCheckout) {
-      if (!guestPhoneNumber?.trim()) setGuestPhoneNumber(shippingAddress.primaryPhone);
-      if (!guestEmail?.trim()) setGuestEmail(shippingAddress.email);
+      if (!guestPhoneNumber?.trim()) phoneNumbers$.next(shippingAddress.primaryPhone);
+      if (!guestEmail?.trim()) emails$.next(shippingAddress.email);
     }
     updateContext((current) => ({ ...current, shippingAddress, fees: undefined, error: undefined }));
   });
 
-  const order = () =>
-    confirmPurchase(context, {
-      show,
-      isGuestCheckout,
-      guestPhoneNumber,
-      guestEmail,
-      guestSignUpChecked,
-      onOrderCreated,
-    });
+  const params = {
+    show,
+    isGuestCheckout,
+    captchaId,
+    guestPhoneNumber,
+    guestEmail,
+    guestSignUpChecked,
+    onOrderCreated,
+  };
+  const applePay = usePreviewApplePay(context, params);
+  const reportStage = (stage?: PurchaseStage) => setIsPlacing(stage === 'place-order');
+  const order = () => confirmPurchase(context, params, reportStage).finally(() => reportStage());
   /** Whoever sends a gift looks at its address once more. */
   const orderGift = (address: Address) =>
     new Promise<void>((resolve, reject) => {
@@ -138,19 +154,51 @@ const PurchasePreviewPageContent = ({ onPageViewed, ...checkout }: PurchasePrevi
   };
   const hasCoupons = !!useCurrentUserId() && !isGuestCheckout && show.type !== 'event';
 
+  const onShippingInfoPress = () => {
+    const { listing, openBoxInfo } = context;
+    const isSellersOwn = isShippingFeeSet(store) || isShippingFeeSet(listing);
+    navigation.push(
+      '_shippingFeeInfo',
+      isSellersOwn
+        ? { shippingType: ShippingType.SingleItemShipping }
+        : {
+            shippingType: ShippingType.KvrFlatRateShipping,
+            kvrFlatRateShippingFee: openBoxInfo?.status === 'available' ? openBoxInfo.shippingFee : 0,
+          },
+    );
+  };
+  const onShippingModeChange = (mode: ShippingMode) => {
+    if (mode === ShippingMode.Pickup) events.catalogPurchaseFlowBuySelectedPickupTab(purchase);
+    else events.catalogPurchaseFlowBuySelectedDeliveryTab(purchase);
+    preview.onShippingModeChange(mode);
+  };
+
   const countriesOfGuests = isGuestCheckout ? kGuestCheckoutSupportedInternationalCountries : undefined;
   return (
     <PurchasePreview
       context={context}
       store={store}
       isGuestCheckout={isGuestCheckout}
+      isApplePayPlacing={isPlacing && context.paymentMethod?.type === 'applePay'}
       couponFeature={hasCoupons ? couponFeature : undefined}
+      liveStreamId={show.type === 'liveShow' ? show.liveStream.id : undefined}
+      captchaId={captchaId}
       supportedCountries={
         isKvrSourcedListing(context.listing) ? kGuestCheckoutUSOnlyCountries : countriesOfGuests
       }
       defaultAddressValues={
         isGuestCheckout ? { email: guestEmail?.trim(), primaryPhone: guestPhoneNumber?.trim() } : undefined
       }
+      guestPhoneNumbers$={phoneNumbers$}
+      guestEmails$={emails$}
+      guestSignUpChecked={guestSignUpChecked}
+      onGuestPhoneNumberChange={setGuestPhoneNumber}
+      onGuestEmailChange={setGuestEmail}
+      onGuestSignUpCheckChange={setGuestSignUpChecked}
+      onGiftReceiverChange={(giftReceiver) => updateContext((current) => ({ ...current, giftReceiver }))}
+      onSendAsGiftMsgChange={(sendAsGiftMsg) => updateContext((current) => ({ ...current, sendAsGiftMsg }))}
+      onShippingInfoPress={onShippingInfoPress}
+      onShippingModeChange={onShippingModeChange}
       onAddressUpdate={onAddressUpdate}
       onAddressPressed={() => events.catalogPurchaseFlowBuyShippingAddressPressed(purchase)}
       onPaymentMethodUpdate={(paymentMethod) => {
@@ -159,6 +207,7 @@ const PurchasePreviewPageContent = ({ onPageViewed, ...checkout }: PurchasePrevi
       }}
       onPaymentPressed={() => events.catalogPurchaseFlowBuyPaymentPressed(purchase)}
       onConfirm={preventDoubleClick(onConfirm)}
+      onApplePlay={preventDoubleClick(applePay.onPromise)}
     />
   );
 };

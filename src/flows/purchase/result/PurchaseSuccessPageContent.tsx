@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { ShippingMode } from '@/domain/enums/shows';
 import { showInfo } from '@/domain/show/showInfo';
+import { WiredGuestCheckoutSuccessResult } from '@/flows/purchase/guest/WiredGuestCheckoutSuccessResult';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import type { Purchased, PurchaseSuccessParams } from './PurchaseSuccessParams';
 import {
@@ -13,8 +14,26 @@ import {
 } from './successResults';
 import { WiredPickupPurchaseSuccessResult } from './WiredPickupPurchaseSuccessResult';
 
-const PurchasedResult = ({ show, shippingMethod, pickupAddress, listing, order }: Purchased) => {
+const PurchasedResult = ({
+  show,
+  shippingMethod,
+  pickupAddress,
+  listing,
+  order,
+  guestCheckout,
+  fromApplePay,
+}: Purchased) => {
   const result = { type: 'purchased', order } as const;
+  if (guestCheckout)
+    return (
+      <WiredGuestCheckoutSuccessResult
+        {...guestCheckout}
+        fromApplePay={fromApplePay}
+        shippingMode={shippingMethod}
+        pickupAddress={pickupAddress}
+        order={order}
+      />
+    );
   if (shippingMethod === ShippingMode.Pickup)
     return <WiredPickupPurchaseSuccessResult {...result} pickupAddress={pickupAddress} />;
   switch (show.type) {

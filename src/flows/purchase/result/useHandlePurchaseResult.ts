@@ -1,17 +1,16 @@
-import { CommonActions, useRoute } from '@react-navigation/native';
 import { APIErrorWrapper, ErrorReasons, isErrorInfo } from '@/api/errors';
 import { useTrackZqEvent } from '@/appComponents/analytics/useTrackZqEvent';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
+import { useReplaceFromHere } from '@/flows/purchase/useReplaceFromHere';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { CancelError } from '@/services/errors/CancelError';
 import { TolvBridge } from '@/services/native/TolvBridge';
 import { countPurchase } from './countPurchase';
-import type { PurchaseSuccessParams } from './PurchaseSuccessParams';
 
 /** What is known of an attempt to buy, besides its checkout. */
 export interface PurchaseResultInfo {
@@ -43,25 +42,17 @@ const reportGuest = ({ guestSignUpChecked, guestAccountCreated }: PurchaseResult
 
 /** Leads from an attempt to buy to the page that tells how it went. */
 export const useHandlePurchaseResult = () => {
-  const { key } = useRoute();
   const navigation = usePurchaseNavigation();
   const { foregroundAnimationsRef } = useShowCaseContext();
   const trackZqEvent = useTrackZqEvent();
 
-  /** The screen that bought goes, with all above it: no way leads back to a second payment. */
-  const replaceFromHere = (params: PurchaseSuccessParams) =>
-    navigation.dispatch((state) => {
-      const here = state.routes.findIndex((route) => route.key === key);
-      const kept = here < 0 ? state.routes.slice(0, -1) : state.routes.slice(0, here);
-      const routes = [...kept, { name: '_purchaseSuccess' as const, params }];
-      return CommonActions.reset({ ...state, routes, index: kept.length });
-    });
+  const replaceFromHere = useReplaceFromHere();
 
   const onSuccess = usePersistFn(
     (context: PurchaseContext, order: CreatedOrder | undefined, info: PurchaseResultInfo) => {
       if (info.isGuestCheckout) reportGuest(info);
       const { listing } = context;
-      replaceFromHere({
+      replaceFromHere('_purchaseSuccess', {
         type: 'purchased',
         listing,
         show: info.show,

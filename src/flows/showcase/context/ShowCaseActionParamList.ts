@@ -5,10 +5,16 @@ import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 import type { SendItem } from '@/domain/sendItem/SendItem';
 import type { SellerApplicationTemplate } from '@/domain/show/SellerApplicationTemplate';
+import type { ListingManagementParamList } from '@/flows/catalog/ListingManagementParamList';
 import type { PromoCodeParamList } from '@/flows/coupons/PromoCodeParamList';
 import type { LiveViewerSelectorParams } from '@/flows/golive/viewers/WiredLiveViewerSelectorPage';
 import type { ListingDetailParams } from '@/flows/pdp/detail/ListingDetailParams';
-import type { ShippingType } from '@/flows/pdp/openBox/ShippingType';
+import type { SendGiftConfirmationParams } from '@/flows/purchase/confirm/SendGiftConfirmationParams';
+import type {
+  GuestAccountCreationSuccessParams,
+  GuestAccountSmsCodeParams,
+} from '@/flows/purchase/guest/GuestAccountParams';
+import type { PickupAddressDetailParams, ShippingInfoParams } from '@/flows/purchase/info/infoParams';
 import type { PurchasePreviewParams } from '@/flows/purchase/preview/PurchasePreviewParams';
 import type { PurchaseSuccessParams } from '@/flows/purchase/result/PurchaseSuccessParams';
 import type { ManageAuctionParams } from '@/flows/showcase/auction/manage/ManageAuctionPage';
@@ -24,85 +30,78 @@ import type { ShowIsOverParams } from '@/flows/showcase/showEnd/ShowIsOverScreen
 import type { AddTimerParams } from '@/flows/showcase/timers/WiredAddTimerPage';
 
 /** Every screen of the show's action sheet, with what it takes. Each feature keeps its own lines. */
-export type ShowCaseActionParamList = PromoCodeParamList & {
-  _listingDetail: ListingDetailParams;
-  _purchase: PurchasePreviewParams;
-  _shippingFeeInfo: { shippingType: ShippingType; kvrFlatRateShippingFee?: number };
-  _pickupAddressDetail: undefined;
-  _selectAddress: CheckoutAddressChoice;
-  _selectPayment: undefined;
-  _purchaseSuccess: PurchaseSuccessParams;
-  _purchaseFailed: { error: unknown };
-  _purchaseSoldOut: { error: unknown };
-  _guestAccountSmsCode: undefined;
-  _guestAccountCreationSuccess: undefined;
+export type ShowCaseActionParamList = PromoCodeParamList &
+  ListingManagementParamList & {
+    _listingDetail: ListingDetailParams;
+    _purchase: PurchasePreviewParams;
+    _shippingFeeInfo: ShippingInfoParams;
+    _pickupAddressDetail: PickupAddressDetailParams;
+    _selectAddress: CheckoutAddressChoice;
+    _selectPayment: undefined;
+    _purchaseSuccess: PurchaseSuccessParams;
+    _purchaseFailed: { error: unknown };
+    _purchaseSoldOut: { error: unknown };
+    _guestAccountSmsCode: GuestAccountSmsCodeParams;
+    _guestAccountCreationSuccess: GuestAccountCreationSuccessParams;
 
-  _state_select: undefined;
-  _country_select: undefined;
-  _address_create: AddressDetailParams;
-  _address_update: undefined;
-  _setDefaultAddress: undefined;
-  _newPayment: NewPaymentParams;
-  _payments: undefined;
+    _state_select: undefined;
+    _country_select: undefined;
+    _address_create: AddressDetailParams;
+    _address_update: undefined;
+    _setDefaultAddress: undefined;
+    _newPayment: NewPaymentParams;
+    _payments: undefined;
 
-  _startAuctionPreview: { listing: Listing };
-  _auctionBiding: undefined;
-  _auctionManage: ManageAuctionParams;
-  _auctionList: undefined;
-  _addTimer: AddTimerParams | undefined;
-  _timerViewer: undefined;
+    _startAuctionPreview: { listing: Listing };
+    _auctionBiding: undefined;
+    _auctionManage: ManageAuctionParams;
+    _auctionList: undefined;
+    _addTimer: AddTimerParams | undefined;
+    _timerViewer: undefined;
 
-  _sendItemNormal: NormalSendItemParams;
-  _sendItemAuction: AuctionSendItemParams;
-  _sendItemConfirmation: SendItemConfirmationParams;
-  _confirmReceivedSendItem: { sendItem: SendItem };
-  _receiveSendItem: ReceiveSendItemParams;
+    _sendItemNormal: NormalSendItemParams;
+    _sendItemAuction: AuctionSendItemParams;
+    _sendItemConfirmation: SendItemConfirmationParams;
+    _confirmReceivedSendItem: { sendItem: SendItem };
+    _receiveSendItem: ReceiveSendItemParams;
 
-  _receiverShippingAddressRequired: { receiver: Profile };
-  _addShippingAddressReminder: undefined;
-  _sendGiftSuccess: { receiver: Profile; listing: Listing };
-  _receivedGift: undefined;
-  _sendGiftConfirmation: undefined;
+    _receiverShippingAddressRequired: { receiver: Profile };
+    _addShippingAddressReminder: undefined;
+    _sendGiftSuccess: { receiver: Profile; listing: Listing };
+    _receivedGift: undefined;
+    _sendGiftConfirmation: SendGiftConfirmationParams;
 
-  _tipJarCreate: undefined;
-  _tipJarDetail: undefined;
-  _tipJarPurchase: undefined;
-  _tipJarSuccess: undefined;
+    _tipJarCreate: undefined;
+    _tipJarDetail: undefined;
+    _tipJarPurchase: undefined;
+    _tipJarSuccess: undefined;
 
-  _giveaway_create: undefined;
-  _giveaway_selectListing: undefined;
-  _giveaway_selectVariant: undefined;
-  _giveaway_detailAudience: undefined;
-  _giveaway_detailHost: undefined;
-  _giveaway_listingDetail: undefined;
-  _giveaway_entries: undefined;
-  _giveaway_winners: undefined;
-  _giveaway_selectWinner: undefined;
-  _giveaway_confirmReceived: undefined;
+    _giveaway_create: undefined;
+    _giveaway_selectListing: undefined;
+    _giveaway_selectVariant: undefined;
+    _giveaway_detailAudience: undefined;
+    _giveaway_detailHost: undefined;
+    _giveaway_listingDetail: undefined;
+    _giveaway_entries: undefined;
+    _giveaway_winners: undefined;
+    _giveaway_selectWinner: undefined;
+    _giveaway_confirmReceived: undefined;
 
-  _editListingDetail: undefined;
-  _editListingVariants: undefined;
-  _editListingVariant: undefined;
-  _editListingRemoveVariantConfirm: undefined;
-  _editListingAdvancedSettings: undefined;
-  _freeListingNote: undefined;
-  _taxSettings: undefined;
+    _inventoryListingSelector: InventoryListingSelectorParams;
+    _listings: ListingListParams | undefined;
+    _listingsSendGift: undefined;
+    _catalogs: undefined;
+    _showIsOver: ShowIsOverParams;
 
-  _inventoryListingSelector: InventoryListingSelectorParams;
-  _listings: ListingListParams | undefined;
-  _listingsSendGift: undefined;
-  _catalogs: undefined;
-  _showIsOver: ShowIsOverParams;
-
-  _applicationDetail: { eventId: string; template: SellerApplicationTemplate };
-  _selectLiveViewer: LiveViewerSelectorParams;
-  _showActions: undefined;
-  _broadcastSettings: undefined;
-  _showControlsSetting: undefined;
-  _twoWayStreamCallingPage: undefined;
-  _callHistory: undefined;
-  _pauseLiveStream: undefined;
-  _liveStreamWrap: undefined;
-  _helpAlert: undefined;
-  _activitiesHost: undefined;
-};
+    _applicationDetail: { eventId: string; template: SellerApplicationTemplate };
+    _selectLiveViewer: LiveViewerSelectorParams;
+    _showActions: undefined;
+    _broadcastSettings: undefined;
+    _showControlsSetting: undefined;
+    _twoWayStreamCallingPage: undefined;
+    _callHistory: undefined;
+    _pauseLiveStream: undefined;
+    _liveStreamWrap: undefined;
+    _helpAlert: undefined;
+    _activitiesHost: undefined;
+  };

@@ -13,12 +13,10 @@ import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProv
 import { usePreventDragToDismissWhenMounted } from '@/components/sheets/usePreventDragToDismissWhenMounted';
 import type { Address } from '@/domain/address/Address';
 import { SendItemStatus } from '@/domain/enums/giveaways';
-import { ShippingMode } from '@/domain/enums/shows';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import { useConfirmPurchase } from '@/flows/purchase/confirm/useConfirmPurchase';
-import { PreviewPickupAddress } from '@/flows/purchase/preview/PreviewPickupAddress';
-import { PreviewShippingAddress } from '@/flows/purchase/preview/PreviewShippingAddress';
+import { PreviewShippingAddressWithPickup } from '@/flows/purchase/delivery/PreviewShippingAddressWithPickup';
 import { usePreviewCoupons } from '@/flows/purchase/preview/usePreviewCoupons';
 import { usePurchasePreview } from '@/flows/purchase/preview/usePurchasePreview';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
@@ -41,7 +39,7 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
     `sendItem-${sendItemId}`,
     null,
   );
-  const { context, updateContext } = usePurchasePreview(
+  const { context, updateContext, onShippingModeChange } = usePurchasePreview(
     { context: given },
     { defaultSelectFirstCoupon: true, refreshOnFocused: true },
   );
@@ -74,11 +72,16 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
           sendItem={sendItem}
           listingVariant={listing.variants?.find(({ id }) => id === variantId)}
         />
-        {activeShippingMode === ShippingMode.Pickup ? (
-          <PreviewPickupAddress address={context.pickupAddress} />
-        ) : (
-          <PreviewShippingAddress address={shippingAddress} onChange={changeAddress} />
-        )}
+        <PreviewShippingAddressWithPickup
+          showErrorStateIfNoShippingAddress
+          shippingMode={context.shippingModes}
+          activeShippingMode={activeShippingMode}
+          shippingAddress={shippingAddress}
+          pickupAddress={context.pickupAddress}
+          storeName={context.storeName}
+          onShippingModeChange={onShippingModeChange}
+          onShippingAddressChange={changeAddress}
+        />
         <PurchasePreviewPaymentsCell
           payment={paymentMethod}
           setPayment={(method) => updateContext((current) => ({ ...current, paymentMethod: method }))}

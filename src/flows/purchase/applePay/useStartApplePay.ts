@@ -1,0 +1,36 @@
+import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { useTask } from '@/services/async/useTask';
+import { appEnvironment } from '@/services/environment';
+import { TolvBridge } from '@/services/native/TolvBridge';
+import { usePublicConfig } from '@/services/publicConfig/usePublicConfig';
+import { takePayment, whileAnswering } from './applePaySheet';
+import { paymentItems } from './paymentItems';
+import { shippingMethod } from './sheetShippingMethods';
+import { useApplePayResolveStripePaymentMethod } from './useApplePayResolveStripePaymentMethod';
+
+/** Has the buyer authorise the fees of a checkout. The sheet stays open until `finishApplyPay`. */
+export const useStartApplePay = () => {
+  const { apple_pay_use_kvr_as_merchant_name: useKvrAsMerchantName } = usePublicConfig();
+  const resolvePaymentMethod = useApplePayResolveStripePaymentMethod();
+  return useTask(async (context: PurchaseContext) => {
+    const { fees, activeShippingMode } = context;
+    if (!fees) throw new Error('Fees are not available');
+    return whileAnswering(
+      (uuid, update) => {
+        if (update.type === 'resolveStripePaymentMethod') return resolvePaymentMethod(uuid, update.tokenId);
+        if (update.type !== 'paymentMethodCreated') TolvBridge.postToNative?.(uuid, {});
+      },
+      async () => {
+        await TolvBridge.requestApplePay?.({
+          asCheckout: false,
+          merchantIdentifier: appEnvironment.applePayMerchantId,
+          country: 'US',
+          currencyCode: 'USD',
+          items: paymentItems(context, fees, { useKvrAsMerchantName }),
+          shippingMethods: [shippingMethod(activeShippingMode, context)],
+        });
+        return takePayment();
+      },
+    );
+  });
+};

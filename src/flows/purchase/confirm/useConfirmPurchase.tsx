@@ -1,0 +1,185 @@
+import { useContext } from 'react';
+import { useUserProfileUpdaterFactory } from '@/appComponents/login/useUserProfileUpdaterFactory';
+import { AppModalContext } from '@/components/modals/AppModalContext';
+import { ShippingMode } from '@/domain/enums/shows';
+import { getOrderSource } from '@/domain/order/getOrderSource';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { finishApplyPay } from '@/flows/purchase/applePay/applePaySheet';
+import { useStartApplePay } from '@/flows/purchase/applePay/useStartApplePay';
+import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { GuestCheckoutConfirmModalContent } from '@/flows/purchase/guest/GuestCheckoutConfirmModalContent';
+import { useCheckGuestPhoneNumber } from '@/flows/purchase/guest/useCheckGuestPhoneNumber';
+import { useConnectGuestUserAccount } from '@/flows/purchase/guest/useConnectGuestUserAccount';
+import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
+import { usePlaceOrder } from '@/flows/purchase/order/usePlaceOrder';
+import {
+  type PurchaseResultInfo,
+  useHandlePurchaseResult,
+} from '@/flows/purchase/result/useHandlePurchaseResult';
+import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { makeDebug } from '@/services/debug';
+import { isWeb } from '@/services/environment';
+import { captureException } from '@/services/errors/captureException';
+import { requireUserId } from '@/services/session/requireUserId';
+import type { PurchaseStage } from './PurchaseStage';
+
+const debug = makeDebug('purchase:preview');
+
+export interface ConfirmPurchaseParams {
+  show: CurrentShow;
+  isGuestCheckout: boolean;
+  /** The element in which the phone sign-in may show a captcha. */
+  captchaId?: string;
+  guestPhoneNumber?: string;
+  guestEmail?: string;
+  guestSignUpChecked?: boolean;
+  /** Hears of the order as soon as it exists; tickets have no record. */
+  onOrderCreated?: (order: CreatedOrder | undefined) => void;
+}
+
+/** Says what the buyer still has to give. */
+const checkCheckout = (context: PurchaseContext) => {
+  const { listing, activeShippingMode, shippingAddress, giftReceiver, paymentMethod, fees } = context;
+  const isSent = listing.requireShipping && activeShippingMode === ShippingMode.Shipping;
+  if (isSent && !shippingAddress && !giftReceiver) throw new Error('Need shipping address info to proceed');
+  if (!paymentMethod) throw new Error('Need payment info to proceed');
+  if (!fees && (paymentMethod.type === 'applePay' || giftReceiver))
+    throw new Error('Waiting for fee calculation');
+  return { paymentMethod, fees };
+};
+
+/** The buyer's last step: checks the checkout, orders, and leads to the page about the result. */
+export const useConfirmPurchase = () => {
+  const navigation = usePurchaseNavigation();
+  const modal = useContext(AppModalContext);
+  const checkGuestPhoneNumber = useCheckGuestPhoneNumber();
+  const { connectGuestUserAccount } = useConnectGuestUserAccount();
+  const { request: startApplePay } = useStartApplePay();
+  const placeOrder = usePlaceOrder();
+  const updateProfile = useUserProfileUpdaterFactory();
+  const [onSuccess, onFailure] = useHandlePurchaseResult();
+
+  /** True when the guest can go on as a guest. */
+  const checkGuest = async ({ guestPhoneNumber, guestEmail, captchaId = '' }: ConfirmPurchaseParams) => {
+    if (!guestPhoneNumber?.trim()) throw new Error('Need your phone number to proceed');
+    // Whoever began to sign in, and gave up, has not agreed to buy as a guest.
+    if ((await checkGuestPhoneNumber(guestPhoneNumber, captchaId)) !== false) return false;
+    if (!guestEmail?.trim()) throw new Error('Need your email address to proceed');
+    return true;
+  };
+
+  const pay = async (context: PurchaseContext) =>
+    placeOrder(
+      context,
+      context.paymentMethod?.type === 'applePay' ? await startApplePay(context) : undefined,
+    );
+
+  const report = async (
+    context: PurchaseContext,
+    { show, onOrderCreated }: ConfirmPurchaseParams,
+    order?: CreatedOrder,
+  ) => {
+    onOrderCreated?.(order);
+    AnalyticEvents.default.guestCheckoutOrderCreated();
+    if (context.paymentMethod?.type === 'applePay') await finishApplyPay(true);
+    const source = context.source ?? getOrderSource(show);
+    if (source?.type === 'store' || source?.type === 'shop')
+      AnalyticEvents.default.sellerProfileStoreProductPurchaseComplete();
+  };
+
+  const showSuccess = async (
+    context: PurchaseContext,
+    order: CreatedOrder | undefined,
+    info: PurchaseResultInfo,
+    captchaId = '',
+  ) => {
+    const { guestPhoneNumber: phoneNumber, guestEmail: email } = info;
+    if (!info.isGuestCheckout || !info.guestSignUpChecked || !phoneNumber || !email)
+      return onSuccess(context, order, info);
+    try {
+      await connectGuestUserAccount({
+        captchaId,
+        phoneNumber,
+        email,
+        firstName: info.guestFirstName,
+        lastName: info.guestLastName,
+        onDone: (guestAccountCreated) => onSuccess(context, order, { ...info, guestAccountCreated }),
+      });
+    } catch (failure) {
+      debug.error('Error connect guest user account: %s', failure);
+      onSuccess(context, order, info);
+    }
+  };
+
+  /** A browser's guest looks at the order once more before Apple Pay is charged. */
+  const withConfirmation = (context: PurchaseContext, placeIt: () => Promise<unknown>) =>
+    new Promise<void>((resolve, reject) => {
+      const close = () => {
+        modal?.next(null);
+        resolve();
+      };
+      modal?.next({
+        visible: true,
+        _modalKey: Math.random(),
+        children: (
+          <GuestCheckoutConfirmModalContent
+            context={context}
+            onConfirm={() => placeIt().then(() => setTimeout(close, 10), reject)}
+            onCancel={close}
+          />
+        ),
+      });
+    });
+
+  return usePersistFn(
+    async (
+      context: PurchaseContext,
+      params: ConfirmPurchaseParams,
+      onProgress?: (stage?: PurchaseStage) => void,
+    ) => {
+      const { isGuestCheckout, guestPhoneNumber, guestEmail, guestSignUpChecked, captchaId } = params;
+      if (isGuestCheckout) {
+        onProgress?.('validate');
+        if (!(await checkGuest(params))) return;
+      }
+      const { paymentMethod, fees } = checkCheckout(context);
+      const { giftReceiver: receiver, listing, quantity, variantId: variant } = context;
+      if (receiver && fees) {
+        const gift = { context, receiver, orderFees: fees, quantity, variant, listing, paymentMethod };
+        return navigation.push('_sendGiftConfirmation', gift);
+      }
+
+      const { firstName, lastName } = context.shippingAddress ?? {};
+      const info: PurchaseResultInfo = {
+        show: params.show,
+        isGuestCheckout,
+        guestPhoneNumber,
+        guestEmail,
+        guestFirstName: firstName,
+        guestLastName: lastName,
+        guestSignUpChecked,
+      };
+      if (isGuestCheckout) await updateProfile(requireUserId(), { email: guestEmail, firstName, lastName });
+
+      const placeIt = async () => {
+        onProgress?.('place-order');
+        let order: CreatedOrder | undefined;
+        try {
+          order = await pay(context);
+        } catch (error) {
+          onProgress?.();
+          return onFailure(context, info, error);
+        }
+        // The buyer has paid: whatever fails from here on must not read as a failed purchase.
+        await report(context, params, order).catch(captureException);
+        if (guestSignUpChecked) onProgress?.('create-account');
+        await showSuccess(context, order, info, captchaId);
+      };
+      if (isGuestCheckout && isWeb && paymentMethod.type === 'applePay')
+        await withConfirmation(context, placeIt);
+      else await placeIt();
+    },
+  );
+};

@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAuthCaptchaId } from '@/appComponents/login/useAuthCaptchaId';
+import { SMSCodeInput } from '@/appComponents/smsCode/SMSCodeInput';
+import { kVerifiedSmsCode, useSmsCode } from '@/appComponents/smsCode/useSmsCode';
+import { DefaultLoadingIndicator } from '@/components/actions/DefaultLoadingIndicator';
+import { LoadingIndicatorProvider } from '@/components/actions/LoadingIndicatorProvider';
+import { useLoading } from '@/components/actions/useLoading';
+import { AppIcon } from '@/components/avatars/AppIcon';
+import { Button } from '@/components/buttons/Button';
+import { TouchableLink } from '@/components/buttons/TouchableLink';
+import { ContainerWithErrorTip } from '@/components/forms/ContainerWithErrorTip';
+import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { FontFamily } from '@/components/look/FontFamily';
+import { Typography } from '@/components/look/Typography';
+import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
+import { CaptchaPlace } from '@/flows/onboarding/auth/CaptchaPlace';
+import { usePurchaseScreenSafeAreaInsets } from '@/flows/purchase/result/usePurchaseScreenSafeAreaInsets';
+import { errorMessage } from '@/services/errors/errorMessage';
+import { showAlert } from '@/services/errors/showAlert';
+import type { GuestAccountSmsCodeParams } from './GuestAccountParams';
+import { useLeavingGuestSmsCode } from './useLeavingGuestSmsCode';
+
+const verifyingFailed = 'An error occurred while verifying your phone number. Please try again later!';
+
+const CodeEntry = ({ phoneNumber, onVerify, onResendCode, onCancel }: GuestAccountSmsCodeParams) => {
+  const { rpx } = useResponsiveContext();
+  const { top } = usePurchaseScreenSafeAreaInsets();
+  const [height, setHeight] = useState<number>();
+  const loading = useLoading();
+  const [captchaId, renewCaptcha] = useAuthCaptchaId();
+  const { settle, cancel } = useLeavingGuestSmsCode(onCancel);
+
+  const verify = async (code: string) => {
+    loading.show();
+    try {
+      await onVerify(code);
+      settle();
+    } catch (failure) {
+      showAlert((failure instanceof Error && failure.message) || verifyingFailed);
+    } finally {
+      loading.hide();
+    }
+  };
+  const { code, setCode, autoVerified, errorMsg, isCodeFilled, onConfirm } = useSmsCode({ onVerify: verify });
+  const resend = async () => {
+    loading.show();
+    try {
+      await onResendCode(captchaId);
+    } catch (failure) {
+      showAlert(errorMessage(failure));
+    } finally {
+      loading.hide();
+      // A captcha counts once.
+      renewCaptcha();
+    }
+  };
+
+  const isLow = height !== undefined && height < rpx(600);
+  const text = { size: rpx(14), lineHeight: rpx(21), color: Colors.Gray2 };
+  return (
+    <View style={styles.page} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <PanelScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.page}
+        contentContainerStyle={[styles.content, { paddingTop: top + rpx(24), paddingBottom: rpx(24) }]}
+      >
+        <Typography.Title level={1} bold align="center">
+          Confirm Its You
+        </Typography.Title>
+        <AppIcon fill={Colors.Purple} innerFill={Colors.White} style={{ marginVertical: rpx(20) }} />
+        <Typography.Text {...text} align="center" style={{ maxWidth: rpx(280) }}>
+          Please enter the code sent to the phone number ending with{' '}
+          <Typography.Text bold color={Colors.Black}>
+            {phoneNumber.slice(-4)}
+          </Typography.Text>{' '}
+          below:
+        </Typography.Text>
+        <ContainerWithErrorTip errorMsg={errorMsg} style={{ marginTop: rpx(isLow ? 40 : 72) }}>
+          <SMSCodeInput
+            code={autoVerified ? kVerifiedSmsCode : code}
+            setCode={setCode}
+            keyboardAppearance="dark"
+          />
+        </ContainerWithErrorTip>
+        <View style={[styles.resend, { marginTop: rpx(isLow ? 24 : 64) }]}>
+          <Typography.Text {...text}>Didn’t receive a code? </Typography.Text>
+          <TouchableLink
+            text="Resend now."
+            hitSlop={8}
+            onPress={resend}
+            textStyle={[styles.resendNow, { fontSize: rpx(14), lineHeight: rpx(21) }]}
+          />
+        </View>
+        <CaptchaPlace id={captchaId} />
+      </PanelScrollView>
+      <PanelBottomView style={[styles.bar, { gap: rpx(14) }]}>
+        <Button
+          title="Submit Code"
+          backgroundColor={Colors.Black}
+          onPress={() => isCodeFilled && onConfirm(code)}
+        />
+        <TouchableLink
+          text="Cancel"
+          hitSlop={8}
+          onPress={cancel}
+          textStyle={[styles.cancel, { fontSize: rpx(14), lineHeight: rpx(21) }]}
+        />
+      </PanelBottomView>
+    </View>
+  );
+};
+
+/** Asks a guest for the code that their phone got. */
+const GuestAccountSmsCodePageContent = (params: GuestAccountSmsCodeParams) => (
+  <UserInterfaceIdiomProvider name="guest-checkout/sms-code" userInterfaceStyle="light">
+    <LoadingIndicatorProvider loadingIndicator={<DefaultLoadingIndicator />}>
+      <CodeEntry {...params} />
+    </LoadingIndicatorProvider>
+  </UserInterfaceIdiomProvider>
+);
+export default GuestAccountSmsCodePageContent;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.White },
+  content: { alignItems: 'center', paddingHorizontal: 20 },
+  resend: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+  resendNow: { color: Colors.Purple, fontFamily: FontFamily.SemiBold },
+  bar: { backgroundColor: Colors.White },
+  cancel: { textAlign: 'center', color: Colors.Gray2, fontFamily: FontFamily.SemiBold },
+});

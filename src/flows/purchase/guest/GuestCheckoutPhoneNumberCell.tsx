@@ -1,0 +1,123 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { Observable } from 'rxjs';
+import { RoundedPreviewCell } from '@/components/cells/RoundedPreviewCell';
+import { ContainerWithErrorTip } from '@/components/forms/ContainerWithErrorTip';
+import type { PhoneBoxProps } from '@/components/forms/PhoneBox';
+import PhoneNumberInput from '@/components/forms/PhoneNumberInput';
+import { usePhoneNumberInputs } from '@/components/forms/usePhoneNumberInputs';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { PhoneIcon } from './icons';
+import { RequiredTitle } from './RequiredTitle';
+import { useCheckGuestPhoneNumber, wasPhoneNumberChecked } from './useCheckGuestPhoneNumber';
+
+interface GuestCheckoutPhoneNumberCellProps {
+  /** The element in which the phone sign-in may show a captcha. */
+  captchaId: string;
+  /** Numbers from elsewhere, such as a chosen address. */
+  updates$: Observable<string>;
+  /** Hears an empty text while the number is not valid. */
+  onChange: (phoneNumber: string) => void;
+  isTitleHidden?: boolean;
+}
+
+/** Whoever leaves the field may be on the way to another page. */
+const LOOKUP_DELAY = 500;
+
+/** Asks a guest for a phone number, and whoever has an account under it to go on there. */
+export const GuestCheckoutPhoneNumberCell = ({
+  captchaId,
+  updates$,
+  onChange,
+  isTitleHidden = false,
+}: GuestCheckoutPhoneNumberCellProps) => {
+  const { rpx } = useResponsiveContext();
+  const navigation = useNavigation();
+  const { prefix, phone, isValid, onPrefixChange, onPhoneChange } = usePhoneNumberInputs();
+  const [isLookingUp, setIsLookingUp] = useState(false);
+  const check = useCheckGuestPhoneNumber();
+  const isShown = useRef(false);
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+      clearTimeout(leaving.current);
+    };
+  }, []);
+
+  const report = usePersistFn(onChange);
+  useEffect(() => {
+    report(isValid ? prefix + phone : '');
+  }, [report, isValid, prefix, phone]);
+
+  const lookUp = usePersistFn(async (phoneNumber: string) => {
+    setIsLookingUp(true);
+    try {
+      await check(phoneNumber, captchaId, () => isShown.current);
+    } catch (failure) {
+      onErrorAlert(failure);
+    } finally {
+      setIsLookingUp(false);
+    }
+  });
+  const onBlur = () => {
+    if (!isValid) return;
+    clearTimeout(leaving.current);
+    const phoneNumber = prefix + phone;
+    leaving.current = setTimeout(() => {
+      if (navigation.isFocused() && !wasPhoneNumberChecked(phoneNumber)) void lookUp(phoneNumber);
+    }, LOOKUP_DELAY);
+  };
+  const takeOver = usePersistFn((phoneNumber: string) => {
+    onPhoneChange(phoneNumber);
+    void lookUp(phoneNumber.startsWith('+') ? phoneNumber : prefix + phoneNumber);
+  });
+  useEffect(() => {
+    const updates = updates$.subscribe(takeOver);
+    return () => updates.unsubscribe();
+  }, [updates$, takeOver]);
+
+  const box: PhoneBoxProps = {
+    disabled: isLookingUp,
+    keyboardAppearance: 'light',
+    containerStyle: styles.box,
+    inputStyle: [styles.text, { fontSize: rpx(14) }],
+  };
+  return (
+    <View>
+      {!isTitleHidden && <RequiredTitle title="Phone Number" />}
+      <RoundedPreviewCell
+        noGradientBorder
+        WrapperView={View}
+        style={styles.cell}
+        icon={<PhoneIcon size={rpx(22)} />}
+        accessory={isLookingUp ? <ActivityIndicator size="small" color={Colors.Gray3} /> : null}
+      >
+        <ContainerWithErrorTip>
+          <PhoneNumberInput
+            prefix={{
+              ...box,
+              value: prefix,
+              editable: false,
+              onChange: onPrefixChange,
+              containerStyle: [styles.box, { width: rpx(28) }],
+            }}
+            phone={{ ...box, value: phone, onChange: onPhoneChange, autoFocus: false, onBlur }}
+            style={{ height: rpx(30) }}
+          />
+        </ContainerWithErrorTip>
+      </RoundedPreviewCell>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  cell: { borderRadius: 10, backgroundColor: Colors.White },
+  box: { borderBottomWidth: 0, marginLeft: 0 },
+  text: { textAlign: 'left' },
+});

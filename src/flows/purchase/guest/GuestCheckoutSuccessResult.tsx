@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PickupAddress } from '@/api/models/records';
+import { Button } from '@/components/buttons/Button';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { kPanelBottomViewHorizontalDefaultPadding } from '@/components/sheets/kPanelBottomViewHorizontalDefaultPadding';
+import { ShippingMode } from '@/domain/enums/shows';
+import { CaptchaPlace } from '@/flows/onboarding/auth/CaptchaPlace';
+import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
+import { PurchasePreviewAgreement } from '@/flows/purchase/preview/PurchasePreviewAgreement';
+import { PickupPurchaseSuccessResult } from '@/flows/purchase/result/PickupPurchaseSuccessResult';
+import { PurchaseResult } from '@/flows/purchase/result/PurchaseResult';
+import type { GuestBuyer } from '@/flows/purchase/result/PurchaseSuccessParams';
+import { AccountCreatedFooter } from './AccountCreatedFooter';
+import { JoinKvrInfo } from './JoinKvrInfo';
+import { QuietButton } from './QuietButton';
+import type { GuestCheckoutSuccessActions } from './useGuestCheckoutSuccessActions';
+
+export interface GuestCheckoutSuccessProps extends GuestBuyer {
+  shippingMode: ShippingMode;
+  pickupAddress?: PickupAddress;
+  order?: CreatedOrder;
+  footer?: ReactNode;
+}
+
+const JoinFooter = ({
+  isSendingVerifyCode,
+  captchaId,
+  onCreateAccount,
+  onDone,
+}: Pick<GuestCheckoutSuccessActions, 'isSendingVerifyCode' | 'captchaId' | 'onCreateAccount' | 'onDone'>) => {
+  const { rpx } = useResponsiveContext();
+  const margin = { paddingHorizontal: kPanelBottomViewHorizontalDefaultPadding };
+  return (
+    <>
+      <JoinKvrInfo />
+      <PurchasePreviewAgreement style={margin} />
+      <View style={[margin, { gap: rpx(6) }]}>
+        <Button
+          title="Create My Account"
+          backgroundColor={Colors.Black}
+          loading={isSendingVerifyCode}
+          onPress={onCreateAccount}
+        />
+        <QuietButton title="No Thanks" onPress={onDone} />
+        <CaptchaPlace id={captchaId} />
+      </View>
+    </>
+  );
+};
+
+/** Thanks a guest for a purchase, and offers an account to those who have none yet. */
+export const GuestCheckoutSuccessResult = ({
+  phoneNumber,
+  accountCreated,
+  shippingMode,
+  pickupAddress,
+  order,
+  footer,
+  ...actions
+}: GuestCheckoutSuccessProps & GuestCheckoutSuccessActions) => {
+  const shell = {
+    order,
+    footerStyle: !accountCreated && styles.edgeToEdge,
+    footer:
+      footer ??
+      (accountCreated ? (
+        <>
+          <PurchaseResult.WiredAllowNotifications />
+          <AccountCreatedFooter {...actions} />
+        </>
+      ) : (
+        <JoinFooter {...actions} />
+      )),
+  };
+  if (shippingMode === ShippingMode.Pickup)
+    return <PickupPurchaseSuccessResult {...shell} pickupAddress={pickupAddress} footerShadow={false} />;
+  return (
+    <PurchaseResult type="purchased" {...shell}>
+      <PurchaseResult.TextContent bold color={Colors.Black}>
+        {accountCreated
+          ? `Your order has been placed and account\ncreated using the number\n${phoneNumber}`
+          : "Thank you for your purchase. You're all set!"}
+      </PurchaseResult.TextContent>
+    </PurchaseResult>
+  );
+};
+
+const styles = StyleSheet.create({ edgeToEdge: { paddingHorizontal: 0 } });

@@ -1,0 +1,31 @@
+import { loginWithPhone } from '@/appComponents/login/loginWithPhone';
+import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingStateManager';
+import { useLoading } from '@/components/actions/useLoading';
+import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+
+/** Sends a code to a phone that has an account, and asks for it: the guest goes on in that account. */
+export const useGuestLoginWithExistingPhoneNumber = () => {
+  const navigation = usePurchaseNavigation();
+  const loading = useLoading();
+  return usePersistFn(async (phoneNumber: string, captchaId: string) => {
+    const send = (placeId: string) => loginWithPhone(phoneNumber, placeId);
+    loading.show();
+    let confirmation = await send(captchaId).finally(loading.hide);
+    const events = AnalyticEvents.default;
+    navigation.push('_guestAccountSmsCode', {
+      phoneNumber,
+      onVerify: async (code) => {
+        const { additionalUserInfo } = await confirmation.confirm(code);
+        events.guestCheckoutContinueWithExistingPhoneNumberSuccessful();
+        await OnboardingStateManager.shared.userLoggedIn(additionalUserInfo.isNewUser);
+        navigation.goBack();
+      },
+      onResendCode: async (placeId) => {
+        confirmation = await send(placeId);
+      },
+      onCancel: () => events.guestCheckoutContinueWithExistingPhoneNumberCanceled(),
+    });
+  });
+};

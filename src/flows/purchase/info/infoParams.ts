@@ -1,0 +1,13 @@
+import type { PickupAddress } from '@/api/models/records';
+import type { ShippingType } from '@/flows/pdp/openBox/ShippingType';
+
+export interface ShippingInfoParams {
+  shippingType: ShippingType;
+  kvrFlatRateShippingFee?: number;
+}
+export interface PickupAddressDetailParams {
+  address: PickupAddress;
+  /** The product can't be sent. */
+  isPickupOnly: boolean;
+  storeName: string;
+}

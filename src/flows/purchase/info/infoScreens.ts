@@ -1,0 +1,17 @@
+import { lazy } from 'react';
+import { screenOptionsForLightMode } from '@/components/header/screenOptionsForLightMode';
+import { Colors } from '@/components/look/Colors';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+
+/** How a purchase reaches its buyer, explained. */
+export const infoScreens = {
+  _shippingFeeInfo: wrapNavigatorScreen(
+    lazy(() => import('./ShippingInfoPageContent')),
+    screenOptionsForLightMode({ title: 'Shipping Fee' }),
+  ),
+  _pickupAddressDetail: wrapLazyNavigatorScreen(
+    lazy(() => import('./PickupAddressDetailPageContent')),
+    { title: 'About Pickup', headerShown: false, cardStyle: { backgroundColor: Colors.White } },
+  ),
+};

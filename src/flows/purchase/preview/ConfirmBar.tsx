@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useIsApplePayAvailable } from '@/appComponents/payment/useIsApplePayAvailable';
+import { Button } from '@/components/buttons/Button';
+import Tooltip from '@/components/forms/Tooltip';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { GuestSignInButton } from '@/flows/pdp/detail/GuestSignInButton';
+import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { errorMessage } from '@/services/errors/errorMessage';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
+import { PurchasePreviewAgreement } from './PurchasePreviewAgreement';
+
+export interface ConfirmBarProps {
+  context: PurchaseContext;
+  isGuestCheckout: boolean;
+  /** The Apple Pay sheet shows how the order goes. */
+  isApplePayPlacing: boolean;
+  onConfirm: () => Promise<unknown>;
+  onApplePlay: () => Promise<unknown>;
+}
+
+/** After so long a buyer wonders whether anything happens. */
+const PATIENCE = 8000;
+/** Apple's own font draws the logo here. */
+const kAppleLogo = '\uF8FF';
+
+const confirmLabel = ({ giftReceiver }: PurchaseContext, isGuestCheckout: boolean, hasApplePay: boolean) => {
+  if (giftReceiver) return 'Next';
+  if (hasApplePay) return 'Pay with Card';
+  return isGuestCheckout ? 'Complete Purchase' : 'Confirm';
+};
+
+/** What the buyer agrees to, and the buttons that end a checkout. */
+export const ConfirmBar = ({
+  context,
+  isGuestCheckout,
+  isApplePayPlacing,
+  onConfirm,
+  onApplePlay,
+}: ConfirmBarProps) => {
+  const { rpx } = useResponsiveContext();
+  const [isProcessing, setIsProcessing] = useState(false);
+  const hasApplePay =
+    useIsApplePayAvailable() && featureFlags.standaloneApplePayCheckout && !context.giftReceiver;
+  const confirm = async () => {
+    setIsProcessing(!context.giftReceiver);
+    try {
+      await onConfirm();
+    } catch (failure) {
+      onErrorAlert(failure);
+    } finally {
+      setIsProcessing(false);
+    }
+  };
+  return (
+    <PanelBottomView style={[styles.bar, { paddingHorizontal: rpx(15), gap: rpx(10) }]}>
+      {context.error !== undefined && (
+        <Typography.Text size={rpx(12)} lineHeight={rpx(17)} align="center" color={Colors.Red}>
+          {`Sorry, an error occurred while fetching order fees: ${errorMessage(context.error)}. Please try again later.`}
+        </Typography.Text>
+      )}
+      <PurchasePreviewAgreement showGuaranteedByKvr />
+      <Tooltip
+        visible={isProcessing}
+        delay={PATIENCE}
+        backgroundColor={Colors.Black}
+        title="We are currently processing your order. Do not leave this screen."
+      >
+        <View style={[styles.buttons, { gap: rpx(10) }]}>
+          <Button
+            title={confirmLabel(context, isGuestCheckout, hasApplePay)}
+            backgroundColor={Colors.Black}
+            disabled={isApplePayPlacing}
+            loading={isProcessing && !isApplePayPlacing}
+            onPress={confirm}
+            style={styles.button}
+          />
+          {hasApplePay && (
+            <Button
+              title={`${kAppleLogo}Pay`}
+              aria-label="Apple Pay"
+              backgroundColor={Colors.Black}
+              onPress={onApplePlay}
+              style={styles.button}
+            />
+          )}
+        </View>
+      </Tooltip>
+      {isGuestCheckout && <GuestSignInButton />}
+    </PanelBottomView>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: Colors.White, boxShadow: '0px -2px 8px rgba(0, 0, 0, 0.05)' },
+  buttons: { flexDirection: 'row' },
+  button: { flex: 1 },
+});

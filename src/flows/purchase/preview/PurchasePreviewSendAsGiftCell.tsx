@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { SelectionMark } from '@/appComponents/addresses/SelectionMark';
+import { RoundedPreviewCell } from '@/components/cells/RoundedPreviewCell';
+import { Input } from '@/components/forms/Input';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { GiftBoxIcon } from '@/flows/pdp/content/GiftBoxIcon';
+import { PreviewCellText } from './PreviewCellText';
+
+interface PurchasePreviewSendAsGiftCellProps {
+  /** Missing while the purchase is no gift; an empty message is a message. */
+  sendAsGiftMessage: string | undefined;
+  onToggle: () => void;
+  onMessageChange: (message: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const label = 'Send as a gift';
+
+/** Has a purchase packed as a gift. */
+export const PurchasePreviewSendAsGiftCell = ({
+  sendAsGiftMessage,
+  onToggle,
+  onMessageChange,
+  style,
+}: PurchasePreviewSendAsGiftCellProps) => {
+  const { rpx } = useResponsiveContext();
+  const [isOn, setIsOn] = useState(sendAsGiftMessage !== undefined);
+  const toggle = () => {
+    setIsOn(!isOn);
+    onToggle();
+  };
+  return (
+    <View style={[styles.box, { padding: rpx(14), gap: rpx(12), borderRadius: rpx(10) }, style]}>
+      <View style={[styles.row, { gap: rpx(10) }]}>
+        <TouchableOpacity
+          accessibilityRole="checkbox"
+          aria-label={label}
+          aria-checked={isOn}
+          hitSlop={10}
+          onPress={toggle}
+        >
+          <SelectionMark isSelected={isOn} />
+        </TouchableOpacity>
+        <GiftBoxIcon size={rpx(22)} />
+        <PreviewCellText>{label}</PreviewCellText>
+      </View>
+      {isOn && (
+        <RoundedPreviewCell accessory={null} noGradientBorder WrapperView={View} style={styles.message}>
+          <Input
+            multiline
+            variant="noBackground"
+            value={sendAsGiftMessage}
+            onChangeText={onMessageChange}
+            maxLength={50}
+            placeholder="Leave a gift message here (Optional) "
+          />
+        </RoundedPreviewCell>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: Colors.White },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  message: { borderRadius: 10, backgroundColor: '#f5f5f7' },
+});

@@ -1,0 +1,55 @@
+import { sampleAddress } from '@/domain/address/sampleAddress';
+import { ShippingMode } from '@/domain/enums/shows';
+import { useGetStorefrontShippingTypeInfo } from '@/flows/pdp/detail/useGetStorefrontShippingTypeInfo';
+import { useStandaloneApplePayCheckout } from '@/flows/purchase/applePay/useStandaloneApplePayCheckout';
+import type { ConfirmPurchaseParams } from '@/flows/purchase/confirm/useConfirmPurchase';
+import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { useWiredCreatePurchaseContext } from '@/flows/purchase/context/useWiredCreatePurchaseContext';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+
+/** The Apple Pay button of a checkout: it begins anew, with what the buyer has chosen so far. */
+export const usePreviewApplePay = (
+  context: PurchaseContext,
+  { show, captchaId = '', ...guest }: ConfirmPurchaseParams,
+) => {
+  const { showEventService } = useServiceFactory();
+  const createPurchaseContext = useWiredCreatePurchaseContext();
+  const getStorefrontShipping = useGetStorefrontShippingTypeInfo(context.storeId, show);
+
+  const initializePurchaseContext = usePersistFn(async () => {
+    const { giftReceiver, listing, variantId, coupons, usableCoupons } = context;
+    if (show.type === 'event')
+      await showEventService.showEventApiControllerPreviewShowTicketOrder({
+        eventId: show.event.id,
+        ticketId: listing.id,
+        previewTicketOrderRequest: { shippingAddress: sampleAddress },
+      });
+    if (giftReceiver && guest.isGuestCheckout) throw new Error('gifting is not supported for guest users');
+    const shipping = giftReceiver ? undefined : await getStorefrontShipping();
+    return createPurchaseContext({
+      isGuestCheckout: guest.isGuestCheckout,
+      storeId: context.storeId,
+      storeName: context.storeName,
+      listing,
+      quantity: context.quantity,
+      variant: variantId,
+      source: context.source,
+      activeShippingMode: context.activeShippingMode,
+      giftReceiver,
+      pickupAddress: shipping?.defaultPickupAddress,
+      preferredShippingModes: shipping?.shippingMode,
+      coupons: { usable: usableCoupons, selected: coupons },
+    });
+  });
+  return useStandaloneApplePayCheckout({
+    ...guest,
+    captchaId,
+    linkId: useCurrentShareLinkId(),
+    listing: context.listing,
+    source: context.source,
+    shippingType: context.activeShippingMode === ShippingMode.Shipping ? 'shipping' : 'storePickup',
+    initializePurchaseContext,
+  });
+};
