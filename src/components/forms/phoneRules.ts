@@ -1,1 +1,1 @@
-export { parsePhoneNumberFromString } from 'libphonenumber-js';
+export { parsePhoneNumberFromString, parsePhoneNumberWithError } from 'libphonenumber-js';
