@@ -57,7 +57,10 @@ export const CategoriesPickerView = ({
 
   const toggle = (category: ChosenCategory) => {
     const next = toggleCategory(chosen, category);
-    if (max && next.length > max) return showAlert(`You can only select at most ${max} categories`);
+    if (max && next.length > max) {
+      showAlert(`You can only select at most ${max} categories`);
+      return;
+    }
     setChosen(next);
     onSelect?.(next);
   };

@@ -1,0 +1,60 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { walk } from './walk';
+
+const signIn = async (page: Page, phone: string) => {
+  await page.getByRole('textbox', { name: 'Phone number' }).fill(phone);
+  await page.getByRole('button', { name: 'Log in with phone number' }).click();
+  const field = page.getByTestId('login_sms_input');
+  await field.waitFor();
+  const code = await page.evaluate(
+    async (number) => (await (await fetch(`/sms-codes/+1${number}`)).json()).code,
+    phone,
+  );
+  await field.fill(code);
+};
+
+walk('a visitor at a desk closes the sign-in, and then follows through it', async ({ person }) => {
+  const { page, open } = await person('Ada', 'wide');
+  const follow = page.getByRole('button', { name: 'Follow', exact: true }).first();
+  const heading = page.getByRole('heading', { name: 'Log in or sign up' });
+  await open('/profile/cardharbor');
+  await follow.click();
+  await heading.waitFor();
+  await page.mouse.click(100, 700);
+  await heading.waitFor({ state: 'detached' });
+  await follow.click();
+  await signIn(page, '2025550101');
+  await page.getByRole('button', { name: 'Following', exact: true }).waitFor();
+});
+
+walk('a newcomer at a desk says who they are and what they like', async ({ person }) => {
+  const { page, open } = await person('Newcomer', 'wide');
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  const see = (name: string) => page.getByRole('heading', { name }).waitFor();
+  await open('/profile/mossandclay');
+  await press('Follow');
+  await signIn(page, '2025550178');
+  await page.getByPlaceholder('User Name').fill('nora_q');
+  await page.getByPlaceholder('First name').fill('Nora');
+  await page.getByPlaceholder('Last name').fill('Quist');
+  await page.getByPlaceholder('Email address').fill('nora@example.com');
+  await press('Next');
+  await see('Upload an image');
+  await press('Skip');
+  await see('Enter Your Invite Code');
+  await press('Skip');
+  await see('Tell us what you like');
+  for (const name of ['Bags', 'Beauty', 'Plants']) await page.getByRole('checkbox', { name }).click();
+  await press('Next');
+  await see('Start Following Stores');
+  const stores = page.getByTestId('onboarding_follow_store_cell');
+  for (let i = 0; i < 5; i++) await stores.nth(i).click();
+  await press('Done');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  const followed = await page.evaluate(async () => {
+    const uid = cloud.auth.currentUser?.uid ?? '';
+    return (await cloud.firestore().collection('profiles').doc(uid).collection('followings').get()).size;
+  });
+  assert.equal(followed, 5);
+});

@@ -1,0 +1,164 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingStateManager';
+import type { RootStackParamList } from '@/components/navigation/routes';
+import { provideCloud } from '@/services/cloud';
+import { Timestamp } from '@/services/cloud/local/values';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { services } from '@/services/registry/services';
+import AuthFlowPageContent from './AuthFlowPageContent';
+
+jest.mock('expo-crypto', () => ({ randomUUID: () => 'made-up-id' }));
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+const mockAskFacebook = jest.fn();
+jest.mock('@/services/signIn/askFacebook', () => ({ askFacebook: () => mockAskFacebook() }));
+// Routes get callbacks here, of which React Navigation warns.
+jest.spyOn(console, 'warn').mockImplementation();
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+
+const hub = createHub();
+const { documents, accounts } = hub;
+const { auth } = provideCloud(openClient(hub));
+answerFetch(hub);
+const FLAG = 'live.kestrix.connectPhoneNumber.inProgress';
+
+const Root = createStackNavigator<RootStackParamList>();
+const container = createNavigationContainerRef<RootStackParamList>();
+const asked = { onCreated: jest.fn(), onClosed: jest.fn(), onFinish: jest.fn() };
+const heard = () => Object.values(asked).map((callback) => callback.mock.calls.length);
+const openCard = async (screenName: string, params = {}) => {
+  render(
+    <ServiceFactoryProvider>
+      <NavigationContainer ref={container}>
+        <Root.Navigator screenOptions={{ animation: 'none' }}>
+          <Root.Screen name="home">{() => null}</Root.Screen>
+          <Root.Screen name="_auth">{({ route }) => <AuthFlowPageContent {...route.params} />}</Root.Screen>
+        </Root.Navigator>
+      </NavigationContainer>
+    </ServiceFactoryProvider>,
+  );
+  const { onFinish, ...callbacks } = asked;
+  await act(async () =>
+    container.navigate('_auth', { ...callbacks, screen: screenName, params: { onFinish, ...params } }),
+  );
+};
+const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+const type = (label: string, text: string) =>
+  act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
+const codeFor = (number: string) => accounts.lastSmsCode(number) ?? '';
+
+const complete = (uid: string) => {
+  documents.set(`profiles/${uid}`, {
+    firstName: 'Ann',
+    lastName: 'Lee',
+    username: 'ann',
+    avatar: 'ann.png',
+    createdAt: Timestamp.now(),
+  });
+  documents.set(`privateProfiles/${uid}`, { email: 'ann@example.com', watchPasscodeCount: 1 });
+  documents.set(`userStats/${uid}`, { followingCount: 5 });
+  for (const categoryId of ['tea', 'bags', 'toys'])
+    documents.set(`categorizedResources/${uid}-${categoryId}`, {
+      resourceType: 'USER',
+      userId: uid,
+      categoryId,
+      category: {},
+    });
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  OnboardingStateManager.shared.reset();
+});
+afterEach(() => act(() => auth.signOut()));
+
+test('whoever lacks nothing is signed in and out of the way; a guest still signs in', async () => {
+  accounts.put({ uid: 'guest', claims: { isGuest: true } });
+  await auth.signInWithCustomToken(accounts.customToken('guest'));
+  accounts.put({ uid: 'ann', phoneNumber: '+12025550144' });
+  complete('ann');
+  await openCard('login');
+  await screen.findByText('Log in or sign up');
+  expect(heard()).toEqual([1, 0, 0]);
+
+  await type('Phone number', '202555014');
+  expect(screen.getByRole('button', { name: 'Log in with phone number' })).toBeDisabled();
+  await type('Phone number', '2025550144');
+  await press('Log in with phone number');
+  await screen.findByText('We sent you a code!');
+  await type('Code', codeFor('+12025550144'));
+  await waitFor(() => expect(heard()).toEqual([1, 1, 1]), { timeout: 4000 });
+  expect(container.getCurrentRoute()?.name).toBe('home');
+});
+
+test('an account of another provider goes on in that of its phone, also when the first try fails', async () => {
+  documents.set('config/public_config', {
+    force_merge_account_for_signup_after: Timestamp.fromMillis(Date.now() - 60_000),
+  });
+  const nora = { id: 'nora', email: 'nora@example.com', displayName: 'Nora Quist' };
+  accounts.put({ uid: 'nora', ...nora, providers: { 'facebook.com': 'nora' } });
+  complete('nora');
+  mockAskFacebook.mockImplementation(async () => accounts.providerProofs.issue('facebook.com', nora));
+  const merge = jest.spyOn(services.userService, 'userApiControllerMergeAccount');
+  merge.mockRejectedValueOnce(new Error('The line is down'));
+
+  await openCard('login', { skipOnboarding: true });
+  await screen.findByText('Log in or sign up');
+  await act(async () => fireEvent.press(screen.getByLabelText('Log in with Facebook')));
+  await screen.findByText('Confirm Phone Number');
+  await type('Phone number', '2025550145');
+  await press('Next');
+  await screen.findByText('We sent you a code');
+  expect(await AsyncStorage.getItem(FLAG)).toBe('true');
+  await type('Code', codeFor('+12025550145'));
+  await press('Confirm');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  expect(alert.mock.lastCall?.[0]).toBe('The line is down');
+  expect([await AsyncStorage.getItem(FLAG), asked.onFinish.mock.calls.length]).toEqual(['true', 0]);
+
+  await press('Confirm');
+  await waitFor(() => expect(heard()).toEqual([1, 1, 1]), { timeout: 4000 });
+  expect(auth.currentUser).toMatchObject({ phoneNumber: '+12025550145', displayName: 'Nora Quist' });
+  expect(documents.get(`profiles/${auth.currentUser?.uid}`)).toMatchObject({ username: 'ann' });
+  expect(await AsyncStorage.getItem(FLAG)).toBeNull();
+});
+
+test('an invite code is sent in capitals, and a refused one stays to be corrected or skipped', async () => {
+  documents.set('stores/bo', { sellerPasscode: 'AB12CD' });
+  accounts.put({ uid: 'ann' });
+  await auth.signInWithCustomToken(accounts.customToken('ann'));
+  const onComplete = jest.fn();
+  await openCard('inviteCode', { onComplete });
+  await type('Invite code', 'ab12c');
+  expect(screen.getByRole('button', { name: 'Enter' })).toBeDisabled();
+  await type('Invite code', 'ab12cx');
+  expect(screen.getByDisplayValue('AB12CX')).toBeTruthy();
+  await press('Enter');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  expect([
+    onComplete.mock.calls.length,
+    OnboardingStateManager.shared.matchesCriteriaForDelayOptionals(),
+  ]).toEqual([0, false]);
+  await press('Skip');
+  expect(onComplete).toHaveBeenCalledTimes(1);
+});
+
+test('the name page begins with what is known, and loses none of it', async () => {
+  accounts.put({ uid: 'cleo', displayName: 'Cleo Ray Adams', email: 'cleo@example.com' });
+  await auth.signInWithCustomToken(accounts.customToken('cleo'));
+  documents.set('profiles/cleo', { lastName: 'Raymond', username: 'cleo_r' });
+  await openCard('edit');
+  await screen.findByDisplayValue('cleo_r');
+  for (const text of ['Cleo', 'Raymond', 'cleo@example.com'])
+    expect(screen.getByDisplayValue(text)).toBeTruthy();
+  await type('First name *', '');
+  expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled();
+  await type('Email address *', ' cleo@ray.example ');
+  expect(screen.getByDisplayValue('cleo@ray.example')).toBeTruthy();
+});
