@@ -1,7 +1,8 @@
+import { checkListing } from '@backend/handlers/checkListing';
 import type { Account, Documents } from '@backend/market';
-import { badRequest, refuse } from '@backend/rest/refusal';
+import { refuse } from '@backend/rest/refusal';
 import type { Handlers } from '@backend/rest/router';
-import type { EditListingRequest } from '@/api/models/listings';
+import type { EditListingRequest, ListingRequest } from '@/api/models/listings';
 import type { Listing } from '@/domain/listing/Listing';
 import { type Fields, readField } from '@/services/cloud/local/documents';
 import { Timestamp } from '@/services/cloud/local/values';
@@ -25,10 +26,33 @@ const find = (documents: Documents, path: string) =>
 const now = () => Timestamp.now();
 
 /** What the seller decides; the rest of a listing is the market's. */
-const contentOf = ({ createdAt, currentQuantity, currentVariants, ...listing }: EditListingRequest) =>
-  listing.name ? listing : refuse('INVALID_ARGUMENT', 'A listing needs a name.', badRequest('name'));
+const sellerFields: (keyof ListingRequest)[] = [
+  'name',
+  'description',
+  'defaultImage',
+  'extraImages',
+  'price',
+  'discountPrice',
+  'quantity',
+  'sku',
+  'variants',
+  'skuAttributes',
+  'dims',
+  'weight',
+  'shippingFee',
+  'shippingSurcharge',
+  'maximumPurchaseQuantity',
+  'enableFlatRateShipping',
+  'enableMaximumPurchaseQuantity',
+  'nontaxable',
+  'taxCode',
+];
+const contentOf = (request: ListingRequest) => {
+  checkListing(request);
+  return Object.fromEntries(sellerFields.map((field) => [field, request[field]]));
+};
 
-const create = (documents: Documents, collection: string, request: EditListingRequest, sellerId: string) =>
+const create = (documents: Documents, collection: string, request: ListingRequest, sellerId: string) =>
   documents.add(collection, {
     ...contentOf(request),
     sellerId,
@@ -50,6 +74,7 @@ const edit = (documents: Documents, path: string, request: EditListingRequest) =
   const quantityOf = (all: { id: string; quantity?: number }[], variantId: string) =>
     all.find(({ id }) => id === variantId)?.quantity;
   documents.set(path, {
+    ...stored,
     ...contentOf(request),
     quantity: stockAfter(request.quantity, currentQuantity, quantity),
     variants: request.variants?.map((variant) => ({
@@ -60,9 +85,6 @@ const edit = (documents: Documents, path: string, request: EditListingRequest) =
         quantityOf(variants, variant.id),
       ),
     })),
-    sellerId: stored.sellerId,
-    status: stored.status,
-    createdAt: stored.createdAt,
     updatedAt: now(),
   });
 };

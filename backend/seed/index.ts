@@ -17,6 +17,7 @@ import { seedSampleLogin } from './sampleLogin';
 import { createSeeding, type SeedOptions } from './seeding';
 import { seedSellers } from './sellers';
 import { seedShows } from './shows';
+import { seedTaxCodes } from './taxCodes';
 import { seedWatchLists } from './watchLists';
 
 /** Fills an empty market. The order matters: later documents carry copies of earlier ones. */
@@ -28,6 +29,7 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedSampleLogin(seeding);
   seedSellers(seeding);
   seedListings(seeding);
+  seedTaxCodes(seeding);
   seedHosts(seeding);
   seedShows(seeding);
   seedEvents(seeding);

@@ -109,9 +109,9 @@ export interface ShowEventItem extends OpenRecord {
 }
 
 export interface ListingDims {
-  width: number;
-  height: number;
-  depth: number;
+  width?: number;
+  height?: number;
+  depth?: number;
   unit: DistanceUnit;
 }
 export type ListingWeight =

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
@@ -7,7 +7,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
-import { BottomSheetContext } from '@/components/sheets/BottomSheetContext';
+import { useRoomInSheet } from '@/components/sheets/useRoomInSheet';
 import type { AddressValues } from '@/domain/address/addressFormOptions';
 import { sampleAddress } from '@/domain/address/sampleAddress';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
@@ -21,20 +21,6 @@ import { useAddressDetailForm } from './useAddressDetailForm';
 type AddressDetailPageContentProps = AddressDetailParams & {
   /** Stands in another page, which scrolls by itself. */
   isInline?: boolean;
-};
-
-/** How long a page takes to arrive, in ms. */
-const ARRIVAL = 350;
-
-/** A form needs room: the sheet around it opens further once the page is there. */
-const useRoomInSheet = () => {
-  const sheet = useContext(BottomSheetContext);
-  useEffect(() => {
-    const timer = setTimeout(() => {
-      if (sheet && sheet.snapPoints.value.length > 2) sheet.snapTo(2);
-    }, ARRIVAL);
-    return () => clearTimeout(timer);
-  }, [sheet]);
 };
 
 const trimmed = (values: AddressValues) =>

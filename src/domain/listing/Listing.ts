@@ -48,6 +48,9 @@ export interface Listing {
   shippingSurcharge?: ListShippingSurchargeRule;
   maximumPurchaseQuantity?: number | null;
   maximumPurchaseQuantityPerLiveStream?: number;
+  /** How the seller left the switches of the two above; the values alone count. */
+  enableFlatRateShipping?: boolean;
+  enableMaximumPurchaseQuantity?: boolean;
   nontaxable?: boolean;
   taxCode?: string | null;
   /** Set when a brand partner supplies the product. */
@@ -72,3 +75,6 @@ export interface Listing {
   /** How many the signed-in user has bought of a ticket. */
   existingPurchaseQuantity?: number;
 }
+
+/** What a seller has filled in; the server gives it an id. */
+export type NewListing = Omit<Listing, 'id' | 'createdAt'> & { createdAt?: unknown };

@@ -1,6 +1,6 @@
 import type { EditListingRequest, ListingRequest } from '@/api/models/listings';
 import type { ListingVariantItem } from '@/api/models/records';
-import type { Listing, ListingVariant, ListWeight } from './Listing';
+import type { Listing, ListingVariant, ListWeight, NewListing } from './Listing';
 
 /** Nothing but the fields of the weight's own form. */
 export const listWeightToApiServerListWeight = (weight: ListWeight): ListWeight =>
@@ -14,11 +14,11 @@ export const listingVariantToApiServerStoreListingVariantRequest = (
   ...variant,
   weight: variant.weight && listWeightToApiServerListWeight(variant.weight),
 });
-const variantsOf = ({ variants }: Listing) =>
+const variantsOf = ({ variants }: NewListing) =>
   variants?.map(listingVariantToApiServerStoreListingVariantRequest);
 
 /** Null stands for what the seller has switched off: the request leaves it out. */
-export const storeListingToApiServerStoreListingRequest = (listing: Listing): ListingRequest => ({
+export const storeListingToApiServerStoreListingRequest = (listing: NewListing): ListingRequest => ({
   ...listing,
   shippingFee: listing.shippingFee ?? undefined,
   maximumPurchaseQuantity: listing.maximumPurchaseQuantity ?? undefined,
@@ -33,7 +33,7 @@ export const stockSeen = (
   currentVariants: variantsOf(listing),
 });
 
-export const liveStreamListingRequest = (listing: Listing): ListingRequest => ({
+export const liveStreamListingRequest = (listing: NewListing): ListingRequest => ({
   ...storeListingToApiServerStoreListingRequest(listing),
   weight: listing.weight && listWeightToApiServerListWeight(listing.weight),
 });

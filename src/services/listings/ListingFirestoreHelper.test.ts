@@ -35,7 +35,6 @@ beforeAll(async () => {
 
 test('a listing goes from the inventory to the storefront and into a show, and out again', async () => {
   const { id } = await listings.createStoreListing('ines', {
-    id: '',
     name: 'Mug',
     price: 28,
     shippingFee: null,

@@ -4,7 +4,7 @@ import type { StoreListingApi } from '@/api/resources/StoreListingApi';
 import type { StorePublicListingApi } from '@/api/resources/StorePublicListingApi';
 import { ListingStatus } from '@/domain/enums/listings';
 import { type EntityRef, entityRefSelect } from '@/domain/listing/EntityRef';
-import type { Listing } from '@/domain/listing/Listing';
+import type { Listing, NewListing } from '@/domain/listing/Listing';
 import {
   liveStreamListingRequest,
   stockSeen,
@@ -83,7 +83,7 @@ export class ListingFirestoreHelper {
   getStoreListing(storeId: string, listingId: string) {
     return firstValueFrom(docDataWithIdOrNull(this.getStoreListingRawQuery(storeId, listingId)));
   }
-  async createStoreListing(storeId: string, listing: Listing) {
+  async createStoreListing(storeId: string, listing: NewListing) {
     const { id } = await this.storeListings.storeListingApiControllerCreateStoreListing({
       storeId,
       createStoreListingRequest: storeListingToApiServerStoreListingRequest(listing),
@@ -156,7 +156,7 @@ export class ListingFirestoreHelper {
     });
   }
   /** The server knows the seller by the sign-in. */
-  createLiveStreamListing(liveStreamId: string, _sellerId: string, listing: Listing) {
+  createLiveStreamListing(liveStreamId: string, _sellerId: string, listing: NewListing) {
     return this.liveStreamListings.livestreamListingApiControllerCreateLiveStreamListingBySeller({
       liveStreamId,
       createLiveStreamListingRequest: liveStreamListingRequest(listing),

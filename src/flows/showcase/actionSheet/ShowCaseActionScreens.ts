@@ -1,4 +1,5 @@
 import type { PageScreen } from '@/components/navigation/wrapPage';
+import { ListingManagementScreens } from '@/flows/catalog/ListingManagementScreens';
 import { PromoCodeScreens } from '@/flows/coupons/PromoCodeScreens';
 import { HostActionScreens } from '@/flows/golive/hostActions/HostActionScreens';
 import { PurchaseScreens } from '@/flows/purchase/PurchaseScreens';
@@ -17,6 +18,7 @@ import { ViewerSettingsScreens } from '@/flows/showcase/viewerSettings/ViewerSet
 export const ShowCaseActionScreens = {
   ...PurchaseScreens,
   ...ListingScreens,
+  ...ListingManagementScreens,
   ...AuctionScreens,
   ...SendItemScreens,
   ...PromoCodeScreens,

@@ -4,12 +4,15 @@ import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { TinyButton } from '@/components/buttons/TinyButton';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useTheme } from '@/components/look/useTheme';
+import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { AnimatingListingContent } from './AnimatingListingContent';
+import { editShowListing } from './editShowListing';
 import { PlusIcon } from './icons';
 import { useLatestListings } from './useLatestListings';
 
@@ -26,6 +29,7 @@ export const LastListing = ({ source, style }: LastListingProps) => {
   const isHost = useIsHost();
   const announceUserInteracted = useAnnounceUserInteracted();
   const linkId = useCurrentShareLinkId();
+  const { listingFirestoreHelper } = useServiceFactory();
   const listings = useLatestListings(source);
   const [newest] = listings;
   const size = rpx(110);
@@ -38,6 +42,14 @@ export const LastListing = ({ source, style }: LastListingProps) => {
   if (newest) {
     const openNewest = () => {
       announceUserInteracted();
+      if (isHost && source.type === 'liveShow' && !newest.isEventTicket && !isKvrSourcedListing(newest)) {
+        const { id } = source.liveStream;
+        const editor = editShowListing(listingFirestoreHelper, id, newest, {
+          remove: () => listingFirestoreHelper.deleteLiveStreamListing(id, newest.id),
+          leave: () => actions.current?.finish(),
+        });
+        return actions.current?.present('_editListingDetail', editor);
+      }
       actions.current?.present('_listingDetail', {
         listing: newest,
         onPageViewed: (events: AnalyticEvents) =>

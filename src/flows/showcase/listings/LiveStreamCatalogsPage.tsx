@@ -5,20 +5,27 @@ import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appCompo
 import { ListingThumbnail } from '@/components/listings/ListingThumbnail';
 import { ColumnPrefixCell } from '@/components/lists/ColumnPrefixCell';
 import { withConfirmation } from '@/components/modals/withConfirmation';
+import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
 import type { Listing } from '@/domain/listing/Listing';
 import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { serverNow, snapshotsToDataArrayWithId, wrapObservableQuery } from '@/services/cloud';
 import { captureException } from '@/services/errors/captureException';
 import { useLiveList } from '@/services/paging/useLiveList';
+import { useIsCreator } from '@/services/publicConfig/useIsCreator';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { AddFromInventoryCell } from './AddFromInventoryCell';
+import { editShowListing } from './editShowListing';
 import { ListingGrid } from './ListingGrid';
 import { ListingMenu } from './ListingMenu';
+import { WiredAddNewListingCell } from './WiredAddNewListingCell';
 
 /** The newest stand in front of the show. */
 const FEATURED = 3;
-const tiles = [new ColumnPrefixCell(AddFromInventoryCell)];
+const fromInventory = new ColumnPrefixCell(AddFromInventoryCell);
+const tiles = [new ColumnPrefixCell(WiredAddNewListingCell), fromInventory];
+/** The market makes the products of creators. */
+const tilesOfCreators = [fromInventory];
 
 /** What the show sells, for its host to arrange. */
 const LiveStreamCatalogsPage = () => {
@@ -27,6 +34,7 @@ const LiveStreamCatalogsPage = () => {
   const navigation = useShowCaseActionScreensNavigation();
   const shouldDisplayKvrSourced = useShouldDisplayKvrSourcedForListingForCurrentSeller();
   usePageViewTracking((events) => events.sellerShowCatalogActionSheetViewed());
+  const prefixes = useIsCreator() ? tilesOfCreators : tiles;
   const query = useMemo(
     () =>
       wrapObservableQuery(
@@ -40,6 +48,14 @@ const LiveStreamCatalogsPage = () => {
 
   const view = (listing: Listing) =>
     navigation.push('_listingDetail', { listing: { ...listing, requireShipping: true } });
+  const edit = (listing: Listing) =>
+    navigation.push(
+      '_editListingDetail',
+      editShowListing(listingFirestoreHelper, liveStreamId, listing, {
+        remove: () => documentOf(listing).delete(),
+        leave: () => navigation.navigate('_catalogs', undefined, { pop: true }),
+      }),
+    );
   const feature = (listing: Listing) =>
     documentOf(listing).set({ createdAt: serverNow }, { merge: true }).catch(captureException);
   const remove = (listing: Listing) =>
@@ -49,11 +65,11 @@ const LiveStreamCatalogsPage = () => {
     });
   return (
     <ListingGrid
-      prefixes={tiles}
+      prefixes={prefixes}
       pagination={useLiveList(query)}
       render={(listing, size, index) => {
         const isKvrSourced = shouldDisplayKvrSourced(listing);
-        const isFeatured = index - tiles.length < FEATURED && !isKvrSourced;
+        const isFeatured = index - prefixes.length < FEATURED && !isKvrSourced;
         const actions = [
           { title: 'View', run: () => view(listing) },
           { title: 'Remove from show', run: () => remove(listing) },
@@ -64,7 +80,7 @@ const LiveStreamCatalogsPage = () => {
             size={size}
             isFeatured={isFeatured}
             isKvrSourced={isKvrSourced}
-            onPress={() => view(listing)}
+            onPress={() => (isKvrSourcedListing(listing) ? view(listing) : edit(listing))}
             extraButton={() => (
               <ListingMenu
                 name={listing.name}

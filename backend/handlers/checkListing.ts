@@ -1,0 +1,36 @@
+import { badRequest, refuse } from '@backend/rest/refusal';
+import type { ListingRequest } from '@/api/models/listings';
+import { kInvalidListingPrice } from '@/domain/listing/getSynthesizedListingPrices';
+import { listingPriceValidator } from '@/domain/listing/listingPriceValidator';
+
+interface Offer {
+  price?: number;
+  discountPrice?: number;
+  quantity?: number;
+}
+
+const refuseField = (field: string, message: string) =>
+  refuse('INVALID_ARGUMENT', message, badRequest(field));
+
+const checkOffer = ({ price, discountPrice, quantity = 0 }: Offer, field: string) => {
+  if (!Number.isInteger(quantity) || quantity < 0)
+    refuseField(`${field}quantity`, 'The quantity must be a whole number.');
+  // Free things have no price to judge, and some are priced by their variants.
+  if (price === undefined || price === 0) return;
+  const result = listingPriceValidator(price, { price, discountPrice: discountPrice || undefined });
+  if (result.type === 'invalid') refuseField(`${field}price`, result.msg);
+};
+
+/** Refuses what the editor would not let through either. */
+export const checkListing = (listing: ListingRequest) => {
+  const { name = '', variants = [], defaultImage, extraImages = [] } = listing;
+  if (!name.trim()) refuseField('name', 'A listing needs a name.');
+  if (name.length > 250) refuseField('name', 'The name is too long.');
+  if ([defaultImage, ...extraImages].some((image) => image && !/^https?:\/\//.test(image)))
+    refuseField('defaultImage', 'The pictures must be uploaded first.');
+  variants.forEach((variant, place) => {
+    checkOffer(variant, `variants.${place}.`);
+  });
+  const isPricedByVariants = listing.price === kInvalidListingPrice && variants.length > 0;
+  checkOffer({ ...listing, price: isPricedByVariants ? undefined : listing.price }, '');
+};

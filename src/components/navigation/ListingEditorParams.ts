@@ -1,0 +1,28 @@
+import type { Listing, NewListing } from '@/domain/listing/Listing';
+import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+
+export type ListingEditorPage =
+  | 'new'
+  | 'edit'
+  | 'variant-list'
+  | 'new-variant'
+  | 'edit-variant'
+  | 'remove-variant-confirm'
+  | 'advanced-settings';
+
+export interface ListingEditorReports {
+  /** Called once for each page of the editor that shows. */
+  onPageViewed?: (events: AnalyticEvents, page: ListingEditorPage) => void;
+}
+
+/** The editor stores nothing and never leaves by itself: its opener does both. */
+export type ListingEditorParams = ListingEditorReports &
+  (
+    | { type: 'new'; onCreate: (listing: NewListing) => unknown }
+    | {
+        type: 'edit';
+        listing: Listing;
+        onEdit: (listing: Listing) => unknown;
+        onDelete: (listing: Listing) => unknown;
+      }
+  );

@@ -1,0 +1,32 @@
+import { lazy } from 'react';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+import { TaxSettingsPage } from './taxCodes/TaxSettingsPage';
+
+/** The listing editor. Every stack that opens it carries all of its pages. */
+export const ListingManagementScreens = {
+  _editListingDetail: wrapLazyNavigatorScreen(
+    lazy(() => import('./detail/EditListingDetailPage')),
+    { headerShown: false },
+  ),
+  _editListingVariants: wrapLazyNavigatorScreen(
+    lazy(() => import('./variants/EditVariantsPage')),
+    { title: 'Variants' },
+  ),
+  _editListingVariant: wrapLazyNavigatorScreen(
+    lazy(() => import('./variants/EditVariantPage')),
+    { title: 'Variants' },
+  ),
+  _editListingRemoveVariantConfirm: wrapLazyNavigatorScreen(
+    lazy(() => import('./variants/ConfirmPage')),
+    { title: 'Variants' },
+  ),
+  _editListingAdvancedSettings: wrapLazyNavigatorScreen(
+    lazy(() => import('./advancedSettings/EditListingAdvancedSettingsPage')),
+    { title: 'Advanced Settings' },
+  ),
+  _freeListingNote: wrapLazyNavigatorScreen(
+    lazy(() => import('./free/FreeListingNotePage')),
+    { title: 'Free Items' },
+  ),
+  _taxSettings: TaxSettingsPage,
+};

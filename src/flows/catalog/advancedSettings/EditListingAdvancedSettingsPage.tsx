@@ -1,0 +1,41 @@
+import { PortalHost } from '@gorhom/portal';
+import { View } from 'react-native';
+import { Panel } from '@/appComponents/addresses/Panel';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { TinyButton } from '@/components/buttons/TinyButton';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { withConfirmation } from '@/components/modals/withConfirmation';
+import type { AdvancedSettingsParams } from '@/flows/catalog/ListingManagementParamList';
+import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { ADVANCED_SETTINGS, ADVANCED_SETTINGS_BUTTON } from './slots';
+
+const EditListingAdvancedSettingsPage = ({ onDelete, onPageViewed }: AdvancedSettingsParams) => {
+  const { rpx } = useResponsiveContext();
+  const { loading, onPromise: remove } = useOnPromise(async () => {
+    await onDelete?.();
+  });
+  usePageViewTracking((events) => onPageViewed?.(events, 'advanced-settings'));
+  return (
+    <Panel
+      bar={
+        <View style={{ gap: rpx(12) }}>
+          {onDelete && (
+            <TinyButton
+              title="Delete"
+              whiteText
+              backgroundColor={Colors.Gray3}
+              loading={loading}
+              onPress={() => !loading && withConfirmation(remove)}
+              style={{ alignSelf: 'center' }}
+            />
+          )}
+          <PortalHost name={ADVANCED_SETTINGS_BUTTON} />
+        </View>
+      }
+    >
+      <PortalHost name={ADVANCED_SETTINGS} />
+    </Panel>
+  );
+};
+export default EditListingAdvancedSettingsPage;

@@ -1,0 +1,115 @@
+import { Portal } from '@gorhom/portal';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BehaviorSubject } from 'rxjs';
+import { Button } from '@/components/buttons/Button';
+import { FieldMessage } from '@/components/forms/FieldMessage';
+import { Input } from '@/components/forms/Input';
+import { renderControlFormField } from '@/components/forms/renderControlFormField';
+import { useForm } from '@/components/forms/useForm';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import type { ListingEditorParams } from '@/components/navigation/ListingEditorParams';
+import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
+import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
+import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
+import { useRoomInSheet } from '@/components/sheets/useRoomInSheet';
+import {
+  AdvancedSettings,
+  AdvancedSettingsSaveButton,
+} from '@/flows/catalog/advancedSettings/AdvancedSettings';
+import { EditAdvancedSettingsButton } from '@/flows/catalog/advancedSettings/EditAdvancedSettingsButton';
+import { ADVANCED_SETTINGS, ADVANCED_SETTINGS_BUTTON } from '@/flows/catalog/advancedSettings/slots';
+import { ImageRow } from '@/flows/catalog/fields/ImageRow';
+import { useDefaultProductTaxCode } from '@/flows/catalog/taxCodes/useDefaultProductTaxCode';
+import { useTaxCodeFormField } from '@/flows/catalog/taxCodes/useTaxCodeFormField';
+import { VariantsButton } from '@/flows/catalog/variants/VariantsButton';
+import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { EditListingHeader } from './EditListingHeader';
+import { ListingPriceFields } from './ListingPriceFields';
+import { doVariantsCarryPrices, listingFields } from './listingForm';
+import { TaxCodeFields } from './TaxCodeFields';
+import { useSaveListing } from './useSaveListing';
+
+/** Creates a listing, or changes one. Its form holds everything that the editor's other pages show. */
+const EditListingDetailPage = (editor: ListingEditorParams) => {
+  const { type, onPageViewed } = editor;
+  const listing = editor.type === 'edit' ? editor.listing : undefined;
+  const { rpx } = useResponsiveContext();
+  usePageViewTracking((events) => onPageViewed?.(events, type));
+  useSetIQKeyboardManager(true);
+  useRoomInSheet();
+
+  const form = useForm(useStableRef(() => listingFields(listing)));
+  const form$ = useStableRef(() => new BehaviorSubject(form));
+  useLayoutEffect(() => form$.next(form), [form$, form]);
+  const { value, update, valid, touched } = form;
+  const field = renderControlFormField(form);
+
+  const defaultTaxCode = useDefaultProductTaxCode();
+  const taxCode = useTaxCodeFormField(value.taxCode, { defaultTaxCode });
+  const { isSaving, save } = useSaveListing(editor);
+  const gap = { gap: rpx(14), paddingHorizontal: rpx(16) };
+  return (
+    <PanelScrollViewProvider>
+      <EditListingHeader title={listing ? listing.name : 'New listing'} />
+      <PanelScrollView
+        style={styles.body}
+        contentContainerStyle={{ gap: rpx(14), paddingVertical: rpx(8) }}
+        keyboardDismissMode="interactive"
+        keyboardShouldPersistTaps="handled"
+      >
+        <View>
+          <ImageRow images={value.images} onChange={update.images} />
+          <View style={{ paddingHorizontal: rpx(16) }}>
+            <FieldMessage
+              message={
+                valid.images.type === 'invalid' && Object.keys(touched).length ? valid.images.msg : undefined
+              }
+            />
+          </View>
+        </View>
+        <View style={gap}>
+          <Input {...field('name')} placeholder="Product Name" />
+          {!doVariantsCarryPrices(value) && <ListingPriceFields form={form} />}
+          <TaxCodeFields
+            code={value.taxCode}
+            onChange={update.taxCode}
+            defaultTaxCode={defaultTaxCode}
+            info={taxCode.info}
+            errorMsg={taxCode.errorMsg}
+          />
+          <Input {...field('description')} placeholder="Description" multiline scrollEnabled={false} />
+          <VariantsButton
+            variants={value.variants}
+            type={type}
+            onChange={update.variants}
+            onPageViewed={onPageViewed}
+          />
+          <EditAdvancedSettingsButton
+            onDelete={editor.type === 'edit' ? () => editor.onDelete(editor.listing) : undefined}
+            onPageViewed={onPageViewed}
+          />
+        </View>
+      </PanelScrollView>
+      <PanelBottomView style={{ paddingHorizontal: rpx(16) }}>
+        <Button
+          title="Save"
+          disabled={!form.allValid || !taxCode.isValid}
+          loading={isSaving}
+          onPress={() => save(value, defaultTaxCode)}
+        />
+      </PanelBottomView>
+      <Portal hostName={ADVANCED_SETTINGS}>
+        <AdvancedSettings form$={form$} />
+      </Portal>
+      <Portal hostName={ADVANCED_SETTINGS_BUTTON}>
+        <AdvancedSettingsSaveButton form$={form$} />
+      </Portal>
+    </PanelScrollViewProvider>
+  );
+};
+export default EditListingDetailPage;
+
+const styles = StyleSheet.create({ body: { flex: 1 } });

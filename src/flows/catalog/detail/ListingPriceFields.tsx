@@ -1,0 +1,38 @@
+import { CircleButtonStepper } from '@/components/buttons/CircleButtonStepper';
+import { renderControlFormField } from '@/components/forms/renderControlFormField';
+import type { Form } from '@/components/forms/useForm';
+import { HStack } from '@/components/layout/HStack';
+import { Typography } from '@/components/look/Typography';
+import { PriceInput } from '@/flows/catalog/fields/PriceInput';
+import { SetAsFreeRow } from '@/flows/catalog/free/SetAsFreeRow';
+import { useListingManagementNavigation } from '@/flows/catalog/useListingManagementNavigation';
+import type { ListingValues } from './listingForm';
+
+/** Price and stock of a listing whose variants don't carry them. */
+export const ListingPriceFields = ({ form }: { form: Form<ListingValues> }) => {
+  const navigation = useListingManagementNavigation();
+  const { free, quantity = 0 } = form.value;
+  const field = renderControlFormField(form);
+  const locked = free && { value: undefined, errorMsg: undefined };
+  return (
+    <>
+      <PriceInput {...field('price')} {...locked} editable={!free} placeholder="$0.00" aria-label="Price" />
+      <PriceInput
+        {...field('discountPrice')}
+        {...locked}
+        editable={!free}
+        placeholder="Discount Price"
+        clearButtonMode="always"
+      />
+      <SetAsFreeRow
+        isFree={free}
+        onChange={form.update.free}
+        onMoreInfoPress={() => navigation.navigate('_freeListingNote')}
+      />
+      <HStack>
+        <Typography.Text semiBold>Quantity:</Typography.Text>
+        <CircleButtonStepper min={0} max={10_000} current={quantity} onChange={form.update.quantity} />
+      </HStack>
+    </>
+  );
+};

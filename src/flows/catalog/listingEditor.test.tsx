@@ -1,0 +1,92 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { PortalProvider } from '@gorhom/portal';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import type { ListingEditorParams } from '@/components/navigation/ListingEditorParams';
+import type { Listing } from '@/domain/listing/Listing';
+import { provideCloud } from '@/services/cloud';
+import EditingListFlowContent from './EditingListFlowContent';
+
+jest.mock('expo-crypto', () => ({ randomUUID: () => 'grey' }));
+jest.mock('@/services/uploads/uploadFile', () => ({
+  uploadFile: async ({ uri }: { uri: string }) => `https://files/${uri}`,
+}));
+jest.mock('@/services/uploads/usePickAsset', () => ({
+  usePickAsset: () => async () => ({ cancelled: false, uri: 'vase.jpg' }),
+}));
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+
+provideCloud(openClient(createHub()));
+beforeAll(() =>
+  Promise.all([import('./detail/EditListingDetailPage'), import('./variants/EditVariantPage')]),
+);
+
+const Root = createStackNavigator();
+const edit = (editor: ListingEditorParams) =>
+  render(
+    <PortalProvider>
+      <NavigationContainer>
+        <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Root.Screen name="_editListing">{() => <EditingListFlowContent {...editor} />}</Root.Screen>
+        </Root.Navigator>
+      </NavigationContainer>
+    </PortalProvider>,
+  );
+const last = <T,>(found: T[]) => found.at(-1) as T;
+const type = async (placeholder: string, text: string) =>
+  fireEvent.changeText(last(await screen.findAllByPlaceholderText(placeholder)), text);
+const press = async (name: string) => {
+  const buttons = await screen.findAllByRole('button', { name });
+  await act(async () => fireEvent.press(last(buttons)));
+};
+const vase: Listing = {
+  id: 'vase',
+  name: 'Vase',
+  price: 40,
+  defaultImage: 'https://files/a',
+  tags: ['blue'],
+};
+
+test('a seller makes a product with a variant; what fails can be tried again', async () => {
+  const onCreate = jest.fn(async () => {});
+  onCreate.mockRejectedValueOnce(new Error('No room left'));
+  edit({ type: 'new', onCreate });
+  await press('Add Image');
+  await type('Product Name', ' River Vase ');
+  await press('Add Variant');
+  await type('Variant name', 'Grey');
+  await type('Price', '42');
+  await press('Save');
+  await press('Back');
+  await screen.findByText('1 Variant');
+
+  await waitFor(() => expect(last(screen.getAllByRole('button', { name: 'Save' }))).toBeEnabled());
+  await press('Save');
+  await waitFor(() => expect(alert.mock.calls.map(([title]) => title)).toEqual(['No room left']));
+  await press('Save');
+  expect(onCreate).toHaveBeenLastCalledWith(
+    expect.objectContaining({
+      name: 'River Vase',
+      price: -1,
+      defaultImage: 'https://files/vase.jpg',
+      variants: [expect.objectContaining({ name: 'Grey', price: 42, quantity: 1 })],
+    }),
+  );
+});
+
+test('advanced settings belong to the listing, and are saved with it', async () => {
+  const onEdit = jest.fn();
+  edit({ type: 'edit', listing: vase, onEdit, onDelete: jest.fn() });
+  await press('Advanced Settings');
+  await type('SKU #', 'V-1');
+  await screen.findByDisplayValue('V-1');
+  await press('Save');
+  expect(onEdit).not.toHaveBeenCalled();
+  await press('Save');
+  expect(onEdit).toHaveBeenCalledWith(
+    expect.objectContaining({ ...vase, sku: 'V-1', weight: { type: 'singleUnit', value: 0, unit: 'kg' } }),
+  );
+});

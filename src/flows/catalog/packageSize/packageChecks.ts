@@ -1,0 +1,33 @@
+import type { ListDims, ListWeight } from '@/domain/listing/Listing';
+import { type ValidationResult, valid, validIf } from '@/domain/validators/ValidationResult';
+
+/** 0 passes all of these, and so does what is missing. */
+export const notNegative =
+  (name: string) =>
+  (value: number | undefined): ValidationResult =>
+    validIf(!(value !== undefined && value < 0), `${name} must be greater than 0`);
+
+export const checkOunces = (ounces: number) =>
+  validIf(ounces >= 0 && ounces <= 16, 'Ounce value must be between 0 and 16');
+
+/** Gives the first failure. */
+const allOf = (...results: ValidationResult[]) => results.find(({ type }) => type === 'invalid') ?? valid;
+
+/** Sellers read "Length" where the record says height. */
+export const sizeChecks = {
+  depth: notNegative('Depth'),
+  height: notNegative('Length'),
+  width: notNegative('Width'),
+};
+
+export const checkDims = (dims: ListDims | undefined) =>
+  dims
+    ? allOf(sizeChecks.depth(dims.depth), sizeChecks.height(dims.height), sizeChecks.width(dims.width))
+    : valid;
+
+export const checkWeight = (weight: ListWeight | undefined) => {
+  if (!weight) return valid;
+  return weight.type === 'poundWithOunce'
+    ? allOf(checkOunces(weight.ozValue), notNegative('Pound value')(weight.lbValue))
+    : notNegative('Weight value')(weight.value);
+};

@@ -1,0 +1,7 @@
+import { lazy } from 'react';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+
+export const TaxSettingsPage = wrapLazyNavigatorScreen(
+  lazy(() => import('./TaxSettingsPageContent')),
+  { title: 'Tax Code Settings' },
+);

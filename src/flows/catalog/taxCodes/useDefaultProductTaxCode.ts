@@ -1,0 +1,4 @@
+import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserPrivateProfile';
+
+export const useDefaultProductTaxCode = () =>
+  useCurrentUserPrivateProfile()?.defaultProductTaxCode || undefined;

@@ -1,0 +1,14 @@
+import { useContext } from 'react';
+import type { ListingEditorParams } from '@/components/navigation/ListingEditorParams';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { ShowCaseNavigatorContext } from '@/flows/showcase/context/ShowCaseNavigatorContext';
+import { useListingManagementNavigation } from './useListingManagementNavigation';
+
+/** Opens the listing editor: in a show on the calling page's stack, elsewhere over the page. */
+export const useNavigateToEditListingDetail = () => {
+  const isInShow = useContext(ShowCaseNavigatorContext) !== undefined;
+  const stack = useListingManagementNavigation();
+  const app = useAppModalNavigation();
+  return (editor: ListingEditorParams) =>
+    isInShow ? stack.push('_editListingDetail', editor) : app.push('_editListing', editor);
+};
