@@ -8,6 +8,7 @@ import { LiveStreamListingApi } from '@/api/resources/LiveStreamListingApi';
 import { StoreListingApi } from '@/api/resources/StoreListingApi';
 import { StorePublicListingApi } from '@/api/resources/StorePublicListingApi';
 import type { EntityRef } from '@/domain/listing/EntityRef';
+import type { Listing } from '@/domain/listing/Listing';
 import { cloud, provideCloud } from '@/services/cloud';
 import { ListingFirestoreHelper, type ListingQuery } from './ListingFirestoreHelper';
 
@@ -109,4 +110,26 @@ test("nobody sells in another seller's name", async () => {
   await expect(listings.createLiveStreamListing('theirs', 'ines', mug)).rejects.toMatchObject({
     status: 'PERMISSION_DENIED',
   });
+});
+
+test("an edit changes what is the seller's to decide, and nothing else", async () => {
+  const bowl = { id: 'bowl', name: 'Bowl', price: 20, shippingFee: 4, tags: ['blue'] };
+  documents.set('liveStreams/kiln/listings/bowl', { ...bowl, sellerId: 'ines', soldQuantityLast7Days: 3 });
+  const change = (wanted: Partial<Listing>) =>
+    listings.updateLiveStreamListing('kiln', 'ines', 'bowl', { ...bowl, ...wanted }, bowl);
+  await change({ price: 25, shippingFee: null, tags: ['bestseller'], sellerId: 'dante' });
+  const { shippingFee, ...stored } = documents.get('liveStreams/kiln/listings/bowl') ?? {};
+  expect(stored).toMatchObject({ price: 25, tags: ['blue'], sellerId: 'ines', soldQuantityLast7Days: 3 });
+  expect(shippingFee).toBeUndefined();
+
+  const unfit: Partial<Listing>[] = [
+    { name: ' ' },
+    { price: -1 },
+    { price: 10, discountPrice: 12 },
+    { quantity: -2 },
+    { price: -1, variants: [{ id: 'ink', price: 0.2 }] },
+    { defaultImage: 'blob:vase' },
+  ];
+  for (const fault of unfit)
+    await expect(change(fault)).rejects.toMatchObject({ status: 'INVALID_ARGUMENT' });
 });
