@@ -76,7 +76,7 @@ const CouponListItem = ({ item: { coupon, ...held }, disabled, onPress }: ItemPr
         backgroundColor={Colors.White}
         onPress={() => onPress?.({ ...held, coupon })}
         buttonProps={{ disabled }}
-        style={disabled && styles.disabled}
+        style={[styles.remove, disabled && styles.disabled]}
         textStyle={{ fontSize: rpx(12) }}
       />
     </View>
@@ -151,6 +151,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   filling: { flex: 1 },
   turned: { transform: [{ rotate: '180deg' }] },
+  remove: { minWidth: 0, paddingHorizontal: 4 },
   card: { backgroundColor: Colors.White },
   disabled: { opacity: 0.5 },
   black: { color: Colors.Black },
