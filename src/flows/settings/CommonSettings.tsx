@@ -24,12 +24,17 @@ export const CommonSettings = () => {
       },
     });
   };
+  const openMyBadges = () => {
+    events.userSettingsMyBadgesMenuPressed();
+    navigation.push('_myBadges');
+  };
   const openPromoCodes = () => {
     events.userSettingsPromoCodeMenuPressed();
     navigation.push('_promoCode_list');
   };
   return (
     <TableSection>
+      <TableCell title="My Badges" onPress={openMyBadges} />
       <FollowersButton />
       <FollowingsButton />
       <TableCell title="Address Book" onPress={openAddressBook} />

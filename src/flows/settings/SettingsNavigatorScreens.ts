@@ -2,6 +2,9 @@ import { AddressScreens } from '@/appComponents/addresses/AddressScreens';
 import { ShippingAddressSettingsPage } from '@/appComponents/addresses/ShippingAddressSettingsPage';
 import { PaymentMethodScreens } from '@/appComponents/payment/PaymentMethodScreens';
 import { PaymentsSettingsPage } from '@/appComponents/payment/PaymentsSettingsPage';
+import { BadgeDetailPage } from '@/flows/badges/BadgeDetailPage';
+import { BadgeSharePage } from '@/flows/badges/BadgeSharePage';
+import { MyBadgesScreen } from '@/flows/badges/MyBadgesScreen';
 import { PromoCodeDetailPage } from '@/flows/coupons/PromoCodeDetailPage';
 import { FollowersPage } from '@/flows/profiles/followers/FollowersPage';
 import { FollowingsPage } from '@/flows/profiles/followers/FollowingsPage';
@@ -14,6 +17,9 @@ export const SettingsNavigatorScreens = {
   _main: SettingsPage,
   followers: FollowersPage,
   followings: FollowingsPage,
+  _myBadges: MyBadgesScreen,
+  _badgeDetail: BadgeDetailPage,
+  _shareBadge: BadgeSharePage,
   _addressBook: ShippingAddressSettingsPage,
   _payments: PaymentsSettingsPage,
   ...PaymentMethodScreens,

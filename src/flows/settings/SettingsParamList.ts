@@ -9,6 +9,7 @@ export type SettingsParamList = AddressParamList &
     _main: undefined;
     followers: undefined;
     followings: undefined;
+    _myBadges: undefined;
     _addressBook: undefined;
     _payments: PaymentsParams;
     _promoCode_list: undefined;

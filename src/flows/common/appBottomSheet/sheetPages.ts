@@ -6,6 +6,8 @@ export type LoadPage = () => Promise<{ default: ComponentType<never> }>;
 
 /** Name to page. A page's code loads when it first opens; the parameters it is opened with are its properties. */
 export const sheetPages: Partial<Record<AppSheetName, LoadPage>> = {
+  _badgeDetail: () => import('@/flows/badges/BadgeDetailPageContent'),
+  _shareBadge: () => import('@/flows/badges/BadgeSharePageContent'),
   _shopSearchSettings: () => import('@/flows/shop/sort/ShopSearchSettingsPageContent'),
 };
 

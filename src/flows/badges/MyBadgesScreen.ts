@@ -1,0 +1,7 @@
+import { lazy } from 'react';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+
+export const MyBadgesScreen = wrapLazyNavigatorScreen(
+  lazy(() => import('./MyBadgesScreenContent')),
+  { title: 'My Badges' },
+);

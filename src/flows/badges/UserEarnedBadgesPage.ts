@@ -1,0 +1,7 @@
+import { lazy } from 'react';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+
+export const UserEarnedBadgesPage = wrapNavigatorScreen(
+  lazy(() => import('./UserEarnedBadgesPageContent')),
+  { headerShown: false },
+);

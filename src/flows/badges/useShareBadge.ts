@@ -1,0 +1,109 @@
+import type { LinkMethod } from '@/api/enums/links';
+import { useLoading } from '@/components/actions/useLoading';
+import type { UserBadge } from '@/domain/badge/UserBadge';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { makeDebug } from '@/services/debug';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { copyShareLink } from '@/services/sharing/copyShareLink';
+import { isShareSuccess } from '@/services/sharing/isShareSuccess';
+import type { ShareResult } from '@/services/sharing/ShareResult';
+import { share } from '@/services/sharing/share';
+import {
+  shareImageToFacebook,
+  shareImageToInstagram,
+  shareTextToSMS,
+  shareUrlToTwitter,
+} from '@/services/sharing/socialShare';
+import { useShareBadgeLink } from './useShareBadgeLink';
+
+const debug = makeDebug('badges');
+
+interface SharedBadge {
+  link: string;
+  message: string;
+  /** As a data URI; empty where the channel takes none. */
+  imageDataUri: string;
+}
+interface Channel {
+  method: LinkMethod;
+  withPicture?: boolean;
+  send: (badge: SharedBadge) => Promise<ShareResult>;
+}
+
+const channels = {
+  onShareViaSms: {
+    method: 'SMS',
+    send: ({ message, link }) => shareTextToSMS(`${message}Link: ${link}`),
+  },
+  onShareToFacebook: {
+    method: 'FACEBOOK',
+    withPicture: true,
+    send: ({ link, message, imageDataUri }) =>
+      shareImageToFacebook({ url: link, title: message, imageDataUri }),
+  },
+  onShareToInstagram: {
+    method: 'INSTAGRAM',
+    withPicture: true,
+    send: ({ link, message, imageDataUri }) =>
+      shareImageToInstagram({ url: link, title: message, imageDataUri }),
+  },
+  onShareToTwitter: {
+    method: 'TWITTER',
+    send: ({ link, message }) => shareUrlToTwitter({ url: link, title: message }),
+  },
+  onShareLink: { method: 'GENERIC', send: ({ link }) => copyShareLink(link) },
+  onNativeShare: { method: 'GENERIC', send: ({ link, message }) => share({ url: link, title: message }) },
+} satisfies Record<string, Channel>;
+
+/** What the analytics call a way to share. */
+const shareMethodToActionType: Record<LinkMethod, string> = {
+  SMS: 'sms',
+  EMAIL: 'email',
+  FACEBOOK: 'facebook',
+  INSTAGRAM: 'instagram',
+  TWITTER: 'twitter',
+  GENERIC: 'more',
+  EMBED: 'embed',
+};
+
+interface ShareBadgeOptions {
+  scene: string;
+  getImageDataUriAsync: () => Promise<string>;
+}
+
+/** One action for each channel. Each makes a link of its own, and ends when the share is over. */
+export const useShareBadge = (
+  userId: string,
+  userBadge: UserBadge,
+  { scene, getImageDataUriAsync }: ShareBadgeOptions,
+) => {
+  const loading = useLoading();
+  const { createShareableLink } = useShareBadgeLink(userId, userBadge);
+
+  const through =
+    ({ method, withPicture, send }: Channel) =>
+    async () => {
+      loading.show();
+      try {
+        const imageDataUri = withPicture ? await getImageDataUriAsync() : '';
+        const { message, link } = await createShareableLink(method);
+        if (!isShareSuccess(await send({ message, link, imageDataUri }))) return;
+        const action = { type: shareMethodToActionType[method], mediaType: 'image', shareType: 'library' };
+        AnalyticEvents.default.shareBottomSheetAction(action);
+        AnalyticEvents.default.userEarnedBadgeShared({ badgeId: userBadge.badgeId, scene, ...action });
+      } catch (failure) {
+        debug.error('the badge %s was not shared: %s', userBadge.id, failure);
+        onErrorAlert(failure);
+      } finally {
+        loading.hide();
+      }
+    };
+  return {
+    onShareViaSms: through(channels.onShareViaSms),
+    onShareToFacebook: through(channels.onShareToFacebook),
+    onShareToInstagram: through(channels.onShareToInstagram),
+    onShareToTwitter: through(channels.onShareToTwitter),
+    onShareLink: through(channels.onShareLink),
+    onNativeShare: through(channels.onNativeShare),
+  };
+};
