@@ -36,3 +36,19 @@ walk('who watched a show to its end looks at its seller', async ({ person }) => 
   await page.waitForURL('**/courtsidekicks');
   await page.getByRole('button', { name: 'Following', exact: true }).waitFor();
 });
+
+walk('a visitor searches a store, looks at a product and plays a clip', async ({ person }) => {
+  const { page, open } = await person('Hana');
+  await open('/profile/mossandclay');
+  const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+  await shown('Moon Vase').waitFor();
+  await page.getByPlaceholder('Search storefront products...').fill('midnight');
+  await shown('Moon Vase').waitFor({ state: 'hidden' });
+  await shown('Midnight Mug').click();
+  await shown('Buy Now').waitFor();
+  await page.goBack();
+
+  await page.getByRole('tab', { name: 'Clips' }).click();
+  await page.getByRole('button', { name: 'Harbor Blue in the morning sun' }).click();
+  await shown('Harbor Blue in the morning sun').waitFor();
+});
