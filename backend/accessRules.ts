@@ -84,11 +84,13 @@ const documentRules: [path: string, rule: DocumentRule][] = [
     'liveStreams/{show}/favorites/{favorite}',
     { write: ({ me, document, changed }) => me !== null && !document && changed?.userId === me.uid },
   ],
+  ['liveStreams/{show}/admissions/{owner}', { read: isOwner }],
   ['liveStreams/{show}/sendItems/{item}', { read: isNamedIn('fromUserId', 'toUserId') }],
   ['upcomingShows/{show}/sendItems/{item}', { read: isNamedIn('fromUserId', 'toUserId') }],
   ['liveStreams/{show}/blocked/{user}', { write: isSellerOf('liveStreams') }],
   ['upcomingShows/{show}/blocked/{user}', { write: isSellerOf('upcomingShows') }],
   ['appSellerApplications/{application}', { read: isNamedIn('userId') }],
+  ['patrons/{patron}', { read: () => false }],
   // Clips and the home feed come from the server.
   ['clips/{clip}', { read: () => false }],
   ['homeFeedSessions/{session}', { read: () => false }],

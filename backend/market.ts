@@ -48,6 +48,8 @@ export interface Accounts {
   customToken(uid: string, claims?: Account['claims']): string;
   /** Whom an ID token belongs to; null for none, a forged or an expired one. */
   verify(idToken: string): Account | null;
+  /** Who this is at Patreon, by the code of a sign-in there; null when the code is worth nothing. */
+  findPatron(code: string, redirectUri: string): string | null;
 }
 
 /** Realtime message channels, as the show room uses them. */

@@ -32,6 +32,7 @@ import { recommendedStoreHandlers } from './recommendedStores';
 import { searchHandlers } from './search';
 import { sellerAccountHandlers } from './sellerAccounts';
 import { sendItemHandlers } from './sendItems';
+import { showGateHandlers } from './showGates';
 import { showSearchHandlers } from './showSearch';
 import { upcomingShowTokenHandlers } from './showTokens';
 import { storeHandlers } from './stores';
@@ -45,6 +46,7 @@ import { waveHandlers } from './waves';
 /** The handlers of every resource. An operation without one answers that it is not implemented. */
 export const allHandlers: Handlers = {
   ...liveStreamHandlers,
+  ...showGateHandlers,
   ...newLiveStreamHandlers,
   ...pickupAddressHandlers,
   ...followerHandlers,

@@ -1,9 +1,9 @@
 import type { Account, Documents, Market } from '@backend/market';
-import { errorInfo, refuse } from '@backend/rest/refusal';
+import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
-import { ErrorReasons } from '@/api/errors';
 import { type Fields, readField } from '@/services/cloud/local/documents';
+import { checkGates } from './admissions';
 import { closeAudience, setWatching } from './audience';
 import { messageTokens, requireDevice, tokenFor } from './showTokens';
 import { tellOfEntry } from './tellOfEntry';
@@ -14,15 +14,6 @@ export const findShow = (documents: Documents, liveStreamId: string) =>
 
 const isStreamer = (show: Fields, me: Account | null) =>
   me !== null && [readField(show, 'primary.userId'), readField(show, 'secondary.userId')].includes(me.uid);
-
-/** A gate opens for the show's own people; for others only once they have joined. */
-const checkGates = (show: Fields) => {
-  const { NFT_PERMISSION_DENIED, PATREON_PERMISSION_DENIED } = ErrorReasons;
-  if (show.isNftGated)
-    refuse('PERMISSION_DENIED', 'This show asks for an NFT.', errorInfo(NFT_PERMISSION_DENIED));
-  if (show.isPatreonGated)
-    refuse('PERMISSION_DENIED', 'This show is for members.', errorInfo(PATREON_PERMISSION_DENIED));
-};
 
 /** All stay in the channel in which a show began, also when its host goes on with another device. */
 const videoChannelOf = ({ documents, tree }: Market, liveStreamId: string) => {
@@ -59,7 +50,7 @@ export const liveStreamHandlers: Handlers = {
     requireDevice(deviceId);
     if (!isStreamer(show, me)) {
       if (publish) refuse('PERMISSION_DENIED', 'Only the host can broadcast this show.');
-      checkGates(show);
+      checkGates(documents, liveStreamId, show, me);
     }
     return {
       // A streamer is found among the channel's accounts by the device.

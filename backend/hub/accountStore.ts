@@ -152,6 +152,7 @@ export const createAccountStore = (tickets: Tickets): AccountStore => {
     signIn,
     change,
     providerProofs,
+    findPatron: (code, redirectUri) => providerProofs.usePatreonCode(code, redirectUri)?.id ?? null,
     sendSmsCode: smsCodes.send,
     lastSmsCode: smsCodes.last,
     save: () => ({ accounts: [...accounts.values()], passwords: Object.fromEntries(passwords) }),

@@ -105,6 +105,24 @@ const onAir: Record<string, Moment[]> = {
     buys('felix', 'marigold-hoodie'),
     says('marcus', 'came for shoes, wrong stream, nice jacket though', 5),
   ],
+  'robot-club': [
+    says('wren', 'Reporting for robot duty'),
+    enters('tomas'),
+    says('pocketarcade', 'Owners pick the first game. @wren, red button or blue button?', 3),
+    says('wren', 'There is a wrong answer, isn’t there'),
+    says('tomas', 'Blue. It is always blue'),
+    buys('wren', 'grape-handheld'),
+    says('marcus', 'My robot has better posture than I do', 4),
+  ],
+  'second-pot': [
+    says('june', 'Kettle on, feet up'),
+    enters('hana'),
+    says('copperkettle', 'This one never made it into the shop. Forty grams in the whole world', 5),
+    says('hana', 'Smells like a library in the rain. I imagine'),
+    says('ada', 'How long does it steep?'),
+    says('copperkettle', '@ada three minutes, then again for five. The second pot is the better one', 6),
+    buys('june', 'plum-tea'),
+  ],
 };
 
 const beforehand: Record<string, Moment[]> = {

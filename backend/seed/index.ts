@@ -7,6 +7,7 @@ import { seedComments } from './comments';
 import { seedCoupons } from './coupons';
 import { seedEvents, seedPromotion } from './events';
 import { seedFollows } from './follows';
+import { seedGates } from './gates';
 import { seedHosts } from './hosts';
 import { seedLinks } from './links';
 import { seedBuyers } from './people';
@@ -31,6 +32,7 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedListings(seeding);
   seedTaxCodes(seeding);
   seedHosts(seeding);
+  seedGates(seeding);
   seedShows(seeding);
   seedEvents(seeding);
   seedPromotion(seeding);

@@ -18,6 +18,8 @@ interface LiveShow extends Show {
   minutes: number;
   viewers: number;
   pickup?: boolean;
+  /** Who may watch: the owners of the host's tokens, or the host's patrons. */
+  gate?: 'nft' | 'patreon';
   /** An auction without a clock, open for bids: the lowest first. */
   auction?: { product: string; from: number; bids: [user: string, price: number][] };
 }
@@ -86,6 +88,22 @@ export const liveShows: LiveShow[] = [
     title: 'Denim hour: try-on and sizing',
     minutes: 43,
     viewers: 152,
+  },
+  {
+    id: 'robot-club',
+    seller: 'pocketarcade',
+    title: 'Robot club: owners play first',
+    minutes: 19,
+    viewers: 23,
+    gate: 'nft',
+  },
+  {
+    id: 'second-pot',
+    seller: 'copperkettle',
+    title: 'The second pot, for members',
+    minutes: 15,
+    viewers: 17,
+    gate: 'patreon',
   },
 ];
 
@@ -257,13 +275,15 @@ const seedStoreShow = (
 export const seedShows = (seeding: Seeding) => {
   const { documents, at, media, profile } = seeding;
   for (const show of liveShows) {
-    const { id, seller, minutes, viewers, pickup, auction } = show;
+    const { id, seller, minutes, viewers, pickup, gate, auction } = show;
     seedLiveStream(seeding, show, minutes * MINUTE, {
       finished: false,
       shippingMode: pickup ? ['shipping', 'pickup'] : ['shipping'],
       pickupAddress: pickup
         ? ({ id: 'studio', ...documents.get(`stores/${seller}/pickupAddresses/studio`) } as PickupAddress)
         : undefined,
+      isNftGated: gate === 'nft',
+      isPatreonGated: gate === 'patreon',
     });
     documents.set(`publicLiveStreamStates/${id}`, {
       isLive: true,

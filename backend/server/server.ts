@@ -13,7 +13,7 @@ import { allHandlers } from '@backend/handlers/allHandlers';
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
 import { seedMarket } from '@backend/seed';
-import { createSignInPages } from '@backend/signIn/signInPages';
+import { createOutsidePages } from '@backend/signIn/outsidePages';
 import { auditTime } from 'rxjs';
 import { openChatGateway } from './chatGateway';
 import { createClipsService } from './clipsService';
@@ -86,7 +86,7 @@ export const startServer = async ({ port, data, web, smsCodes, smallTalk }: Serv
     uploads: createUploads(uploadFolder),
     answerOperation: createRouter(allHandlers, hub, chat),
     answerClips: createClipsService(hub),
-    answerSignIn: createSignInPages(hub.accounts.providerProofs),
+    answerSignIn: createOutsidePages(hub),
     answerSmsCode: smsCodes ? showSmsCodes(hub.accounts) : undefined,
     answerPage: web ? createWebBuild(web) : undefined,
   });

@@ -25,8 +25,8 @@ interface SiteParts {
   uploads: Uploads;
   answerOperation(request: Request): Promise<Response>;
   answerClips(request: Request): Promise<Response>;
-  /** Apple's and Facebook's sign-in pages. */
-  answerSignIn(request: Request, providerId: string): Promise<Response>;
+  /** Pages of other companies, where people sign in or open their wallet. */
+  answerSignIn(request: Request, page: string): Promise<Response>;
   answerSmsCode?(phoneNumber: string): Response;
   /** The path as it stands in the address, with its escapes. */
   answerPage?(request: Request, path: string): Promise<Response>;

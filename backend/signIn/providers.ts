@@ -9,7 +9,7 @@ interface Provider {
   people: ProviderPerson[];
 }
 
-const person = (name: string, domain: string): ProviderPerson => {
+export const person = (name: string, domain: string): ProviderPerson => {
   const id = name.toLowerCase().replace(' ', '.');
   return { id, displayName: name, email: `${id}@${domain}` };
 };

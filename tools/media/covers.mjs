@@ -54,6 +54,24 @@ export const showCovers = {
     accent: '#e2694f',
     wood: '#a5623f',
   },
+  'robot-club': {
+    host: 'pocketarcade',
+    held: 'blue-robot',
+    beside: ['tin-robot', 'cherry-handheld'],
+    room: 'bulbs',
+    wall: '#3b2f63',
+    accent: '#f0c648',
+    wood: '#5a4a8f',
+  },
+  'second-pot': {
+    host: 'copperkettle',
+    held: 'rainy-day-teapot',
+    beside: ['smoky-tea', 'plum-tea'],
+    room: 'arch',
+    wall: '#c98d6b',
+    accent: '#efe2cc',
+    wood: '#7a4f38',
+  },
 
   // Coming
   'barnaby-and-friends': {

@@ -31,7 +31,7 @@ const press = (person: string) => async (address: string) => {
   const providerId = new URL(address).pathname.replace('/sign-in/', '');
   const page = await (await signInPages(new Request(address), providerId)).text();
   expect(page).toContain(person ? `value="${person}"` : 'Cancel');
-  const body = new URLSearchParams({ person });
+  const body = new URLSearchParams({ chosen: person });
   const answer = await signInPages(new Request(address, { method: 'POST', body }), providerId);
   return answer.headers.get('location') ?? undefined;
 };

@@ -1,0 +1,21 @@
+import type { Hub } from '@backend/hub/hub';
+import { createPatreonJoinPage, createPatreonSignIn } from './patreonPages';
+import { createSignInPages } from './signInPages';
+import { createWalletPage } from './walletPage';
+
+const JOIN = 'patreon/join/';
+
+/** The pages of other companies that the app opens in a window of their own, by their path. */
+export const createOutsidePages = ({ accounts, documents }: Pick<Hub, 'accounts' | 'documents'>) => {
+  const proofs = accounts.providerProofs;
+  const answerSignIn = createSignInPages(proofs);
+  const answerPatreon = createPatreonSignIn({ documents, proofs });
+  const answerJoin = createPatreonJoinPage({ documents });
+  const answerWallet = createWalletPage(documents);
+  return async (request: Request, path: string) => {
+    if (path === 'wallet') return answerWallet(request);
+    if (path === 'patreon') return answerPatreon(request);
+    if (path.startsWith(JOIN)) return answerJoin(request, path.slice(JOIN.length));
+    return answerSignIn(request, path);
+  };
+};
