@@ -91,7 +91,7 @@ export const BadgeDetailView = ({ userBadge, width, onShare, onBackButtonPress }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  header: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
+  header: { overflow: 'hidden', backgroundColor: '#F4EEFF', alignItems: 'center', justifyContent: 'center' },
   shadow: { position: 'absolute' },
   rare: { position: 'absolute', backgroundColor: 'white' },
 });

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NewAppLogo } from '@/components/avatars/NewAppLogo';
@@ -51,7 +52,7 @@ export const BadgeShareContentView = ({ ref, userBadge, profile, style }: BadgeS
       <Typography.Text size={14} lineHeight={20} align="center" color="black" opacity={0.7} mt={6} mb={18}>
         {sentence}
       </Typography.Text>
-      <View style={styles.frame}>
+      <LinearGradient colors={['#F1E9FF', '#FFFFFF', '#F6FFCF']} style={styles.frame}>
         {isLimitedBadge(userBadge) && (
           <View style={styles.strip}>
             <Typography.Text semiBold size={13} lineHeight={18} color="black">
@@ -80,7 +81,7 @@ export const BadgeShareContentView = ({ ref, userBadge, profile, style }: BadgeS
         <Typography.Text size={11} lineHeight={16} color="black" opacity={0.5} mt={8}>
           {`Earned on ${formatUserBadgeEarnedDate(earnedAt?.toDate())}`}
         </Typography.Text>
-      </View>
+      </LinearGradient>
       <NewAppLogo height={24} theme="lightDefault" />
     </View>
   );
@@ -105,7 +106,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     borderWidth: 1,
     borderColor: 'rgba(121, 76, 245, 0.25)',
-    experimental_backgroundImage: 'linear-gradient(160deg, #F4EEFF 0%, #FFFFFF 45%, #F8FFD9 100%)',
   },
   strip: {
     position: 'absolute',

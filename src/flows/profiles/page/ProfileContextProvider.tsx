@@ -1,11 +1,10 @@
-import { type PropsWithChildren, use, useMemo, useState } from 'react';
+import { type PropsWithChildren, use, useState } from 'react';
 import { useIsUserBlocked } from '@/appComponents/commonActions/useIsUserBlocked';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { useAdaptiveContainerWidth } from '@/components/layout/useAdaptiveContainerWidth';
 import { isShallowEqual } from '@/domain/basics/isShallowEqual';
 import { isCreatorProfile } from '@/domain/profile/isCreatorProfile';
 import { isSellerProfile } from '@/domain/profile/isSellerProfile';
-import { CurrentShow } from '@/domain/show/CurrentShow';
 import { ProfileContext, type ProfileContextValue } from '@/flows/profiles/context/ProfileContext';
 import { PublicFeaturesContext } from '@/flows/profiles/publicFeatures/PublicFeaturesContext';
 import { useStoreStatsInfo } from '@/flows/profiles/storeStats/useStoreStatsInfo';
@@ -13,6 +12,7 @@ import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavi
 import { usePublicConfig } from '@/services/publicConfig/usePublicConfig';
 import { kMaxProfilePageWidth } from './kMaxProfilePageWidth';
 import { storeStatsVisibility } from './storeStatsVisibility';
+import { useSellerShow } from './useSellerShow';
 
 type Derived =
   | 'userId'
@@ -33,16 +33,6 @@ const useSteady = <Value extends object>(value: Value) => {
   setLast(value);
   return value;
 };
-
-/** Products of a seller's page are bought from the seller, as in a show. */
-const useSellerShow = ({ profile, store, sourceShow }: ProfilePageProps) =>
-  useMemo(
-    () =>
-      store && isSellerProfile(profile)
-        ? CurrentShow.Seller.create(profile, store, { scene: 'seller-profile', sourceShow })
-        : undefined,
-    [profile, store, sourceShow],
-  );
 
 export const ProfileContextProvider = ({ children, ...page }: PropsWithChildren<ProfilePageProps>) => {
   const { profile } = page;

@@ -1,4 +1,4 @@
-import { Suspense } from 'react';
+import { type ReactNode, Suspense } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseIcon } from '@/components/icons/CloseIcon';
@@ -20,6 +20,8 @@ import { ProfileStack } from './ProfileStack';
 
 type ProfilePageContentProps = Omit<ProfilePageProps, 'pageLayout' | 'goBack' | 'userInterfaceStyle'> & {
   style?: StyleProp<ViewStyle>;
+  /** Over everything else. */
+  children?: ReactNode;
 };
 
 const describe = (profile: Profile, store?: Store) => {
@@ -31,7 +33,7 @@ const describe = (profile: Profile, store?: Store) => {
 };
 
 /** A user's page: its colours, its width, and everything that stands in it. */
-export const ProfilePageContent = ({ style, ...page }: ProfilePageContentProps) => {
+export const ProfilePageContent = ({ style, children, ...page }: ProfilePageContentProps) => {
   const { profile, store, title, preview, embedded } = page;
   const { rpx } = useResponsiveContext();
   const { top } = useSafeAreaInsets();
@@ -73,6 +75,7 @@ export const ProfilePageContent = ({ style, ...page }: ProfilePageContentProps) 
               />
             </TouchableOpacity>
           )}
+          {children}
         </Suspense>
       </View>
     </PublicFeaturesContextProvider>

@@ -8,6 +8,7 @@ import { BottomSheetWrapper } from '@/components/sheets/BottomSheetWrapper';
 import type { ProfileContextValue } from '@/flows/profiles/context/ProfileContext';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
+import { ProfileFloatingPreview } from './ProfileFloatingPreview';
 import { ProfilePageContent } from './ProfilePageContent';
 import type { ProfileReference } from './ProfileReference';
 import { useInitialNavigateTarget } from './useInitialNavigateTarget';
@@ -44,10 +45,27 @@ export const ProfilePageWrapper = ({ reference, params, embedded, ...current }: 
   };
   const presentationType = presentationOf();
   const { source, sourceShow, preview, title, initialTab, initialNavigateTarget } = opened;
-  return frames[presentationType](
+  const floatingPreview = (
+    <ProfileFloatingPreview
+      {...{ profile, store, sourceShow, initialNavigateTarget }}
+      hideFloatingCanvas={opened.hideFloatingCanvas}
+      isShowCaseFocused={current.isShowCaseFocused}
+    />
+  );
+  // In a sheet the window would be cut off, and pull the sheet along.
+  const isOutside = presentationType === 'bottomSheet';
+  const page = frames[presentationType](
     <ProfilePageContent
       {...{ source, sourceShow, preview, title, initialTab, initialNavigateTarget }}
       {...{ profile, store, params, embedded, presentationType }}
-    />,
+    >
+      {!isOutside && floatingPreview}
+    </ProfilePageContent>,
+  );
+  return (
+    <>
+      {page}
+      {isOutside && floatingPreview}
+    </>
   );
 };

@@ -1,0 +1,59 @@
+import { useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PlainTextBadge } from '@/components/badges/PlainTextBadge';
+import { PromotionBadge } from '@/components/badges/PromotionBadge';
+import { Film } from '@/components/playback/Film';
+import type { FilmHandle } from '@/components/playback/FilmProps';
+import { useContinuePlayback } from '@/components/playback/useContinuePlayback';
+import { previewBadgeStyles } from './previewBadgeStyles';
+
+interface VideoPreviewProps {
+  /** The playback id. */
+  id: string;
+  videoUrl: string | undefined;
+  badge: string | undefined;
+  badgeType: 'promotion' | 'plain';
+  shouldPlay: boolean;
+  muted: boolean;
+  style?: StyleProp<ViewStyle>;
+  onReady: () => void;
+}
+
+/** A short film over and over: a reel, a clip, or what a show to come looks like. */
+export const VideoPreview = ({
+  id,
+  videoUrl,
+  badge,
+  badgeType,
+  shouldPlay,
+  muted,
+  style,
+  onReady,
+}: VideoPreviewProps) => {
+  const film = useRef<FilmHandle>(null);
+  const remember = useContinuePlayback({ film, id, shouldPlay });
+  if (!videoUrl) return null;
+  return (
+    <View style={style}>
+      <Film
+        ref={film}
+        uri={videoUrl}
+        shouldPlay={shouldPlay}
+        muted={muted || !shouldPlay}
+        loop
+        fit="cover"
+        onStateChange={remember}
+        onReady={onReady}
+        style={StyleSheet.absoluteFill}
+      />
+      {badge &&
+        (badgeType === 'promotion' ? (
+          <PromotionBadge title={badge} style={previewBadgeStyles.place} />
+        ) : (
+          <PlainTextBadge style={[previewBadgeStyles.place, previewBadgeStyles.plain]}>
+            {badge}
+          </PlainTextBadge>
+        ))}
+    </View>
+  );
+};
