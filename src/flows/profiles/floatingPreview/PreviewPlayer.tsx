@@ -23,7 +23,7 @@ const startOf = (date: Date | undefined) =>
     weekdayExtent: 'Mon',
   });
 
-export const PreviewPlayer = ({ show, ...player }: PreviewPlayerProps) => {
+const PreviewPlayer = ({ show, ...player }: PreviewPlayerProps) => {
   const film = { ...player, id: availableShowId(show), style: StyleSheet.absoluteFill };
   switch (show.type) {
     case 'liveShow':
@@ -66,3 +66,4 @@ export const PreviewPlayer = ({ show, ...player }: PreviewPlayerProps) => {
       return <VideoPreview {...film} videoUrl={show.videoClip.videoURL} badge="CLIP" badgeType="promotion" />;
   }
 };
+export default PreviewPlayer;

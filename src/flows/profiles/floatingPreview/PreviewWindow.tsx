@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -12,8 +12,9 @@ import { type AvailableShow, availableShowId } from './AvailableShow';
 import { CloseButton } from './CloseButton';
 import type { FloatingCanvasViewProps } from './FloatingCanvasView';
 import { MuteButton } from './MuteButton';
-import { PreviewPlayer } from './PreviewPlayer';
 import { useDraggableWindow } from './useDraggableWindow';
+
+const PreviewPlayer = lazy(() => import('./PreviewPlayer'));
 
 interface PreviewWindowProps
   extends Pick<FloatingCanvasViewProps, 'containerWidth' | 'shouldPlay' | 'onPress' | 'style'> {
@@ -74,13 +75,15 @@ export const PreviewWindow = ({
           style={[layer, corners, styles.shadow]}
         >
           <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.film, corners, look]}>
-            <PreviewPlayer
-              key={availableShowId(show)}
-              show={show}
-              shouldPlay={shouldPlay}
-              muted={muted}
-              onReady={() => setIsReady(true)}
-            />
+            <Suspense>
+              <PreviewPlayer
+                key={availableShowId(show)}
+                show={show}
+                shouldPlay={shouldPlay}
+                muted={muted}
+                onReady={() => setIsReady(true)}
+              />
+            </Suspense>
           </Animated.View>
         </Animated.View>
       </GestureDetector>
