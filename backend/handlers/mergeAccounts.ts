@@ -49,12 +49,11 @@ const moveEverything = (documents: Documents, from: string, to: string) => {
   documents.set(`userStats/${to}`, { followingCount }, { merge: true });
 };
 
-/** The account `from` ends, and its user goes on in `into`. */
+/** The user of `from` goes on in `into`. */
 const mergeAccounts = ({ documents, accounts }: Market, from: Account, into: Account) => {
   if (documents.has(`stores/${from.uid}`))
     refuse('FAILED_PRECONDITION', 'The account of a store can not be merged into another one.');
   moveEverything(documents, from.uid, into.uid);
-  accounts.delete(from.uid);
   const { isGuest: _, ...claims } = into.claims;
   accounts.put({
     uid: into.uid,
@@ -72,7 +71,9 @@ export const mergeAccountHandlers: Handlers = {
     const user = requireUser(me, params.userId);
     const earlier = market.accounts.verify(params.mergeAccountDto.token);
     if (!earlier) return refuse('INVALID_ARGUMENT', 'Please sign in to your first account again.');
-    if (earlier.uid !== user.uid) mergeAccounts(market, earlier, user);
+    if (earlier.uid === user.uid) return;
+    mergeAccounts(market, earlier, user);
+    market.accounts.delete(earlier.uid);
   },
 
   /** The caller has proved a phone number; the token belongs to a guest, who keeps the account as a full user. */
@@ -82,6 +83,8 @@ export const mergeAccountHandlers: Handlers = {
     const guest = accounts.verify(params.mergeAccountDto.token);
     if (!guest?.claims.isGuest) return refuse('INVALID_ARGUMENT', 'This guest checkout has ended.');
     mergeAccounts(market, phoneUser, guest);
+    // The caller speaks for it until the next sign-in; nobody comes back to it.
+    accounts.put({ uid: phoneUser.uid, phoneNumber: undefined, email: undefined, providers: {} });
     const { uid } = guest;
     const { phoneNumber, claims } = phoneUser;
     accounts.put({ uid, claims: { roles: claims.roles ?? ['user'] } });

@@ -47,7 +47,12 @@ export const PurchasePreviewSendAsGiftCell = ({
         <PreviewCellText>{label}</PreviewCellText>
       </View>
       {isOn && (
-        <RoundedPreviewCell accessory={null} noGradientBorder WrapperView={View} style={styles.message}>
+        <RoundedPreviewCell
+          accessory={null}
+          noGradientBorder
+          WrapperView={View}
+          contentContainerStyle={styles.message}
+        >
           <Input
             multiline
             variant="noBackground"
@@ -65,5 +70,5 @@ export const PurchasePreviewSendAsGiftCell = ({
 const styles = StyleSheet.create({
   box: { backgroundColor: Colors.White },
   row: { flexDirection: 'row', alignItems: 'center' },
-  message: { borderRadius: 10, backgroundColor: '#f5f5f7' },
+  message: { paddingHorizontal: 0, paddingVertical: 0 },
 });
