@@ -35,6 +35,11 @@ const showOf = (documents: Documents, source: AssignBadgeRequest, seller: string
 };
 
 export const badgeHandlers: Handlers = {
+  userApiControllerGetFeatures: ({ params: { userId }, me, market: { documents } }) => {
+    requireUser(me, userId);
+    return { customBadge: documents.has(`stores/${userId}`) };
+  },
+
   storeBadgeApiControllerAssignBadge: ({ params, me, market }) => {
     const { userId, badgeId, assignBadgeRequest } = params;
     const { documents } = market;

@@ -6,6 +6,7 @@ import { PurchaseScreens } from '@/flows/purchase/PurchaseScreens';
 import { AuctionScreens } from '@/flows/showcase/auction/AuctionScreens';
 import type { ShowCaseActionParamList } from '@/flows/showcase/context/ShowCaseActionParamList';
 import { ListingScreens } from '@/flows/showcase/listings/ListingScreens';
+import { SendBadgeScreens } from '@/flows/showcase/sendBadge/SendBadgeScreens';
 import { SendItemScreens } from '@/flows/showcase/sendItem/SendItemScreens';
 import { ShowEndScreens } from '@/flows/showcase/showEnd/ShowEndScreens';
 import { TimerScreens } from '@/flows/showcase/timers/TimerScreens';
@@ -21,6 +22,7 @@ export const ShowCaseActionScreens = {
   ...ListingManagementScreens,
   ...AuctionScreens,
   ...SendItemScreens,
+  ...SendBadgeScreens,
   ...PromoCodeScreens,
   ...TimerScreens,
   ...ViewerSettingsScreens,

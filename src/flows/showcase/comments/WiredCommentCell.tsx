@@ -1,11 +1,12 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { distinctUntilChanged, map } from 'rxjs';
 import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { CommentMention } from '@/domain/show/ShowComment';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { useTapToSendBadge } from '@/flows/showcase/sendBadge/useTapToSendBadge';
 import { useDoubleTapToUpvote } from '@/flows/showcase/upvotes/useDoubleTapToUpvote';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
@@ -29,9 +30,11 @@ export const WiredCommentCell = memo((props: WiredCommentCellProps) => {
   const openMentioned = usePersistFn(({ userId }: CommentMention) => {
     openUserProfile({ uid: userId }).catch(onErrorAlert);
   });
-  const upvoteGesture = useDoubleTapToUpvote(props.comment);
+  const upvoting = useDoubleTapToUpvote(props.comment);
+  const rewarding = useTapToSendBadge(props.comment, props.storeSellerId);
+  const gesture = useMemo(() => Gesture.Exclusive(upvoting, rewarding), [upvoting, rewarding]);
   return (
-    <GestureDetector gesture={upvoteGesture} touchAction="pan-y">
+    <GestureDetector gesture={gesture} touchAction="pan-y">
       <View collapsable={false} style={{ paddingBottom: rpx(5) }}>
         <CommentCell {...props} upvoteCount$={upvoteCount$} onSelectMention={openMentioned} />
       </View>

@@ -20,6 +20,7 @@ import type { PurchaseSuccessParams } from '@/flows/purchase/result/PurchaseSucc
 import type { ManageAuctionParams } from '@/flows/showcase/auction/manage/ManageAuctionPage';
 import type { InventoryListingSelectorParams } from '@/flows/showcase/listings/WiredInventoryListingSelector';
 import type { ListingListParams } from '@/flows/showcase/listings/WiredListingListAudiencePage';
+import type { SendBadgeParams } from '@/flows/showcase/sendBadge/SendBadgeScreen';
 import type {
   AuctionSendItemParams,
   NormalSendItemParams,
@@ -64,6 +65,7 @@ export type ShowCaseActionParamList = PromoCodeParamList &
     _sendItemConfirmation: SendItemConfirmationParams;
     _confirmReceivedSendItem: { sendItem: SendItem };
     _receiveSendItem: ReceiveSendItemParams;
+    _sendBadge: SendBadgeParams;
 
     _receiverShippingAddressRequired: { receiver: Profile };
     _addShippingAddressReminder: undefined;

@@ -1,0 +1,78 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { render, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { LoadingIndicatorProvider } from '@/components/actions/LoadingIndicatorProvider';
+import type { RootStackParamList } from '@/components/navigation/routes';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import type { BadgeLimit } from '@/domain/enums/badges';
+import { provideCloud } from '@/services/cloud';
+import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { BadgeDetailView } from './BadgeDetailView';
+import UserBadgePageContent from './UserBadgePageContent';
+
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+const hub = createHub();
+provideCloud(openClient(hub));
+hub.documents.set('profiles/ada/badges/b1', { badgeId: 'pot', storeId: 'ines' });
+
+const Root = createStackNavigator<RootStackParamList>();
+const container = createNavigationContainerRef<RootStackParamList>();
+const Link = wrapNavigatorScreen(UserBadgePageContent);
+const Empty = () => null;
+
+const open = (Home: () => React.ReactNode, link?: RootStackParamList['userBadge']) => {
+  const routes = [{ name: 'home' }, ...(link ? [{ name: 'userBadge', params: link }] : [])];
+  return render(
+    <ObservableResourceHolderProvider namespace="">
+      <ServiceFactoryProvider>
+        <LoadingIndicatorProvider>
+          <NavigationContainer ref={container} initialState={{ index: routes.length - 1, routes }}>
+            <Root.Navigator>
+              <Root.Screen name="home" component={Home} />
+              <Root.Screen name="userBadge" component={Link} />
+              <Root.Screen name="_appBottomSheet" component={Empty} />
+            </Root.Navigator>
+          </NavigationContainer>
+        </LoadingIndicatorProvider>
+      </ServiceFactoryProvider>
+    </ObservableResourceHolderProvider>,
+  );
+};
+
+test('a link gives its place to the badge', async () => {
+  open(Empty, { userBadgeId: 'b1', userId: 'ada' });
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('_appBottomSheet'));
+  expect(container.getRootState().routes.map(({ name }) => name)).toEqual(['home', '_appBottomSheet']);
+  expect(container.getCurrentRoute()?.params).toMatchObject({
+    initialScreen: '_badgeDetail',
+    initialParams: { userId: 'ada', scene: 'shared_link', userBadge: { id: 'b1', badgeId: 'pot' } },
+  });
+});
+
+test.each([
+  ['of a badge that is gone', { userBadgeId: 'b2', userId: 'ada' }],
+  ['that names nobody', { userBadgeId: 'b1' }],
+  ['with a crooked id', { userBadgeId: 'b1', userId: 'ada/badges' }],
+])('a link %s says so and leads back', async (_, link) => {
+  alert.mockClear();
+  open(Empty, link);
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('home'));
+  expect(alert.mock.lastCall?.[0]).toContain('does not exist or has been removed');
+});
+
+test.each<[BadgeLimit, number, string[]]>([
+  ['Badge_LIMIT_5', 24, ['RARE', 'Edition No. 3']],
+  ['Badge_LIMIT_25', 25, ['Edition No. 3']],
+  ['Unlimited', 5, []],
+])('a badge of kind %s for %i people', async (limit, limitCount, marks) => {
+  const badge = { name: 'Pot', url: '', storeId: 'ines', store: { name: 'Kiln' }, limit, limitCount };
+  const userBadge = { id: 'b1', badgeId: 'pot', storeId: 'ines', editionNo: 3, badge };
+  open(() => <BadgeDetailView userBadge={userBadge} width={375} />);
+  await screen.findByText('Pot');
+  expect(screen.queryAllByText(/RARE|Edition/).map(({ props }) => props.children)).toEqual(marks);
+  expect(screen.queryByRole('button')).toBeNull();
+});
