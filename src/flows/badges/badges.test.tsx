@@ -4,7 +4,6 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { LoadingIndicatorProvider } from '@/components/actions/LoadingIndicatorProvider';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import type { BadgeLimit } from '@/domain/enums/badges';
@@ -29,15 +28,13 @@ const open = (Home: () => React.ReactNode, link?: RootStackParamList['userBadge'
   return render(
     <ObservableResourceHolderProvider namespace="">
       <ServiceFactoryProvider>
-        <LoadingIndicatorProvider>
-          <NavigationContainer ref={container} initialState={{ index: routes.length - 1, routes }}>
-            <Root.Navigator>
-              <Root.Screen name="home" component={Home} />
-              <Root.Screen name="userBadge" component={Link} />
-              <Root.Screen name="_appBottomSheet" component={Empty} />
-            </Root.Navigator>
-          </NavigationContainer>
-        </LoadingIndicatorProvider>
+        <NavigationContainer ref={container} initialState={{ index: routes.length - 1, routes }}>
+          <Root.Navigator>
+            <Root.Screen name="home" component={Home} />
+            <Root.Screen name="userBadge" component={Link} />
+            <Root.Screen name="_appBottomSheet" component={Empty} />
+          </Root.Navigator>
+        </NavigationContainer>
       </ServiceFactoryProvider>
     </ObservableResourceHolderProvider>,
   );
@@ -46,7 +43,7 @@ const open = (Home: () => React.ReactNode, link?: RootStackParamList['userBadge'
 test('a link gives its place to the badge', async () => {
   open(Empty, { userBadgeId: 'b1', userId: 'ada' });
   await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('_appBottomSheet'));
-  expect(container.getRootState().routes.map(({ name }) => name)).toEqual(['home', '_appBottomSheet']);
+  expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['home', '_appBottomSheet']);
   expect(container.getCurrentRoute()?.params).toMatchObject({
     initialScreen: '_badgeDetail',
     initialParams: { userId: 'ada', scene: 'shared_link', userBadge: { id: 'b1', badgeId: 'pot' } },
