@@ -26,4 +26,5 @@ export const kitSections: Record<string, () => Promise<{ default: ComponentType 
   videos: () => import('./Videos'),
   videoCards: () => import('./VideoCards'),
   checkout: () => import('./Checkout'),
+  sharePictures: () => import('./SharePictures'),
 };

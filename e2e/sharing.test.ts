@@ -1,0 +1,40 @@
+import { type Person, walk } from './walk';
+
+/** Opens the share sheet of the page and copies its link. */
+const copyLink = async ({ page }: Person) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  const share = page.getByRole('button', { name: 'Share', exact: true });
+  await share.filter({ visible: true }).first().click();
+  await page.getByRole('button', { name: 'Copy Link' }).click();
+  await page.getByRole('button', { name: 'Copy Link' }).waitFor({ state: 'detached' });
+  const { pathname, search } = new URL(await page.evaluate(() => navigator.clipboard.readText()));
+  return pathname + search;
+};
+
+walk('a friend follows a shared link into the show to which she is waved', async ({ person }) => {
+  const [ada, june] = await Promise.all([person('Ada'), person('June', 'wide')]);
+  await ada.open('/discovery');
+  await ada.signIn('+12025550101');
+  await ada.open('/live_show_kiln-opening');
+  const link = await copyLink(ada);
+  await ada.page.getByText('Shared this show').waitFor();
+  await ada.page.getByRole('button', { name: 'Share', exact: true }).first().click();
+  await ada.page.getByText('@june_whitlock').click();
+  await ada.page.getByText('Send 1 wave').click();
+  await ada.page.getByText('waved one person to the show.').waitFor();
+
+  await june.open(link);
+  for (const seen of ['Kiln opening: what survived?', 'Shared this show', 'waved one person to the show.'])
+    await june.page.getByText(seen).first().waitFor();
+});
+
+walk('a visitor hands on a product and a clip', async ({ person }) => {
+  const [visitor, friend] = await Promise.all([person('Visitor', 'wide'), person('Friend')]);
+  await visitor.open('/products/mossandclay/speckled-mug');
+  await friend.open(await copyLink(visitor));
+  await friend.page.getByText('Speckled Breakfast Mug').first().waitFor();
+  await visitor.open('/kesclip_v1/mossandclay/glaze-in-the-sun');
+  await friend.open(await copyLink(visitor));
+  const title = friend.page.getByText('Harbor Blue in the morning sun');
+  await title.filter({ visible: true }).first().waitFor();
+});
