@@ -54,6 +54,7 @@ export const AdvancedSettings = ({ form$ }: AdvancedSettingsProps) => {
     <View style={{ gap: rpx(24) }}>
       <Input
         {...renderControlFormField(form)('sku')}
+        value={value.sku ?? ''}
         placeholder="SKU #"
         autoCapitalize="none"
         autoCorrect={false}

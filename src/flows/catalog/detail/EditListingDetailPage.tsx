@@ -7,6 +7,7 @@ import { FieldMessage } from '@/components/forms/FieldMessage';
 import { Input } from '@/components/forms/Input';
 import { renderControlFormField } from '@/components/forms/renderControlFormField';
 import { useForm } from '@/components/forms/useForm';
+import { useGrowingField } from '@/components/forms/useGrowingField';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { ListingEditorParams } from '@/components/navigation/ListingEditorParams';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
@@ -80,7 +81,13 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
             info={taxCode.info}
             errorMsg={taxCode.errorMsg}
           />
-          <Input {...field('description')} placeholder="Description" multiline scrollEnabled={false} />
+          <Input
+            {...field('description')}
+            ref={useGrowingField(value.description)}
+            placeholder="Description"
+            multiline
+            scrollEnabled={false}
+          />
           <VariantsButton
             variants={value.variants}
             type={type}

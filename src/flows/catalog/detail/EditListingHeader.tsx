@@ -1,25 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton } from '@/components/buttons/BackButton';
-import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
 import { Typography } from '@/components/look/Typography';
 
+/** Stands where the headers of the editor's other pages stand. */
 export const EditListingHeader = ({ title }: { title: string | undefined }) => {
-  const { rpx } = useResponsiveContext();
   const { top } = useSafeAreaInsets();
-  const side = { width: rpx(48) };
   return (
-    <View style={[styles.header, { marginTop: top, height: rpx(50), paddingHorizontal: rpx(8) }]}>
-      <BackButton style={side} />
+    <View style={[styles.header, { marginTop: top }]}>
+      <BackButton>
+        <HeaderBackIcon size={40} />
+      </BackButton>
       <Typography.Text semiBold align="center" numberOfLines={1} style={styles.title}>
         {title}
       </Typography.Text>
-      <View style={side} />
+      <View style={styles.balance} />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center' },
+  header: { flexDirection: 'row', alignItems: 'center', height: 44 },
   title: { flex: 1 },
+  balance: { width: 40 },
 });

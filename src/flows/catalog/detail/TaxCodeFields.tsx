@@ -24,7 +24,7 @@ export const TaxCodeFields = ({ code, onChange, defaultTaxCode, info, errorMsg }
     <View style={{ gap: rpx(8) }}>
       <SearchTaxCodes title="Tax Code:" />
       <Input
-        value={code}
+        value={code ?? ''}
         onChangeText={(text) => onChange(text.toUpperCase())}
         placeholder={defaultTaxCode ?? 'Tax Code, e.g., PC030500'}
         aria-label="Tax Code"

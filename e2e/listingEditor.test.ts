@@ -1,0 +1,63 @@
+import { walk } from './walk';
+
+walk(
+  'a host makes a product on air, a viewer buys it, and a new price leaves the rest alone',
+  async ({ person }) => {
+    const [host, wren] = await Promise.all([person('Ines', 'wide'), person('Wren')]);
+    for (const [{ open, signIn }, phoneNumber] of [
+      [host, '+12025550111'],
+      [wren, '+12025550103'],
+    ] as const) {
+      await open('/discovery');
+      await signIn(phoneNumber);
+      await open('/live_show_kiln-opening');
+    }
+    const { page } = host;
+    const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+    const type = (placeholder: string, text: string) =>
+      page.getByPlaceholder(placeholder, { exact: true }).last().fill(text);
+
+    await press('Create New');
+    for (const picture of ['moon-vase', 'tall-vase']) {
+      const chooser = page.waitForEvent('filechooser');
+      await press('Add Image');
+      await (await chooser).setFiles(`backend/seed/media/products/${picture}.webp`);
+    }
+    await page.getByLabel('Image 2', { exact: true }).waitFor();
+    await type('Product Name', 'River Vase');
+    await type('Description', 'Thrown by the river.\n\nHolds <3 stems> of anything.');
+    await press('Add Variant');
+    await type('Variant name', 'Grey');
+    await type('Price', '42');
+    await press('Save');
+    await press('Add Variant');
+    await type('Variant name', 'Grey');
+    await page.getByText('A variant with this name already exists').waitFor();
+    await type('Variant name', 'Green');
+    await type('Price', '48');
+    await press('Save');
+    await page.getByText('$48.00').waitFor();
+    await press('Back');
+    await page.getByText('$42.00 - $48.00').waitFor();
+    await press('Save');
+
+    await wren.page.getByRole('button', { name: 'River Vase' }).click();
+    await wren.page.getByText('Holds <3 stems> of anything.', { exact: false }).waitFor();
+    await wren.page.getByText('Green', { exact: true }).click();
+    await wren.page.getByText('Buy Now').click();
+    await wren.page.getByText('Confirm', { exact: true }).dblclick();
+    await wren.page.getByText('Your Order# 1001').waitFor();
+    await wren.page.getByText('Done', { exact: true }).click();
+
+    await page.getByText('River Vase', { exact: true }).last().click();
+    await page.getByText('2 Variants').click();
+    await page.getByText('Grey', { exact: true }).click();
+    await type('Price', '39');
+    await press('Save');
+    await press('Back');
+    await press('Save');
+    await wren.page.getByRole('button', { name: 'River Vase' }).click();
+    await wren.page.getByText('$39.00 - $48.00').waitFor();
+    await wren.page.getByText('Holds <3 stems> of anything.', { exact: false }).waitFor();
+  },
+);
