@@ -1,6 +1,7 @@
 import type { Account, Documents } from '@backend/market';
 import { errorInfo, refuse } from '@backend/rest/refusal';
 import { ErrorReasons } from '@/api/errors';
+import type { LiveStream } from '@/domain/show/LiveStream';
 import type { Fields } from '@/services/cloud/local/values';
 
 /** Says that somebody has passed the gate of a show, and with which token. */
@@ -15,4 +16,9 @@ export const checkGates = (documents: Documents, liveStreamId: string, show: Fie
     refuse('PERMISSION_DENIED', 'This show asks for an NFT.', errorInfo(NFT_PERMISSION_DENIED));
   if (show.isPatreonGated)
     refuse('PERMISSION_DENIED', 'This show is for members.', errorInfo(PATREON_PERMISSION_DENIED));
+};
+
+export const isGated = (liveStream: object) => {
+  const { isNftGated, isPatreonGated }: Partial<LiveStream> = liveStream;
+  return Boolean(isNftGated || isPatreonGated);
 };

@@ -10,6 +10,7 @@ import type { LiveStreamItem, UpcomingShowItem } from '@/api/models/records';
 import { isNotNull } from '@/domain/basics/isNotNull';
 import { type Fields, readField } from '@/services/cloud/local/documents';
 import { Timestamp } from '@/services/cloud/local/values';
+import { isGated } from './admissions';
 import { pageOf } from './search';
 
 /** Who looks, and at which part of the market. */
@@ -181,7 +182,16 @@ export const discoveryHandlers: Handlers = {
   discoveryApiControllerGetDiscoveryRowShows: ({ params, me, market: { documents } }) => {
     const look = { documents, me, ...params };
     const isWholeMarket = !params.categoryRowId && !params.eventId;
-    return { data: [...liveShows(look), ...(isWholeMarket ? promotions(look) : []), ...upcomingShows(look)] };
+    const onAir = liveShows(look);
+    // The first show plays by itself, which a closed one can't.
+    return {
+      data: [
+        ...onAir.filter(({ liveStream }) => !isGated(liveStream)),
+        ...(isWholeMarket ? promotions(look) : []),
+        ...upcomingShows(look),
+        ...onAir.filter(({ liveStream }) => isGated(liveStream)),
+      ],
+    };
   },
   discoveryApiControllerGetLiveShows: ({ params, me, market: { documents } }) => ({
     data: liveShows({ documents, me, ...params }),

@@ -1,6 +1,7 @@
 import type { Account, Documents } from '@backend/market';
 import type { FeedClip, FeedItem } from '@/api/models/feeds';
 import type { LiveStream } from '@/domain/show/LiveStream';
+import { isGated } from './admissions';
 import { liveShows, upcomingShows } from './discovery';
 import { profileCopy } from './profileCopy';
 import { publicReviews } from './videoMessageSearch';
@@ -40,12 +41,15 @@ const clips = (look: Look): FeedItem[] =>
       },
     }));
 
+/** What plays by itself must be open to everybody. */
 const onAir = (look: Look): FeedItem[] =>
-  liveShows(look).map(({ liveStreamId: id, liveStream }) => ({
-    ...feedOf(look, `live-${id}`, liveStream.primary.userId, liveStream.startedAt),
-    feedType: 'LIVE',
-    liveStream: feedLiveStream(id, liveStream),
-  }));
+  liveShows(look)
+    .filter(({ liveStream }) => !isGated(liveStream))
+    .map(({ liveStreamId: id, liveStream }) => ({
+      ...feedOf(look, `live-${id}`, liveStream.primary.userId, liveStream.startedAt),
+      feedType: 'LIVE',
+      liveStream: feedLiveStream(id, liveStream),
+    }));
 
 const reviews = (look: Look): FeedItem[] =>
   publicReviews(look).map(({ id, order, ...review }) => ({

@@ -27,6 +27,10 @@ export const appEnvironment = {
   /** Apple answers with a form: this page of the web site hands it on to "/signed-in.html" as a fragment. */
   appleRedirectUrl: process.env.EXPO_PUBLIC_APPLE_REDIRECT_URL || '',
   facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '',
+  patreonUrl: process.env.EXPO_PUBLIC_PATREON_URL || 'https://www.patreon.com',
+  patreonClientId: process.env.EXPO_PUBLIC_PATREON_CLIENT_ID || '',
+  /** A page that connects the wallet on somebody's phone and lets it sign. */
+  walletPageUrl: process.env.EXPO_PUBLIC_WALLET_PAGE_URL || '',
   /** Fill in the developers' password page. */
   sampleEmail: isProd ? '' : (process.env.EXPO_PUBLIC_SAMPLE_EMAIL ?? ''),
   samplePassword: isProd ? '' : (process.env.EXPO_PUBLIC_SAMPLE_PASSWORD ?? ''),

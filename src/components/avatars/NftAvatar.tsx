@@ -1,16 +1,18 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { avatarThumbnail } from '@/components/images/imageSizes';
+import { avatarThumbnail, type ImageSize } from '@/components/images/imageSizes';
 import { KesImage } from '@/components/images/KesImage';
 import { PolygonShape } from './PolygonShape';
 
 interface NftAvatarProps {
   url: string;
   size: number;
+  /** In what size the picture is asked for. */
+  resizeTo?: ImageSize;
   style?: StyleProp<ViewStyle>;
 }
 
-export const NftAvatar = ({ url, size, style }: NftAvatarProps) => (
+export const NftAvatar = ({ url, size, resizeTo = avatarThumbnail, style }: NftAvatarProps) => (
   <PolygonShape size={size} style={style}>
-    <KesImage uri={url} resizeTo={avatarThumbnail} style={StyleSheet.absoluteFill} />
+    <KesImage uri={url} resizeTo={resizeTo} style={StyleSheet.absoluteFill} />
   </PolygonShape>
 );

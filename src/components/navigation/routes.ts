@@ -240,8 +240,8 @@ export type RootStackParamList = {
     | undefined;
   _editListing: WideFlowParams & ListingEditorParams;
   _auth: { screen?: string; params?: object; onCreated?: () => void; onClosed?: () => void } | undefined;
-  _wallet: undefined;
-  _patreon: undefined;
+  _wallet: { screen: 'chooseWallet'; params: { liveStreamId: string } };
+  _patreon: { screen: 'loginPatreon'; params: { liveStreamId: string } };
   _onboarding: { screen?: 'categories' | 'followStores'; params?: { onComplete?: () => void } } | undefined;
   _camera: CameraRouteParams | undefined;
   _mediaPreview: undefined;

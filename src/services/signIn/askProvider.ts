@@ -4,7 +4,7 @@ import { openSignInWindow } from './openSignInWindow';
 import { signInReturnAddress } from './signInReturnAddress';
 
 interface Provider {
-  id: 'apple.com' | 'facebook.com';
+  id: 'apple.com' | 'facebook.com' | 'patreon' | 'wallet';
   /** Its sign-in page. The local backend has one for builds that the provider doesn't know. */
   page: string;
   clientId: string;

@@ -35,6 +35,7 @@ export const Key = {
   DiscoveryV2TopCategories: 'discovery-v2.top-categories',
   ShopFeaturedTags: 'shop.featured-tags',
   AndroidNotificationPermissionStatus: 'android.notification.permission.status',
+  WalletSession: 'wallet.session',
   AnonymousVideoFeedsSessionId: 'anonymous.video.feeds.session.id',
 } as const;
 

@@ -70,7 +70,12 @@ export const useAvailableShowForPreview$ = (
         ),
       liveShow: () =>
         sellerPublicActiveLiveShow$(userId).pipe(
-          map((stream) => stream && availableShowFromLiveShow(stream)),
+          // A closed show would ask whoever looks at the profile for a token or a membership.
+          map((stream) =>
+            stream && !stream.isNftGated && !stream.isPatreonGated
+              ? availableShowFromLiveShow(stream)
+              : undefined,
+          ),
         ),
       upcomingShow: () =>
         sellerLatestUpcomingShows$(userId, 1).pipe(

@@ -2,6 +2,7 @@ import { tellShow } from '@backend/handlers/tellShow';
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
+import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { type ReactElement, Suspense } from 'react';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
@@ -72,6 +73,7 @@ const enter = async (show: CurrentShow) => {
     {
       wrapper: ({ children }: { children: ReactElement<object> }) =>
         nest(
+          <NavigationContainer>{null}</NavigationContainer>,
           <Suspense />,
           <ServiceFactoryProvider />,
           <CurrentShowProvider show={show} />,

@@ -7,6 +7,7 @@ import { NftAvatar } from '@/components/avatars/NftAvatar';
 import { Button } from '@/components/buttons/Button';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
 import { showInfo } from '@/domain/show/showInfo';
 import { useIsInEmbeddedMode } from '@/flows/showcase/context/useIsInEmbeddedMode';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
@@ -48,11 +49,20 @@ const ConnectedToken = ({ picture }: { picture: string }) => {
     <View style={styles.row}>
       <Button
         title="Disconnect"
-        backgroundColor="white"
+        backgroundColor={Colors.White}
         loading={loading}
         onPress={onPromise}
         testID="close_wallet_connect_button"
-        style={{ height: rpx(30), paddingHorizontal: rpx(15), marginRight: rpx(10) }}
+        style={[
+          styles.disconnect,
+          {
+            minHeight: rpx(30),
+            height: rpx(30),
+            marginTop: rpx(-7),
+            marginRight: rpx(10),
+            paddingHorizontal: rpx(15),
+          },
+        ]}
         textStyle={{ fontSize: rpx(12) }}
       />
       <TouchableOpacity accessibilityRole="button" aria-label="Settings" onPress={useNavToSettingsPage()}>
@@ -72,4 +82,8 @@ export const TopRightAvatar = memo(() => {
   return isNested || isEmbedded || isMobile ? null : <WiredUserProfileButton />;
 });
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  // Above the show's title and the side panel.
+  disconnect: { alignSelf: 'flex-start' },
+});

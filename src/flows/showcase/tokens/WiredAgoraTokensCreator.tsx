@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { from } from 'rxjs';
+import { useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { RTMServiceProvider, useRTMService } from '@/flows/showcase/channels/RTMServiceProvider';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
@@ -25,7 +26,7 @@ export const WiredAgoraTokensCreator = ({
   children,
 }: PropsWithChildren<WiredAgoraTokensCreatorProps>) => {
   const { rtcToken$ } = useShowCaseContext();
-  const creators = useTokenCreators({ show, gatedShowPassword });
+  const creators = useTokenCreators({ show, isNested: useIsCurrentShowNested(), gatedShowPassword });
   const visibleCreators = useIsShowCaseNotVisible() ? undefined : creators;
   const createRtcToken = visibleCreators?.createRtcToken;
 

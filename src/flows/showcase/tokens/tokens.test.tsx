@@ -6,6 +6,8 @@ import { type ReactElement, Suspense } from 'react';
 import { BehaviorSubject } from 'rxjs';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { nest } from '@/components/layout/nest';
+import type { RootNavigation } from '@/components/navigation/routes';
+import { RootNavigationContext } from '@/components/navigation/useRootNavigation';
 import { ShowPermission } from '@/domain/enums/shows';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
@@ -17,6 +19,7 @@ import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { shareLocalConnection } from '@/services/cloud/local/connection';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { joinedShows$ } from '@/services/shows/joinedShows$';
 import { WiredAgoraTokensCreator } from './WiredAgoraTokensCreator';
 
 const mockAlert = jest.fn();
@@ -57,8 +60,15 @@ const upcoming = CurrentShow.UpcomingShow.create({
   startsAt: createdAt,
 });
 
+const push = jest.fn();
+const navigation = { push } as unknown as RootNavigation;
+
+interface EnterOptions {
+  gatedShowPassword?: string;
+  isNested?: boolean;
+}
 /** The room of a show that stands first in its row. */
-const enter = async (show: CurrentShow, options: { gatedShowPassword?: string } = {}) => {
+const enter = async (show: CurrentShow, { isNested, ...options }: EnterOptions = {}) => {
   let currentIndex = 0;
   const { result, rerender } = renderHook(
     () => ({ video: useShowCaseContext().rtcToken$.value, channels: useRTMService() }),
@@ -66,12 +76,13 @@ const enter = async (show: CurrentShow, options: { gatedShowPassword?: string } 
       wrapper: ({ children }: { children: ReactElement<object> }) =>
         nest(
           <Suspense />,
+          <RootNavigationContext value={navigation} />,
           <ServiceFactoryProvider />,
           <ShowCaseRowContext
             value={{ currentIndex, initialIndex: 0, enabled$: new BehaviorSubject(true) }}
           />,
           <ShowCaseRowIndexContext value={0} />,
-          <CurrentShowProvider show={show} />,
+          <CurrentShowProvider show={show} isNested={isNested} />,
           <ShowCaseNavigatorProvider />,
           <WiredAgoraTokensCreator show={show} {...options} />,
           children,
@@ -91,6 +102,7 @@ beforeEach(() => {
   hub.documents.set('upcomingShows/next', {});
   ask.mockClear();
   mockAlert.mockClear();
+  push.mockClear();
 });
 afterEach(() => act(() => window.auth.signOut()));
 
@@ -124,9 +136,41 @@ test('a show that is to come has messages alone, and a replay has nothing', asyn
   expect(asked()).toHaveLength(1);
 });
 
-test('whoever is not let in reads once why', async () => {
-  hub.documents.set('liveStreams/kiln', { ...stream, isPatreonGated: true });
-  const { result } = await enter(live);
-  expect(mockAlert.mock.calls).toEqual([['Failed to join show: This show is for members.']]);
-  expect(result.current).toEqual({ video: null, channels: undefined });
+const gated = (gate: 'isNftGated' | 'isPatreonGated') => {
+  hub.documents.set('liveStreams/kiln', { ...stream, [gate]: true });
+  return CurrentShow.LiveShow.create({ ...stream, [gate]: true });
+};
+const params = { liveStreamId: 'kiln' };
+
+test.each([
+  ['isNftGated', false, ['_wallet', { screen: 'chooseWallet', params }], undefined],
+  ['isNftGated', true, undefined, 'This show asks for an NFT.'],
+  ['isPatreonGated', false, ['_patreon', { screen: 'loginPatreon', params }], undefined],
+  ['isPatreonGated', true, ['_patreon', { screen: 'loginPatreon', params }], undefined],
+] as const)(
+  'a show with %s leads to its gate once (in a preview: %s)',
+  async (gate, isNested, flow, text) => {
+    const { result } = await enter(gated(gate), { isNested });
+    expect(push.mock.calls).toEqual(flow ? [flow] : []);
+    expect(mockAlert.mock.calls).toEqual(text ? [[`Failed to join show: ${text}`]] : []);
+    expect(result.current).toEqual({ video: null, channels: undefined });
+  },
+);
+
+test('who has passed the gate gets video and messages without opening the show again', async () => {
+  await act(() => window.auth.signInWithCustomToken(hub.accounts.customToken('ann')));
+  const { result } = await enter(gated('isPatreonGated'));
+  hub.documents.set('liveStreams/kiln/admissions/ann', {});
+  act(() => joinedShows$.next('another show'));
+  expect(asked()).toHaveLength(1);
+  act(() => joinedShows$.next('kiln'));
+  await waitFor(() => expect(result.current.channels).toBeDefined());
+  expect(result.current.video).not.toBeNull();
+  expect(asked()).toHaveLength(2);
+});
+
+test('whoever is refused without a gate reads once why', async () => {
+  hub.documents.delete('liveStreams/kiln');
+  await enter(live);
+  expect(mockAlert.mock.calls).toEqual([['Failed to join show: This show does not exist.']]);
 });

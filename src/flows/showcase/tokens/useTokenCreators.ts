@@ -1,11 +1,15 @@
 import { useMemo } from 'react';
+import { filter, scan } from 'rxjs';
 import type { ChannelToken, ShowMessageTokens } from '@/api/models/shows';
 import { useCheckIsBroadcasting } from '@/appComponents/currentShow/useCheckIsBroadcasting';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { useDeviceId } from '@/services/identity/useDeviceId';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { joinedShows$ } from '@/services/shows/joinedShows$';
 import { onErrorJoinShow } from './onErrorJoinShow';
+import { useHandleLiveStreamCreateTokenError } from './useHandleLiveStreamCreateTokenError';
 
 interface TokenCreators {
   /** Opens the video channel; live shows alone have one. */
@@ -14,6 +18,8 @@ interface TokenCreators {
 }
 interface TokenCreatorsOptions {
   show: CurrentShow;
+  /** The room is a preview within another page. */
+  isNested?: boolean;
   gatedShowPassword?: string;
 }
 type TokenKind = Parameters<typeof onErrorJoinShow>[2];
@@ -36,6 +42,7 @@ const askOnce = <Tokens>(
 /** What a show room opens its channels with; nothing for shows without any. The owner of the creators serves one show. */
 export const useTokenCreators = ({
   show,
+  isNested = false,
   gatedShowPassword,
 }: TokenCreatorsOptions): TokenCreators | undefined => {
   const { livestreamsService, upcomingShowService } = useServiceFactory();
@@ -43,7 +50,18 @@ export const useTokenCreators = ({
   const publish = useCheckIsBroadcasting()(show);
   const { type } = show;
   const { identifier } = showInfo(show);
+  const handleLiveStreamError = useHandleLiveStreamCreateTokenError(show, isNested);
+  const timesJoined = useLocalObservable(
+    () =>
+      joinedShows$.pipe(
+        filter((liveStreamId) => liveStreamId === identifier),
+        scan((times) => times + 1, 0),
+      ),
+    [identifier],
+    0,
+  );
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who has passed the gate asks again
   return useMemo(() => {
     switch (type) {
       case 'liveShow': {
@@ -54,7 +72,7 @@ export const useTokenCreators = ({
               generateTokenRequest: { deviceId, publish },
               gatedShowPassword,
             }),
-          (kind, error) => onErrorJoinShow('live', identifier, kind, error),
+          handleLiveStreamError,
         );
         return { createRtcToken: async () => (await ask('rtc')).rtc, createRtmTokens: () => ask('rtm') };
       }
@@ -72,5 +90,14 @@ export const useTokenCreators = ({
       default:
         return undefined;
     }
-  }, [type, identifier, deviceId, publish, gatedShowPassword, livestreamsService, upcomingShowService]);
+  }, [
+    type,
+    identifier,
+    deviceId,
+    publish,
+    gatedShowPassword,
+    timesJoined,
+    livestreamsService,
+    upcomingShowService,
+  ]);
 };

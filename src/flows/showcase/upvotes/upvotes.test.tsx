@@ -1,6 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
+import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { type ReactElement, Suspense } from 'react';
 import { Alert } from 'react-native';
@@ -69,6 +70,7 @@ test('before a show an upvote adds one to what is known, and says why it could n
     {
       wrapper: ({ children }: { children: ReactElement<object> }) =>
         nest(
+          <NavigationContainer>{null}</NavigationContainer>,
           <Suspense />,
           <ServiceFactoryProvider />,
           <CurrentShowProvider show={CurrentShow.UpcomingShow.create(upcomingShow)} />,

@@ -1,6 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { AudioController } from '@/components/playback/AudioController';
@@ -58,13 +59,15 @@ const stream: LiveStream = {
 const video: AnyVideo = { key: 'kiln', id: 'kiln', type: AnyVideoType.LiveStream, liveStreamId: 'kiln' };
 
 const Player = ({ isCurrent }: { isCurrent: boolean }) => (
-  <ServiceFactoryProvider>
-    <AudioController>
-      <AnyVideoClipsProviderUnmemo>
-        <AnyVideoContent video={video} play={isCurrent} active={isCurrent} focused muted={false} />
-      </AnyVideoClipsProviderUnmemo>
-    </AudioController>
-  </ServiceFactoryProvider>
+  <NavigationContainer>
+    <ServiceFactoryProvider>
+      <AudioController>
+        <AnyVideoClipsProviderUnmemo>
+          <AnyVideoContent video={video} play={isCurrent} active={isCurrent} focused muted={false} />
+        </AnyVideoClipsProviderUnmemo>
+      </AudioController>
+    </ServiceFactoryProvider>
+  </NavigationContainer>
 );
 const calls = (...expected: string[]) => waitFor(() => expect(mockCalls).toEqual(expected));
 

@@ -115,6 +115,31 @@ const hosts: Record<string, Look> = {
     wood: '#e3b98a',
     products: 'plush',
   },
+  pocketarcade: {
+    skin: '#e8b48f',
+    hair: '#4a2d20',
+    hairStyle: 'curls',
+    hasGlasses: true,
+    top: '#7d6bc4',
+    wall: '#3b2f63',
+    mural: 'circle',
+    muralColour: '#5a4a8f',
+    wood: '#4f9f94',
+    products: 'games',
+  },
+  copperkettle: {
+    skin: '#f1c7a4',
+    hair: '#e9e4dc',
+    hairStyle: 'bob',
+    hasGlasses: true,
+    top: '#f3e6cc',
+    apron: '#7a4468',
+    wall: '#c98d6b',
+    mural: 'arch',
+    muralColour: '#e3b98a',
+    wood: '#7a4f38',
+    products: 'tea',
+  },
 };
 
 /** A show of somebody else gets one of these hosts, and always the same one. */

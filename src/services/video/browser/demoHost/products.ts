@@ -229,6 +229,57 @@ const shirt =
     for (const x of [-22, 8]) box(c, SHADOW, x, -56, 14, 14, 2);
   };
 
+const handheld =
+  (shell: string, buttons: string): Product =>
+  (c) => {
+    box(c, shell, -34, -106, 68, 106, [8, 8, 22, 8]);
+    box(c, SHADOW, 22, -106, 12, 106, [0, 8, 22, 0]);
+    box(c, '#2b2f45', -27, -98, 54, 46, 6);
+    box(c, fade(c, [0, -92, 0, -58], '#9be0c8', '#e9f3a9'), -21, -92, 42, 34, 3);
+    for (const [x, y] of [
+      [-12, -66],
+      [-4, -74],
+      [4, -66],
+      [12, -82],
+    ] as const)
+      box(c, '#2f6f63', x - 3, y, 6, 6);
+    box(c, '#2b2f45', -26, -33, 21, 7, 2);
+    box(c, '#2b2f45', -19, -40, 7, 21, 2);
+    for (const [x, y] of [
+      [12, -26],
+      [23, -34],
+    ] as const)
+      dot(c, buttons, x, y, 11);
+    box(c, LIGHT, -30, -100, 4, 84, 3);
+  };
+const robot =
+  (metal: string, light: string): Product =>
+  (c) => {
+    line(c, metal, 4, new Path2D('M0,-100 V-112'));
+    dot(c, light, 0, -114, 10);
+    line(c, metal, 9, new Path2D('M-30,-46 L-42,-24 M30,-46 L42,-24 M-13,-12 V-2 M13,-12 V-2'));
+    box(c, metal, -27, -100, 54, 42, 9);
+    box(c, '#2b2f45', -21, -92, 42, 22, 7);
+    for (const x of [-10, 10]) dot(c, light, x, -81, 10);
+    box(c, metal, -30, -55, 60, 45, 8);
+    box(c, SHADOW, 18, -55, 12, 45, 8);
+    for (const x of [-14, 0, 14]) dot(c, x ? '#fff6e6' : light, x, -33, 8);
+    box(c, LIGHT, -24, -96, 5, 32, 3);
+  };
+
+const teaTin =
+  (tin: string, label: string): Product =>
+  (c) => {
+    box(c, tin, -30, -88, 60, 88, 6);
+    box(c, SHADOW, 14, -88, 16, 88, 6);
+    box(c, '#e0b25a', -32, -98, 64, 16, 5);
+    dot(c, '#e0b25a', 0, -101, 14, 10);
+    box(c, label, -30, -62, 60, 38);
+    dot(c, '#5f8f56', -5, -43, 11, 24, 0.6);
+    dot(c, '#7fae6a', 7, -42, 10, 20, -0.6);
+    box(c, LIGHT, -25, -80, 5, 74, 3);
+  };
+
 /** What hosts show, by the kind of their shop. */
 export const products = {
   pottery: [
@@ -266,5 +317,17 @@ export const products = {
     plush('#efe6e2', '#f6b9c6', 'long'),
     plush('#8fa9c4', '#e8eff5', 'round'),
     plush('#d8c4a0', '#fbf3e0', 'long'),
+  ],
+  games: [
+    robot('#8fb8d8', '#f0c648'),
+    handheld('#8a6fd0', '#f0c648'),
+    robot('#d9694f', '#9be0c8'),
+    handheld('#f0c648', '#d8503f'),
+  ],
+  tea: [
+    teaTin('#3f6f5a', '#f3e6cc'),
+    mug('#c9745a', '#f3e0c8'),
+    teaTin('#7a4468', '#f6dcc8'),
+    teaTin('#35506b', '#f3e6cc'),
   ],
 };

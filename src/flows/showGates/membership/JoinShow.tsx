@@ -1,0 +1,27 @@
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { openWebPage } from '@/components/platform/openWebPage';
+import { testId } from '@/domain/basics/testId';
+import { patreonPageOf } from '@/services/signIn/askPatreon';
+import { JoinIcon } from './icons';
+import type { PatreonParamList } from './PatreonParamList';
+import { PatreonStep } from './PatreonStep';
+import { usePatreonNavigation } from './usePatreonNavigation';
+
+/** Whoever is no member yet becomes one at Patreon, and logs in again. */
+export const JoinShow = ({ userId }: PatreonParamList['joinShow']) => {
+  const navigation = usePatreonNavigation();
+  const { loading, onPromise } = useOnPromise(async () => {
+    await openWebPage(patreonPageOf(userId));
+    navigation.goBack();
+  });
+  return (
+    <PatreonStep
+      icon={<JoinIcon />}
+      subtitle="This is a Patreon member only live shopping event on Kestrix. Unlock this by becoming a patron."
+      button="Join now"
+      loading={loading}
+      onPress={onPromise}
+      testID={testId('join_now_button')}
+    />
+  );
+};

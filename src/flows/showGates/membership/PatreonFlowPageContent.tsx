@@ -1,0 +1,17 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { spreadScreens } from '@/components/navigation/spreadScreens';
+import { GateModal, useGateScreenOptions } from '@/flows/showGates/GateModal';
+import { PatreonFlowScreens } from './PatreonFlowScreens';
+import type { PatreonParamList } from './PatreonParamList';
+
+const Stack = createStackNavigator<PatreonParamList>();
+
+/** The way into a show for the members of its host's page at Patreon. */
+const PatreonFlowPageContent = () => (
+  <GateModal height={325}>
+    <Stack.Navigator initialRouteName="loginPatreon" screenOptions={useGateScreenOptions()}>
+      {spreadScreens(Stack.Screen, PatreonFlowScreens)}
+    </Stack.Navigator>
+  </GateModal>
+);
+export default PatreonFlowPageContent;

@@ -1,0 +1,20 @@
+import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { errorMessage } from '@/services/errors/errorMessage';
+import { currentUserId } from '@/services/session/currentUserId';
+import { askPatreon } from '@/services/signIn/askPatreon';
+import { usePatreonNavigation } from './usePatreonNavigation';
+
+/** Signs in here and then at Patreon, whose code goes to `onCode`. */
+export const useLoginWithPatreon = (onCode: (code: string) => void) => {
+  const navigation = usePatreonNavigation();
+  const presentLogin = usePresentLogin();
+  return useOnPromise(
+    async () => {
+      if (!currentUserId()) await presentLogin();
+      const code = await askPatreon();
+      if (code) onCode(code);
+    },
+    { onError: (error) => navigation.push('patreonError', { message: errorMessage(error) }) },
+  );
+};

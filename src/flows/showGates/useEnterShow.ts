@@ -1,0 +1,15 @@
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { joinedShows$ } from '@/services/shows/joinedShows$';
+
+/** Closes the gate once the viewer has joined: the show beneath it asks for its video again. */
+export const useEnterShow = (liveStreamId: string) => {
+  const step = useAppModalNavigation();
+  const rootNavigation = useRootNavigation();
+  return usePersistFn(() => {
+    joinedShows$.next(liveStreamId);
+    // The viewer may have left while the join was under way.
+    if (step.isFocused()) rootNavigation.goBack();
+  });
+};
