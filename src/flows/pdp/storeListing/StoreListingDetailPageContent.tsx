@@ -1,17 +1,29 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Suspense, useEffect } from 'react';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { ListingDetailContextProvider } from '@/flows/purchase/ListingDetailContext';
 import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
+import { getInitialPath } from '@/services/linking/initialUrlState';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { LoadingIndicator } from './LoadingIndicator';
 import { StoreListingFrame } from './StoreListingFrame';
 import { readStoreListingParams, type StoreListingParams } from './StoreListingParams';
 import { StoreListingStack } from './StoreListingStack';
+import { StoreReelPreview } from './StoreReelPreview';
 import { startStep } from './startStep';
 import { useSellerShow } from './useSellerShow';
 import { useStoreListing } from './useStoreListing';
+
+/** Links ask for the store's reel, and so does a product that the app was opened with. */
+const useIsReelWanted = ({ storeId, listingId, reel, nonMobileLayout }: StoreListingParams) => {
+  const isFocused = useIsFocused();
+  const isMobile = useIsMobileLayout();
+  const isFirstPage = getInitialPath()?.startsWith(`/products/${storeId}/${listingId}`) ?? false;
+  return isFocused && (isMobile || nonMobileLayout !== 'modal') && (reel !== undefined || isFirstPage);
+};
 
 const StoreListing = (params: StoreListingParams) => {
   const {
@@ -25,6 +37,7 @@ const StoreListing = (params: StoreListingParams) => {
   useEffect(onMounted, [onMounted]);
   const dismiss = useSafeNavBack({ fallbackToHome: true });
   const show = useSellerShow(storeId);
+  const isReelWanted = useIsReelWanted(params);
   const listing = useStoreListing(storeId, listingId, passed);
   if (!listing) return null;
   return (
@@ -36,6 +49,11 @@ const StoreListing = (params: StoreListingParams) => {
               <ShowCaseNavigatorProvider>
                 <StoreListingStack listing={listing} screenParams={screenParams} stepsWidth={stepsWidth} />
               </ShowCaseNavigatorProvider>
+              {isReelWanted && (
+                <Suspense>
+                  <StoreReelPreview show={show} />
+                </Suspense>
+              )}
             </CurrentShowProvider>
           </ListingDetailContextProvider>
         </Suspense>

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 import { AudioController } from '@/components/playback/AudioController';
 import type { CurrentShowOf } from '@/domain/show/CurrentShow';
 import type { AvailableShow } from './AvailableShow';
@@ -13,11 +12,12 @@ export interface FloatingCanvasViewProps {
   types?: readonly PreviewKind[];
   /** Of the place in which the window may be moved. */
   containerWidth: number;
+  /** The height of what the window must not cover at the page's end. */
+  bottomSpace?: number;
   shouldPlay?: boolean;
   /** What a tap opens. */
   onPress?: (show: AvailableShow) => void;
   onClosed?: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A small window over a page, with what the seller has to watch. Once closed it stays closed. */

@@ -17,7 +17,7 @@ import { useDraggableWindow } from './useDraggableWindow';
 const PreviewPlayer = lazy(() => import('./PreviewPlayer'));
 
 interface PreviewWindowProps
-  extends Pick<FloatingCanvasViewProps, 'containerWidth' | 'shouldPlay' | 'onPress' | 'style'> {
+  extends Pick<FloatingCanvasViewProps, 'containerWidth' | 'bottomSpace' | 'shouldPlay' | 'onPress'> {
   show: AvailableShow;
   onClose: () => void;
 }
@@ -25,16 +25,17 @@ interface PreviewWindowProps
 /** Lets the preview's sound and channel go before the next page takes them. */
 const TIME_TO_LEAVE = 100;
 
-const useGeometry = (containerWidth: number) => {
+const useGeometry = (containerWidth: number, bottomSpace: number) => {
   const { rpx, dimens } = useResponsiveContext();
-  const { top, bottom } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
+  const bottom = insets.bottom + bottomSpace;
   const [width, margin] = [rpx(148), rpx(15)];
   const height = Math.round((width * 97) / 57);
   return {
     frame: { width, height, right: margin, bottom: margin + bottom },
     room: {
       left: containerWidth - width - 2 * margin,
-      up: dimens.height - height - 2 * margin - bottom - top,
+      up: dimens.height - height - 2 * margin - bottom - insets.top,
     },
   };
 };
@@ -43,13 +44,13 @@ const useGeometry = (containerWidth: number) => {
 export const PreviewWindow = ({
   show,
   containerWidth,
+  bottomSpace = 0,
   shouldPlay = true,
   onPress,
   onClose,
-  style,
 }: PreviewWindowProps) => {
   const { rpx } = useResponsiveContext();
-  const { frame, room } = useGeometry(containerWidth);
+  const { frame, room } = useGeometry(containerWidth, bottomSpace);
   const sound = useAudioController();
   const [muted, setMuted] = useMuteState();
   const [isReady, setIsReady] = useState(false);
@@ -63,7 +64,7 @@ export const PreviewWindow = ({
     onPress(show);
   };
   const { gesture, place, look } = useDraggableWindow({ enabled: isReady, room, onTap: open });
-  const layer = [styles.layer, frame, { opacity: isReady ? 1 : 0 }, style, place];
+  const layer = [styles.layer, frame, { opacity: isReady ? 1 : 0 }, place];
   const corners = { borderRadius: rpx(6) };
   return (
     <>

@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import { useAdaptiveContainerWidth } from '@/components/layout/useAdaptiveContainerWidth';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import type { CurrentShowOf } from '@/domain/show/CurrentShow';
+import type { AvailableShow } from '@/flows/profiles/floatingPreview/AvailableShow';
+import { FloatingCanvasView } from '@/flows/profiles/floatingPreview/FloatingCanvasView';
+import type { PreviewKind } from '@/flows/profiles/floatingPreview/useAvailableShowForPreview$';
+import { PublicFeaturesContextProvider } from '@/flows/profiles/publicFeatures/PublicFeaturesContextProvider';
+import { useSessionId } from '@/services/identity/useSessionId';
+import AppStorage from '@/services/storage/AppStorage';
+
+interface StoreReelPreviewProps {
+  show: CurrentShowOf<'seller'>;
+}
+
+/** The height of the bar at the product's end. */
+const BUY_BUTTONS = 100;
+const reelAlone: PreviewKind[] = ['storeReel'];
+
+/** True the first time that the session meets the seller. */
+const useIsNewInSession = (sellerId: string) => {
+  const sessionId = useSessionId();
+  const [isNew, setIsNew] = useState(false);
+  useEffect(() => {
+    const key = `${sessionId}.pdp_seller_ids`;
+    let isCurrent = true;
+    void AppStorage.getJSONData<string[]>(key).then((known) => {
+      const met = known ?? [];
+      if (!isCurrent || met.includes(sellerId)) return;
+      setIsNew(true);
+      void AppStorage.storeJSONData(key, [...met, sellerId]);
+    });
+    return () => {
+      isCurrent = false;
+      setIsNew(false);
+    };
+  }, [sessionId, sellerId]);
+  return isNew;
+};
+
+const Reel = ({ show }: StoreReelPreviewProps) => {
+  const { rpx } = useResponsiveContext();
+  const containerWidth = useAdaptiveContainerWidth();
+  const isNew = useIsNewInSession(show.seller.id);
+  const openShow = useCommonAPI().useOpenShow();
+  const [isPlaying, setIsPlaying] = useState(true);
+  const open = (reel: AvailableShow) => {
+    setIsPlaying(false);
+    if (reel.type === 'seller')
+      openShow(reel.currentShow, [], { reelOnly: true, onClosed: () => setIsPlaying(true) });
+  };
+  if (!isNew) return null;
+  return (
+    <PublicFeaturesContextProvider userId={show.seller.id} isSeller>
+      <FloatingCanvasView
+        sellerId={show.seller.id}
+        currentSeller={show}
+        types={reelAlone}
+        containerWidth={containerWidth}
+        bottomSpace={rpx(BUY_BUTTONS)}
+        shouldPlay={isPlaying}
+        onPress={open}
+      />
+    </PublicFeaturesContextProvider>
+  );
+};
+
+/** Introduces the store to somebody who came straight to one of its products. */
+export const StoreReelPreview = ({ show }: StoreReelPreviewProps) =>
+  show.store.evergreenVideo?.videoURL && <Reel show={show} />;
