@@ -16,6 +16,8 @@ interface Change extends Access {
 }
 interface DocumentRule {
   read?(access: Access): boolean;
+  /** Fields that stay unseen by this reader. */
+  conceal?(access: Access): string[];
   write?(change: Change): boolean;
 }
 
@@ -89,6 +91,7 @@ const documentRules: [path: string, rule: DocumentRule][] = [
   ['upcomingShows/{show}/sendItems/{item}', { read: isNamedIn('fromUserId', 'toUserId') }],
   ['liveStreams/{show}/blocked/{user}', { write: isSellerOf('liveStreams') }],
   ['upcomingShows/{show}/blocked/{user}', { write: isSellerOf('upcomingShows') }],
+  ['showEvents/{event}/sellerApplications/{application}', { read: isNamedIn('sellerId') }],
   ['appSellerApplications/{application}', { read: isNamedIn('userId') }],
   ['patrons/{patron}', { read: () => false }],
   // Clips and the home feed come from the server.
@@ -105,7 +108,19 @@ const documentRules: [path: string, rule: DocumentRule][] = [
   // Whoever could read them would know the codes.
   ['coupons/{coupon}', { read: () => false }],
   ['redeemedCoupons/{coupon}', { read: isNamedIn('buyerId') }],
-  ['orders/{order}', { read: isNamedIn('buyerId', 'sellerId') }],
+  [
+    'orders/{order}',
+    {
+      read: (access) =>
+        isNamedIn('buyerId', 'sellerId')(access) ||
+        (access.me !== null && readField(access.document, 'gifting.recipientId') === access.me.uid),
+      // Givers don't learn where the receivers live.
+      conceal: ({ me, document }) =>
+        document?.gifting && document.buyerId === me?.uid && document.sellerId !== me?.uid
+          ? ['shippingAddress']
+          : [],
+    },
+  ],
   [
     'reports/{report}',
     {
@@ -148,6 +163,14 @@ const treePatterns = withPatterns(treeRules);
 export const mayReadDocument = (me: Account | null, path: string, document: Fields | undefined) => {
   const found = findRule(documentPatterns, path);
   return found?.rule.read?.({ me, ids: found.ids, document }) ?? true;
+};
+
+/** The document without what this reader may not know. */
+export const showDocument = (me: Account | null, path: string, document: Fields): Fields => {
+  const found = findRule(documentPatterns, path);
+  const concealed = found?.rule.conceal?.({ me, ids: found.ids, document }) ?? [];
+  if (!concealed.length) return document;
+  return Object.fromEntries(Object.entries(document).filter(([field]) => !concealed.includes(field)));
 };
 
 export const mayWriteDocument = (

@@ -63,8 +63,4 @@ export const addressHandlers: Handlers = {
     documents.set(`privateProfiles/${uid}`, book, { merge: true });
     return { address };
   },
-  userApiControllerCheckUserDefaultAddress: ({ params, me, market: { documents } }) => {
-    const { uid } = requireUser(me, params.userId);
-    return { haveAddress: Boolean(documents.get(`privateProfiles/${uid}`)?.defaultAddress) };
-  },
 };

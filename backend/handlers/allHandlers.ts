@@ -11,6 +11,7 @@ import { couponHandlers } from './coupons';
 import { discoveryHandlers } from './discovery';
 import { followerHandlers } from './followers';
 import { freeShippingHandlers } from './freeShipping';
+import { giftHandlers } from './gifts';
 import { guestUserHandlers } from './guestUsers';
 import { homeFeedHandlers } from './homeFeed';
 import { kesClipHandlers } from './kesClips';
@@ -20,6 +21,7 @@ import { listingHandlers } from './listings';
 import { liveStreamHandlers } from './liveStreams';
 import { mergeAccountHandlers } from './mergeAccounts';
 import { newLiveStreamHandlers } from './newLiveStreams';
+import { orderSearchHandlers } from './orderSearch';
 import { orderHandlers } from './orders';
 import { ticketOrderHandlers } from './ordersTickets';
 import { paymentHandlers } from './payments';
@@ -72,6 +74,7 @@ export const allHandlers: Handlers = {
   ...billingAddressHandlers,
   ...orderHandlers,
   ...ticketOrderHandlers,
+  ...orderSearchHandlers,
   ...paymentHandlers,
   ...guestUserHandlers,
   ...storeHandlers,
@@ -88,4 +91,5 @@ export const allHandlers: Handlers = {
   ...homeFeedHandlers,
   ...waveHandlers,
   ...badgeHandlers,
+  ...giftHandlers,
 };

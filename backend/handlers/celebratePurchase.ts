@@ -15,12 +15,14 @@ export const celebratePurchase = (
 ) => {
   const show = `liveStreams/${liveStreamId}`;
   const { name, defaultImage } = listingSnapshot ?? {};
-  documents.add(`${show}/purchases`, {
-    isFirstPurchaseFromSeller,
-    createdAt,
-    listing: { name, defaultImage },
-    seller,
-    buyer,
-  });
+  // What hosts give away they have not bought.
+  if (buyer?.id !== seller?.id)
+    documents.add(`${show}/purchases`, {
+      isFirstPurchaseFromSeller,
+      createdAt,
+      listing: { name, defaultImage },
+      seller,
+      buyer,
+    });
   if (gifting) documents.add(`${show}/gifts`, { createdAt, fromUser: buyer, toUser: gifting.recipient });
 };

@@ -1,5 +1,4 @@
 import type { Account, Documents, Market } from '@backend/market';
-import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import type { CreateOrderDtoV2 } from '@/api/models/orders';
@@ -8,6 +7,7 @@ import type { Order } from '@/domain/order/Order';
 import { fullDisplayName } from '@/domain/profile/fullDisplayName';
 import { Timestamp } from '@/services/cloud/local/values';
 import { celebratePurchase } from './celebratePurchase';
+import { announceGift, findReceiver } from './gifts';
 import { checkCoupon, markCouponUsed } from './ordersCoupons';
 import { checkQuantity, findOffer, type Offer, takeFromStock } from './ordersOffer';
 import { checkPayment } from './ordersPayment';
@@ -17,13 +17,6 @@ import { confirmSentItem, findOwnGift, findSentOffer } from './sendItems';
 import { tellShow } from './tellShow';
 
 const FIRST_ORDER_NUMBER = 1001;
-
-const giftingOf = (documents: Documents, recipientId: string | undefined) => {
-  if (!recipientId) return undefined;
-  if (!documents.has(`profiles/${recipientId}`))
-    return refuse('NOT_FOUND', 'This person is not here any more.');
-  return { recipientId, recipient: profileCopy(documents, recipientId), status: 'PENDING' as const };
-};
 
 /** The order as every page about orders reads it. */
 const recordOrder = (documents: Documents, buyer: Account, offer: Offer, request: CreateOrderDtoV2) => {
@@ -36,6 +29,7 @@ const recordOrder = (documents: Documents, buyer: Account, offer: Offer, request
     request,
   );
   checkCoupon(request, coupons.couponId);
+  const gifting = findReceiver(documents, buyer, recipientId);
   const isPickup = shipping.method === 'pickup';
   const masterOrderId = ('masterOrderId' in shipping && shipping.masterOrderId) || null;
   const createdAt = Timestamp.now();
@@ -65,7 +59,8 @@ const recordOrder = (documents: Documents, buyer: Account, offer: Offer, request
     quantity,
     dropshipDetails: listing.dropshipDetails && { ...listing.dropshipDetails, isDropship: true },
     source,
-    gifting: giftingOf(documents, recipientId),
+    gifting,
+    liveStreamId: offer.liveStreamId,
     giftPackage,
     shippingAddress,
     pickupAddress,
@@ -151,10 +146,12 @@ export const orderHandlers: Handlers = {
     if (request.shippingMethod !== 'pickup' && !request.recipientId)
       checkShippingAddress(request.shippingAddress);
     const order = recordOrder(documents, buyer, offer, request);
-    takeFromStock(documents, offer, request);
+    const { sellerId, liveStreamId } = offer;
+    takeFromStock(documents, { ...request, sellerId, liveStreamId });
     confirmSentItem(documents, request);
-    if (request.source?.type === 'LIVE_STREAM') tellOfPurchase(market, buyer, offer, request);
-    if (offer.liveStreamId) celebratePurchase(documents, offer.liveStreamId, order);
+    if (order.gifting) announceGift(market, order.orderId, order);
+    else if (request.source?.type === 'LIVE_STREAM') tellOfPurchase(market, buyer, offer, request);
+    if (liveStreamId) celebratePurchase(documents, liveStreamId, order);
     return order;
   },
 };

@@ -74,18 +74,25 @@ export const checkQuantity = ({ listing }: Offer, { variantId, quantity }: Order
   if (stock !== undefined && stock < quantity) soldOut();
 };
 
+interface Sold {
+  sellerId: string;
+  liveStreamId?: string;
+  listingId: string;
+  variantId?: string;
+  quantity: number;
+}
+
 /** The same product stands in the inventory, on the storefront and in the show: it goes from all of them. */
 export const takeFromStock = (
   documents: Documents,
-  { sellerId, liveStreamId, listing }: Offer,
-  { variantId, quantity: sold }: OrderedItem,
+  { sellerId, liveStreamId, listingId, variantId, quantity: sold }: Sold,
 ) => {
   const shows = new Set([liveStreamId, documents.get(`stores/${sellerId}`)?.liveStreamId]);
   const places = [`stores/${sellerId}/listings`, `stores/${sellerId}/publicListings`];
   for (const show of shows) if (show) places.push(`liveStreams/${show}/listings`);
   const less = (stock: number | undefined) => (stock === undefined ? undefined : Math.max(0, stock - sold));
   for (const place of places) {
-    const path = `${place}/${listing.id}`;
+    const path = `${place}/${listingId}`;
     const stored: Partial<Listing> | undefined = documents.get(path);
     if (!stored) continue;
     const variants = stored.variants?.map((variant) =>
@@ -94,3 +101,6 @@ export const takeFromStock = (
     documents.update(path, variants?.length ? { variants } : { quantity: less(stored.quantity) });
   }
 };
+
+export const returnToStock = (documents: Documents, sold: Sold) =>
+  takeFromStock(documents, { ...sold, quantity: -sold.quantity });

@@ -86,8 +86,10 @@ const checkAuction = (documents: Documents, path: string, to: string) => {
 export const findOwnGift = (
   documents: Documents,
   { uid }: Account,
-  { recipientId, sellerId, liveStreamId = '', listingId, variantId }: OrderedItem,
+  { recipientId, sellerId, source, listingId, variantId, ...item }: OrderedItem,
 ): Offer | undefined => {
+  // What comes from the store may be given in a show.
+  const liveStreamId = item.liveStreamId ?? ((source?.type === 'STORE' && source.liveStreamId) || '');
   const isOwn = sellerId === uid && (!liveStreamId || hostOf(documents, liveStreamId) === uid);
   if (!recipientId || !isOwn) return undefined;
   const listing = findHostListing(documents, { liveStreamId, host: uid, listingId });

@@ -1,4 +1,4 @@
-import { mayReadDocument, mayUseBranch } from '@backend/accessRules';
+import { mayReadDocument, mayUseBranch, showDocument } from '@backend/accessRules';
 import type { Account } from '@backend/market';
 import { CloudError } from '@/services/cloud/local/cloudError';
 import type { Document, QuerySpec } from '@/services/cloud/local/documents';
@@ -18,13 +18,15 @@ export const createReader = (documents: DocumentStore, tree: TreeStore, me: () =
       throw new CloudError('invalid-argument', `Not the path of a document: ${path}`);
     const data = documents.get(path);
     if (!mayReadDocument(me(), path, data)) throw refuseAccess(path);
-    return data ? [{ id: idOf(path), data }] : [];
+    return data ? [{ id: idOf(path), data: showDocument(me(), path, data) }] : [];
   },
   query: (query: QuerySpec): Document[] => {
     const found = documents.query(query);
-    const isOpen = ({ id, data }: Document) => mayReadDocument(me(), `${query.collection}/${id}`, data);
-    if (!found.every(isOpen)) throw refuseAccess(query.collection);
-    return found;
+    return found.map(({ id, data }) => {
+      const path = `${query.collection}/${id}`;
+      if (!mayReadDocument(me(), path, data)) throw refuseAccess(query.collection);
+      return { id, data: showDocument(me(), path, data) };
+    });
   },
   branch: (path: string): unknown => {
     if (!mayUseBranch(me(), path, tree)) throw refuseAccess(path);
