@@ -13,6 +13,7 @@ import { seedLinks } from './links';
 import { seedBuyers } from './people';
 import { seedListings } from './products';
 import { seedPublicConfig } from './publicConfig';
+import { seedPurchases } from './purchases';
 import { seedReviews } from './reviews';
 import { seedSampleLogin } from './sampleLogin';
 import { createSeeding, type SeedOptions } from './seeding';
@@ -44,5 +45,6 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedCoupons(seeding);
   seedClips(seeding);
   seedReviews(seeding);
+  seedPurchases(seeding);
   seedBadges(seeding);
 };

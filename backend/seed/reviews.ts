@@ -1,10 +1,7 @@
 import type { OrderVideoReviewEmoji } from '@/domain/enums/videoMessages';
-import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice';
-import type { Listing } from '@/domain/listing/Listing';
 import type { Fields } from '@/services/cloud/local/values';
 import { DAY, type Seeding } from './seeding';
-
-const FIRST_ORDER_NUMBER = 1001;
+import { seedOrder } from './seedOrder';
 
 interface Review {
   /** Also the name of its film and its picture. */
@@ -84,42 +81,6 @@ const reviews: Review[] = [
   },
 ];
 
-/** The parcel that a message is about; it has long arrived. */
-const seedOrder = (
-  seeding: Seeding,
-  { buyer, seller, product, daysAgo }: Omit<Review, 'emoji' | 'likes'>,
-) => {
-  const { documents, at, profile } = seeding;
-  const listingSnapshot: Partial<Listing> = documents.get(`stores/${seller}/publicListings/${product}`) ?? {};
-  const variantId = listingSnapshot.variants?.[0]?.id;
-  const price = getVariantCurrentPrice(listingSnapshot, variantId) ?? 0;
-  const createdAt = at(-(daysAgo + 6) * DAY);
-  const number = documents.list('orders').length + FIRST_ORDER_NUMBER;
-  const orderId = `order-${number}`;
-  documents.set(`orders/${orderId}`, {
-    orderNumber: String(number),
-    buyerId: buyer,
-    buyer: profile(buyer),
-    sellerId: seller,
-    seller: profile(seller),
-    status: 'completed',
-    orderGroupStatus: 'completed',
-    shippingMethod: 'kestrixProvide',
-    listingId: product,
-    listingSnapshot: { ...listingSnapshot, id: product },
-    variantId,
-    quantity: 1,
-    source: { type: 'STORE', storeId: seller },
-    total: price,
-    totalQuantitiesIncludeSlaveOrders: 1,
-    totalPriceIncludeSlaveOrders: price,
-    totalRefundIncludeSlaveOrders: 0,
-    createdAt,
-    firstPurchaseAt: createdAt,
-  });
-  return { orderId, order: { listingId: product, listingSnapshot, variantId } };
-};
-
 export const seedReviews = (seeding: Seeding) => {
   const { documents, at, media, profile } = seeding;
   const send = (film: string, from: string, to: string, more: Fields) =>
@@ -136,9 +97,8 @@ export const seedReviews = (seeding: Seeding) => {
       transcodeStatus: 'transcode',
       ...more,
     });
-  for (const review of reviews) {
-    const { id, buyer, seller, emoji, likes, daysAgo } = review;
-    const bought = seedOrder(seeding, review);
+  for (const { id, buyer, seller, product, emoji, likes, daysAgo } of reviews) {
+    const bought = seedOrder(seeding, { buyer, seller, product, daysAgo: daysAgo + 6 });
     send(id, buyer, seller, {
       ...bought,
       purpose: 'review',
