@@ -1,8 +1,6 @@
-import { combineLatest, map, of } from 'rxjs';
+import { of } from 'rxjs';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
-import { getDefaultPaymentMethod } from '@/services/payment/getDefaultPaymentMethod';
-import { savedCreditCards$ } from '@/services/payment/savedCreditCards$';
-import { privateProfile$ } from '@/services/profiles/privateProfile$';
+import { defaultPaymentMethod$ } from '@/services/payment/defaultPaymentMethod$';
 import { forgiveLeaving } from '@/services/session/forgiveLeaving';
 import { useIsApplePayAvailable } from './useIsApplePayAvailable';
 
@@ -10,13 +8,7 @@ import { useIsApplePayAvailable } from './useIsApplePayAvailable';
 export const useDefaultPaymentMethod = (uid: string | null | undefined, allowApplePay: boolean) => {
   const isApplePayAllowed = useIsApplePayAvailable() && allowApplePay;
   return useLocalObservable(
-    () =>
-      uid
-        ? combineLatest([privateProfile$(uid), savedCreditCards$(uid)]).pipe(
-            map(([profile, cards]) => getDefaultPaymentMethod(profile, cards, isApplePayAllowed)),
-            forgiveLeaving(),
-          )
-        : of(undefined),
+    () => (uid ? defaultPaymentMethod$(uid, isApplePayAllowed).pipe(forgiveLeaving()) : of(undefined)),
     [uid, isApplePayAllowed],
   );
 };

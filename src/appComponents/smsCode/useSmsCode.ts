@@ -10,7 +10,8 @@ export const kSmsCodeLength = 6;
 export const kVerifiedSmsCode = '******';
 const TIME_TO_SEE_IT = 2000;
 
-const explain = (failure: unknown) => {
+/** What a person may read of a code that did not work. */
+export const explainSmsCodeFailure = (failure: unknown) => {
   const { message } = (failure ?? {}) as { message?: string };
   return message?.includes('invalid-verification-code')
     ? 'Incorrect code. Please try again.'
@@ -43,7 +44,7 @@ export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
       setFinished(true);
     } catch (failure) {
       debug.error('error verify sms code: ', failure);
-      setErrorMsg(explain(failure));
+      setErrorMsg(explainSmsCodeFailure(failure));
     } finally {
       setRunning((count) => count - 1);
     }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Subject } from 'rxjs';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useSuppressLoginPresentation } from '@/appComponents/login/useSuppressLoginPresentation';
+import { useIsApplePayAvailable } from '@/appComponents/payment/useIsApplePayAvailable';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { StackLayout } from '@/components/layout/StackLayout';
@@ -29,11 +30,13 @@ import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
 import { makeDebug } from '@/services/debug';
+import { showAlert } from '@/services/errors/showAlert';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { usePublicConfig } from '@/services/publicConfig/usePublicConfig';
 import { currentUserId } from '@/services/session/currentUserId';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { GuestSignInButton } from './GuestSignInButton';
+import { ListingApplePayButton } from './ListingApplePayButton';
 import { ListingDetailBackButton } from './ListingDetailBackButton';
 import type { ListingDetailParams } from './ListingDetailParams';
 import { listingSale } from './listingSale';
@@ -111,17 +114,23 @@ export const WiredListingDetailPage = ({
     }
     return isChosen;
   };
+  const checkChoice = () => {
+    if (!checkVariant()) return false;
+    const hasAny = quantity > 0;
+    if (!hasAny) showAlert('Please select the quantity to continue!');
+    return hasAny;
+  };
 
   // A visitor buys as a guest: one account for as long as the page is open.
   const [isCreatingGuest, setIsCreatingGuest] = useState(false);
   const hasCreatedGuest = useRef(false);
   const createGuestAccount = useCreateGuestAccount(setIsCreatingGuest);
-  const ensureGuestAccount = async () => {
+  const ensureGuestAccount = async (details?: { fromApplePay: boolean }) => {
     if (currentUserId() || hasCreatedGuest.current) return;
     debug('pdp - creating guest account... ');
     await createGuestAccount();
     hasCreatedGuest.current = true;
-    AnalyticEvents.default.guestCheckoutStarted();
+    AnalyticEvents.default.guestCheckoutStarted(details);
   };
   useClearGuestUserOnUnmounted();
 
@@ -145,14 +154,19 @@ export const WiredListingDetailPage = ({
   const hasOpenBox =
     !isNotForSale && listing.shippingFee !== 0 && (!variantFeature || variantId !== undefined);
   const coupons = useWiredListingDetailCouponFeature(refetchOrderInfo);
-  const goToCheckout = useGoToCheckout({ listing, quantity, variantId, source, coupons });
+  const { goToCheckout, createContext } = useGoToCheckout({
+    listing,
+    quantity,
+    variantId,
+    source,
+    coupons,
+  });
   const buy = useOnPromise(
     useBuyAction({
       listing,
-      quantity,
       source,
       isHost,
-      checkVariant,
+      checkChoice,
       ensureGuestAccount,
       goToCheckout: () => goToCheckout(),
     }),
@@ -185,7 +199,9 @@ export const WiredListingDetailPage = ({
 
   const isEvent = show.type === 'event';
   const mainTitle = isHost ? 'Auction' : isShowOver ? 'Show is Over' : isEvent ? 'Enter' : 'Buy Now';
-  const isBusy = buy.loading || isCreatingGuest;
+  const [isInApplePay, setIsInApplePay] = useState(false);
+  const isUnavailable = buy.loading || isInApplePay || isCreatingGuest || isShowOver || isOutOfReach;
+  const hasApplePay = useIsApplePayAvailable() && !isHost;
   return (
     <View style={styles.page}>
       <PageMeta
@@ -232,13 +248,27 @@ export const WiredListingDetailPage = ({
                   onPress={gift.onPromise}
                 />
               ) : (
-                <Button
-                  title={mainTitle}
-                  backgroundColor={Colors.Black}
-                  disabled={isBusy || isShowOver || isOutOfReach}
-                  loading={buy.loading}
-                  onPress={buy.onPromise}
-                />
+                <StackLayout direction="row" spacing={rpx(10)}>
+                  <Button
+                    title={mainTitle}
+                    backgroundColor={Colors.Black}
+                    disabled={isUnavailable}
+                    loading={buy.loading}
+                    onPress={buy.onPromise}
+                    style={styles.button}
+                  />
+                  {hasApplePay && (
+                    <ListingApplePayButton
+                      listing={listing}
+                      source={source}
+                      disabled={isUnavailable}
+                      canProceed={checkChoice}
+                      ensureGuestAccount={ensureGuestAccount}
+                      createContext={() => createContext()}
+                      onRunning={setIsInApplePay}
+                    />
+                  )}
+                </StackLayout>
               )}
               <GuestSignInButton />
             </StackLayout>
@@ -252,4 +282,7 @@ export const WiredListingDetailPage = ({
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.White } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.White },
+  button: { flex: 1 },
+});

@@ -4,15 +4,13 @@ import type { OrderSource } from '@/domain/order/OrderSource';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { showAlert } from '@/services/errors/showAlert';
 
 interface Buying {
   listing: Listing;
-  quantity: number;
   source: OrderSource | undefined;
   isHost: boolean;
   /** False when the buyer has something to choose first. */
-  checkVariant: () => boolean;
+  checkChoice: () => boolean;
   ensureGuestAccount: () => Promise<void>;
   goToCheckout: () => Promise<void>;
 }
@@ -22,21 +20,16 @@ const countedShows = new Set(['liveShow', 'upcomingShow', 'replay']);
 /** The main button: buyers go to the checkout, the show's host to an auction of the listing. */
 export const useBuyAction = ({
   listing,
-  quantity,
   source,
   isHost,
-  checkVariant,
+  checkChoice,
   ensureGuestAccount,
   goToCheckout,
 }: Buying) => {
   const { type: showType } = useCurrentShow();
   const navigation = usePurchaseNavigation();
   return usePersistFn(async () => {
-    if (!checkVariant()) return;
-    if (!(quantity > 0)) {
-      showAlert('Please select the quantity to continue!');
-      return;
-    }
+    if (!checkChoice()) return;
     await ensureGuestAccount();
     if (isHost) return navigation.push('_startAuctionPreview', { listing });
     const events = AnalyticEvents.default;

@@ -7,6 +7,7 @@ import { showInfo } from '@/domain/show/showInfo';
 import { useWiredCreatePurchaseContext } from '@/flows/purchase/context/useWiredCreatePurchaseContext';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { isCurrentUserGuest } from '@/services/session/isCurrentUserGuest';
 import { useIsCurrentUserAnonymous } from '@/services/session/useIsCurrentUserAnonymous';
 import { useGetStorefrontShippingTypeInfo } from './useGetStorefrontShippingTypeInfo';
 
@@ -28,11 +29,11 @@ export const useGoToCheckout = ({ listing, quantity, variantId, source, coupons 
   const createPurchaseContext = useWiredCreatePurchaseContext();
   const getStorefrontShipping = useGetStorefrontShippingTypeInfo(storeId, show);
 
-  const createContext = async (giftReceiver?: Profile) => {
-    if (giftReceiver && isGuestCheckout) throw new Error('gifting is not supported for guest users');
+  const createContext = usePersistFn(async (giftReceiver?: Profile, isGuest: boolean = isGuestCheckout) => {
+    if (giftReceiver && isGuest) throw new Error('gifting is not supported for guest users');
     const shipping = giftReceiver ? undefined : await getStorefrontShipping();
     return createPurchaseContext({
-      isGuestCheckout,
+      isGuestCheckout: isGuest,
       storeId,
       storeName: store.name ?? '',
       listing,
@@ -44,21 +45,26 @@ export const useGoToCheckout = ({ listing, quantity, variantId, source, coupons 
       pickupAddress: shipping?.defaultPickupAddress,
       preferredShippingModes: shipping?.shippingMode,
     });
-  };
+  });
   const pageInFront = () => {
     const { routes, index } = navigation.getState();
     return routes[index]?.key;
   };
-  return usePersistFn(async (giftReceiver?: Profile) => {
+  const goToCheckout = usePersistFn(async (giftReceiver?: Profile) => {
     const start = pageInFront();
     // A slow answer must not open the checkout over a page to which the buyer has gone meanwhile.
     const open: typeof navigation.push = (...page) => {
       if (pageInFront() === start) navigation.push(...page);
     };
     try {
-      open('_purchase', { context: await createContext(giftReceiver) });
+      open('_purchase', {
+        context: await createContext(giftReceiver),
+        // A guest who signs in at the checkout has an address and a card on file.
+        newPurchaseContext: async () => createContext(giftReceiver, await isCurrentUserGuest()),
+      });
     } catch (error) {
       open('_purchaseFailed', { error });
     }
   });
+  return { goToCheckout, createContext };
 };

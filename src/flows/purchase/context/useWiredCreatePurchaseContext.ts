@@ -4,6 +4,7 @@ import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useDefaultPaymentMethod } from '@/appComponents/payment/useDefaultPaymentMethod';
 import type { UniversalRedeemedCoupon } from '@/domain/coupon/UniversalRedeemedCoupon';
 import type { ShippingMode } from '@/domain/enums/shows';
+import { defaultPaymentMethod$ } from '@/services/payment/defaultPaymentMethod$';
 import { currentUserId } from '@/services/session/currentUserId';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { checkTicketLimit } from './checkTicketLimit';
@@ -54,7 +55,10 @@ export const useWiredCreatePurchaseContext = () => {
         coupons: coupons?.selected ?? [],
         usableCoupons: coupons?.usable ?? [],
         shippingAddress: uid ? await firstValueFrom(defaultAddress$(uid)) : undefined,
-        paymentMethod: uid ? paymentMethod : undefined,
+        // Whoever has just signed in may be faster than the cards.
+        paymentMethod: uid
+          ? (paymentMethod ?? (await firstValueFrom(defaultPaymentMethod$(uid, false))))
+          : undefined,
         pickupAddress:
           pickupAddress ?? (show.type === 'liveShow' ? show.liveStream.pickupAddress : undefined),
         ...getCurrentShowShippingModes(show, listing, {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuthCaptchaId } from '@/appComponents/login/useAuthCaptchaId';
 import { SMSCodeInput } from '@/appComponents/smsCode/SMSCodeInput';
-import { kVerifiedSmsCode, useSmsCode } from '@/appComponents/smsCode/useSmsCode';
+import { explainSmsCodeFailure, kVerifiedSmsCode, useSmsCode } from '@/appComponents/smsCode/useSmsCode';
 import { DefaultLoadingIndicator } from '@/components/actions/DefaultLoadingIndicator';
 import { LoadingIndicatorProvider } from '@/components/actions/LoadingIndicatorProvider';
 import { useLoading } from '@/components/actions/useLoading';
@@ -40,7 +40,7 @@ const CodeEntry = ({ phoneNumber, onVerify, onResendCode, onCancel }: GuestAccou
       await onVerify(code);
       settle();
     } catch (failure) {
-      showAlert((failure instanceof Error && failure.message) || verifyingFailed);
+      showAlert(explainSmsCodeFailure(failure) ?? verifyingFailed);
     } finally {
       loading.hide();
     }

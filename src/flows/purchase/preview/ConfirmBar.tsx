@@ -8,6 +8,7 @@ import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { GuestSignInButton } from '@/flows/pdp/detail/GuestSignInButton';
+import { kAppleLogo } from '@/flows/purchase/applePay/kAppleLogo';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
@@ -25,8 +26,6 @@ export interface ConfirmBarProps {
 
 /** After so long a buyer wonders whether anything happens. */
 const PATIENCE = 8000;
-/** Apple's own font draws the logo here. */
-const kAppleLogo = '\uF8FF';
 
 const confirmLabel = ({ giftReceiver }: PurchaseContext, isGuestCheckout: boolean, hasApplePay: boolean) => {
   if (giftReceiver) return 'Next';

@@ -1,31 +1,25 @@
-import { sampleAddress } from '@/domain/address/sampleAddress';
 import { ShippingMode } from '@/domain/enums/shows';
 import { useGetStorefrontShippingTypeInfo } from '@/flows/pdp/detail/useGetStorefrontShippingTypeInfo';
+import { useCheckTicketOrder } from '@/flows/purchase/applePay/useCheckTicketOrder';
 import { useStandaloneApplePayCheckout } from '@/flows/purchase/applePay/useStandaloneApplePayCheckout';
 import type { ConfirmPurchaseParams } from '@/flows/purchase/confirm/useConfirmPurchase';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 import { useWiredCreatePurchaseContext } from '@/flows/purchase/context/useWiredCreatePurchaseContext';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
-import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 /** The Apple Pay button of a checkout: it begins anew, with what the buyer has chosen so far. */
 export const usePreviewApplePay = (
   context: PurchaseContext,
   { show, captchaId = '', ...guest }: ConfirmPurchaseParams,
 ) => {
-  const { showEventService } = useServiceFactory();
+  const checkTicketOrder = useCheckTicketOrder(show);
   const createPurchaseContext = useWiredCreatePurchaseContext();
   const getStorefrontShipping = useGetStorefrontShippingTypeInfo(context.storeId, show);
 
   const initializePurchaseContext = usePersistFn(async () => {
     const { giftReceiver, listing, variantId, coupons, usableCoupons } = context;
-    if (show.type === 'event')
-      await showEventService.showEventApiControllerPreviewShowTicketOrder({
-        eventId: show.event.id,
-        ticketId: listing.id,
-        previewTicketOrderRequest: { shippingAddress: sampleAddress },
-      });
+    await checkTicketOrder(listing.id);
     if (giftReceiver && guest.isGuestCheckout) throw new Error('gifting is not supported for guest users');
     const shipping = giftReceiver ? undefined : await getStorefrontShipping();
     return createPurchaseContext({

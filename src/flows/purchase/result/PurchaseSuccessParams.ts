@@ -37,7 +37,8 @@ export type PurchaseSuccessParams =
   | { type: 'sendItemSuccess'; listing: Listing; sentTo: Profile; onPageViewed?: OnPageViewed }
   | {
       type: 'eventApplication';
-      event: ShowEvent;
+      /** Unknown when it could not be read. */
+      event?: ShowEvent;
       eventTemplate: SellerApplicationTemplate;
       onPageViewed?: OnPageViewed;
     };

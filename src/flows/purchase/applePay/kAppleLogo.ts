@@ -1,0 +1,2 @@
+/** Apple's own font draws its logo here. */
+export const kAppleLogo = '\uF8FF';
