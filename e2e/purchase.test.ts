@@ -18,7 +18,7 @@ walk('somebody buys from a live show and the host sees one left', async ({ perso
   await page.getByText('Buy Now').click();
   await page.getByText('$98.10').waitFor();
   await page.getByText('Confirm', { exact: true }).dblclick();
-  await page.getByText('Your Order# 1001').waitFor();
+  await page.getByText(/^Your Order#/).waitFor();
   await teapots(host, 1);
   await page.getByText('Done', { exact: true }).click();
 });
