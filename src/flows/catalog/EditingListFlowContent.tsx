@@ -1,5 +1,6 @@
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BackButton } from '@/components/buttons/BackButton';
 import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
 import { MultilineHeaderTitle } from '@/components/header/MultilineHeaderTitle';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
@@ -18,6 +19,7 @@ const Stack = createStackNavigator<ListingManagementParamList>();
 
 const Pages = (editor: ListingEditorParams) => {
   const { rpx } = useResponsiveContext();
+  const { top } = useSafeAreaInsets();
   return (
     <Stack.Navigator
       initialRouteName="_editListingDetail"
@@ -26,8 +28,13 @@ const Pages = (editor: ListingEditorParams) => {
         headerTitle: MultilineHeaderTitle,
         headerTitleAlign: 'center',
         headerTitleStyle: { fontFamily: FontFamily.SemiBold, fontSize: rpx(14) },
-        headerBackTitle: ' ',
-        headerBackImage: () => <HeaderBackIcon fill="#000" />,
+        headerShadowVisible: false,
+        headerStyle: { height: 44 + top },
+        headerLeft: () => (
+          <BackButton>
+            <HeaderBackIcon size={40} />
+          </BackButton>
+        ),
         cardStyle: { backgroundColor: 'white' },
         cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
       }}
