@@ -237,6 +237,10 @@ const asGuest = async () => {
   documents.set('payments/guest/creditCards/visa', visa);
   await act(() => window.auth.signInWithCustomToken(accounts.customToken('guest')));
 };
+const returnInBrowser = () => {
+  const state = container.getRootState();
+  if (state) container.resetRoot({ ...state, index: 1, routes: state.routes.slice(0, 2) });
+};
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
 test('a guest buys with an address, a card and a phone number, and becomes a user', async () => {
@@ -263,7 +267,12 @@ test('a guest buys with an address, a card and a phone number, and becomes a use
   expect(documents.get('profiles/guest')).toMatchObject({ firstName: 'Sam', userType: 'normal' });
 });
 
-test('a guest who leaves the code page by any way has bought, and pays no second time', async () => {
+test.each([
+  ['"Cancel"', () => fireEvent.press(screen.getByText('Cancel')), 0],
+  ["the stack's way back", () => container.dispatch(StackActions.pop()), 0],
+  // The page shows for a while that no code was needed.
+  ["the browser's way back", returnInBrowser, 2000],
+])('a guest who leaves the code page by %s has bought, and pays no second time', async (_, leave, time) => {
   await asGuest();
   open();
   await see('$26.65');
@@ -272,7 +281,8 @@ test('a guest who leaves the code page by any way has bought, and pays no second
   fireEvent.press(screen.getByText('I want to sign up for a Zezozoredaz account.'));
   press('Complete Purchase');
   await see('Confirm Its You');
-  act(() => container.dispatch(StackActions.pop()));
+  act(leave);
+  await settle(time);
   await see("Thank you for your purchase. You're all set!");
   expect([pages(), orders()]).toEqual([['product', '_purchaseSuccess'], 1]);
 });

@@ -15,6 +15,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
 import { Typography } from '@/components/look/Typography';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { CaptchaPlace } from '@/flows/onboarding/auth/CaptchaPlace';
@@ -22,7 +23,6 @@ import { usePurchaseScreenSafeAreaInsets } from '@/flows/purchase/result/usePurc
 import { errorMessage } from '@/services/errors/errorMessage';
 import { showAlert } from '@/services/errors/showAlert';
 import type { GuestAccountSmsCodeParams } from './GuestAccountParams';
-import { useLeavingGuestSmsCode } from './useLeavingGuestSmsCode';
 
 const verifyingFailed = 'An error occurred while verifying your phone number. Please try again later!';
 
@@ -32,13 +32,12 @@ const CodeEntry = ({ phoneNumber, onVerify, onResendCode, onCancel }: GuestAccou
   const [height, setHeight] = useState<number>();
   const loading = useLoading();
   const [captchaId, renewCaptcha] = useAuthCaptchaId();
-  const { settle, cancel } = useLeavingGuestSmsCode(onCancel);
+  const navBack = useNavBack();
 
   const verify = async (code: string) => {
     loading.show();
     try {
       await onVerify(code);
-      settle();
     } catch (failure) {
       showAlert(explainSmsCodeFailure(failure) ?? verifyingFailed);
     } finally {
@@ -106,7 +105,10 @@ const CodeEntry = ({ phoneNumber, onVerify, onResendCode, onCancel }: GuestAccou
         <TouchableLink
           text="Cancel"
           hitSlop={8}
-          onPress={cancel}
+          onPress={() => {
+            navBack();
+            onCancel?.();
+          }}
           textStyle={[styles.cancel, { fontSize: rpx(14), lineHeight: rpx(21) }]}
         />
       </PanelBottomView>

@@ -3,7 +3,6 @@ import { loginWithPhone } from '@/appComponents/login/loginWithPhone';
 import { useSetupUserProfileFactory } from '@/appComponents/login/useSetupUserProfileFactory';
 import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingStateManager';
 import { makeId } from '@/domain/basics/makeId';
-import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { cloud } from '@/services/cloud';
 import { makeDebug } from '@/services/debug';
@@ -11,6 +10,7 @@ import { privateProfile$ } from '@/services/profiles/privateProfile$';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { getCurrentUser } from '@/services/session/getCurrentUser';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+import { useOpenGuestSmsCode } from './useOpenGuestSmsCode';
 
 const debug = makeDebug('purchase:preview');
 
@@ -28,7 +28,7 @@ interface GuestConnection {
 /** Makes a full account of a guest's: sends a code to the phone, and opens the page that asks for it. */
 export const useConnectGuestUserAccount = () => {
   const { userService } = useServiceFactory();
-  const navigation = usePurchaseNavigation();
+  const openSmsCode = useOpenGuestSmsCode();
   const profile = useCurrentUserProfile();
   const setupUserProfile = useSetupUserProfileFactory();
 
@@ -57,7 +57,7 @@ export const useConnectGuestUserAccount = () => {
         await OnboardingStateManager.shared.userLoggedIn(true);
         return user.uid;
       };
-      navigation.push('_guestAccountSmsCode', {
+      openSmsCode({
         phoneNumber,
         onVerify: async (code) => {
           const uid = await mergeIntoGuest(code);

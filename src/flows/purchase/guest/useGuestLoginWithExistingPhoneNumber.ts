@@ -4,17 +4,19 @@ import { useLoading } from '@/components/actions/useLoading';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { useOpenGuestSmsCode } from './useOpenGuestSmsCode';
 
 /** Sends a code to a phone that has an account, and asks for it: the guest goes on in that account. */
 export const useGuestLoginWithExistingPhoneNumber = () => {
   const navigation = usePurchaseNavigation();
+  const openSmsCode = useOpenGuestSmsCode();
   const loading = useLoading();
   return usePersistFn(async (phoneNumber: string, captchaId: string) => {
     const send = (placeId: string) => loginWithPhone(phoneNumber, placeId);
     loading.show();
     let confirmation = await send(captchaId).finally(loading.hide);
     const events = AnalyticEvents.default;
-    navigation.push('_guestAccountSmsCode', {
+    openSmsCode({
       phoneNumber,
       onVerify: async (code) => {
         const { additionalUserInfo } = await confirmation.confirm(code);

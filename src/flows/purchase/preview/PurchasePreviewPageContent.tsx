@@ -26,6 +26,7 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useIsCurrentUserGuest } from '@/services/session/useIsCurrentUserGuest';
 import { PurchasePreview } from './PurchasePreview';
 import type { PurchasePreviewParams } from './PurchasePreviewParams';
+import { useLeavePaidCheckout } from './useLeavePaidCheckout';
 import { usePreventDoubleClick } from './usePreventDoubleClick';
 import { usePreviewApplePay } from './usePreviewApplePay';
 import { usePreviewCoupons } from './usePreviewCoupons';
@@ -52,7 +53,7 @@ const useReportAbortedGuest = (isGuest: boolean) => {
 const isShippingFeeSet = (owner: { shippingFee?: number | null } | null | undefined) =>
   typeof owner?.shippingFee === 'number';
 
-const PurchasePreviewPageContent = ({ onPageViewed, ...checkout }: PurchasePreviewParams) => {
+const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: PurchasePreviewParams) => {
   const { key } = useRoute();
   const navigation = usePurchaseNavigation();
   const rootNavigation = useRootNavigation();
@@ -63,7 +64,8 @@ const PurchasePreviewPageContent = ({ onPageViewed, ...checkout }: PurchasePrevi
   const store = useStore(sellerId, null);
   const confirmPurchase = useConfirmPurchase();
   const preventDoubleClick = usePreventDoubleClick();
-  const onOrderCreated = useReportAbortedGuest(isGuestCheckout);
+  const markPaid = useLeavePaidCheckout(hasOrder);
+  const endGuestVisit = useReportAbortedGuest(isGuestCheckout);
   const [captchaId] = useAuthCaptchaId();
   const [isPlacing, setIsPlacing] = useState(false);
   const phoneNumbers$ = useStableRef(() => new Subject<string>());
@@ -100,7 +102,10 @@ const PurchasePreviewPageContent = ({ onPageViewed, ...checkout }: PurchasePrevi
     guestPhoneNumber,
     guestEmail,
     guestSignUpChecked,
-    onOrderCreated,
+    onOrderCreated: () => {
+      endGuestVisit();
+      markPaid();
+    },
   };
   const applePay = usePreviewApplePay(context, params);
   const reportStage = (stage?: PurchaseStage) => setIsPlacing(stage === 'place-order');

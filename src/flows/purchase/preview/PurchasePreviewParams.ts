@@ -6,4 +6,6 @@ export interface PurchasePreviewParams {
   /** Begins anew when another user signs in meanwhile. */
   newPurchaseContext?: () => Promise<PurchaseContext>;
   onPageViewed?: (events: AnalyticEvents) => void;
+  /** Set by the page itself: a browser's history must not bring a paid checkout back. */
+  hasOrder?: boolean;
 }

@@ -1,0 +1,41 @@
+import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import type { GuestAccountSmsCodeParams } from './GuestAccountParams';
+
+/** Opens the page for a phone's code. Whoever leaves it without a verified code has cancelled, by whatever way. */
+export const useOpenGuestSmsCode = () => {
+  const navigation = usePurchaseNavigation();
+  return usePersistFn(({ onVerify, onCancel, ...params }: GuestAccountSmsCodeParams) => {
+    let hasLeft = false;
+    let isSettled = false;
+    const cancelIfLeft = () => {
+      if (!hasLeft || isSettled) return;
+      isSettled = true;
+      onCancel?.();
+    };
+    const leave = () => {
+      hasLeft = true;
+      stopWatching();
+      cancelIfLeft();
+    };
+    navigation.push('_guestAccountSmsCode', {
+      ...params,
+      onCancel: leave,
+      onVerify: async (code) => {
+        // A verification under way decides itself how it ends, also when its page is gone.
+        isSettled = true;
+        try {
+          await onVerify(code);
+        } catch (failure) {
+          isSettled = false;
+          cancelIfLeft();
+          throw failure;
+        }
+      },
+    });
+    const key = navigation.getState().routes.at(-1)?.key;
+    const stopWatching = navigation.addListener('state', ({ data }) => {
+      if (!data.state.routes.some((route) => route.key === key)) leave();
+    });
+  });
+};
