@@ -51,10 +51,11 @@ walk('a newcomer at a desk says who they are and what they like', async ({ perso
   const stores = page.getByTestId('onboarding_follow_store_cell');
   for (let i = 0; i < 5; i++) await stores.nth(i).click();
   await press('Done');
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Following', exact: true }).first().waitFor();
   const followed = await page.evaluate(async () => {
     const uid = cloud.auth.currentUser?.uid ?? '';
-    return (await cloud.firestore().collection('profiles').doc(uid).collection('followings').get()).size;
+    const { docs } = await cloud.firestore().collection('profiles').doc(uid).collection('followings').get();
+    return docs.map(({ id }) => id);
   });
-  assert.equal(followed, 5);
+  assert.ok(followed.length >= 5 && followed.includes('mossandclay'), followed.join());
 });

@@ -107,8 +107,8 @@ export const screenOptions: OptionsByRoute = {
     animation: 'none',
     cardStyle: clear,
   },
-  termsOfService: {},
-  privacyPolicy: {},
+  termsOfService: { title: 'Terms of Service' },
+  privacyPolicy: { title: 'Privacy Policy' },
   referralGifting: overlay,
   featuredEvents: screenOptionsForDarkMode({ title: 'Featured' }),
   featuredStores: screenOptionsForDarkMode({ title: 'Top Shows' }),
@@ -166,7 +166,7 @@ export const screenOptions: OptionsByRoute = {
   _shopSearch: { headerShown: false, animation: 'none', presentation: 'transparentModal' },
   _chat: withoutHeader,
   _searchChatUsers: withoutHeader,
-  _embeddedWebviewPage: {},
+  _embeddedWebviewPage: { title: '' },
   _continuousOnboardingPostItem: ({ route: { params } }) =>
     adaptiveCenterModalOptions((isMobile) => ({
       headerShown: isMobile,

@@ -79,6 +79,7 @@ const openShow = (width: number) => {
         <Root.Screen name="storeListingDetail" component={Listing} />
         <Root.Screen name="onboarding" component={Onboarding} />
         <Root.Screen name="_auth" component={Auth} />
+        <Root.Screen name="_onboarding" component={Nothing} />
         <Root.Screen name="debugPanel" component={Nothing} />
       </Root.Navigator>
     </NavigationContainer>,
@@ -135,6 +136,15 @@ test('a second press before the sign-in shows takes it over', async () => {
   ]);
   await act(async () => signIn());
   expect([presses(), pages()]).toEqual(['CancelError: login ended, signed in', ['home', 'showcase']]);
+});
+
+test('what a newcomer had pressed waits for the questions that follow the sign-up', async () => {
+  openShow(wide);
+  const presses = await press(() => hooks.follow());
+  await act(async () => container.dispatch(StackActions.replace('_onboarding')));
+  expect([presses(), pages()]).toEqual(['open', ['home', 'showcase', '_onboarding']]);
+  await act(async () => signIn());
+  expect(presses()).toBe('signed in');
 });
 
 test('where a screen suppresses it, only a sign-in that the user has asked for shows', async () => {

@@ -77,7 +77,11 @@ export const usePresentLogin = (defaults: LoginOptions = {}) => {
       rootStack.push('_auth', {
         screen: 'login',
         onCreated: () => begin('modal'),
-        onClosed: () => dismiss('modal'),
+        onClosed: () => {
+          // After a sign-up the questions go on here, and the sign-in finishes behind them.
+          const { routes } = rootStack.getState();
+          if (routes.at(-1)?.name !== ('_onboarding' satisfies RouteName)) dismiss('modal');
+        },
         params: {
           skipOnboarding: given('skipOnboarding'),
           avatar: given('avatar'),
