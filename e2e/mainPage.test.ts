@@ -6,8 +6,9 @@ walk('at a desk the header leads to the own page and out again', async ({ person
   await open('/');
   await signIn('+12025550101');
   await page.getByRole('button', { name: 'Your page' }).click();
-  await page.getByText('@ada_lindgren').waitFor();
-  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('heading', { name: 'ada_lindgren' }).waitFor();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
   await page.getByRole('button', { name: 'Login' }).waitFor();
 });
 

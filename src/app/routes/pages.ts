@@ -16,8 +16,9 @@ type Pages = {
 /** Route name to page. A page's code loads when it first opens; its route's parameters are its properties. */
 export const pages: Pages = {
   home: () => import('@/flows/main/MainPageContent'),
-  me: () => import('@/flows/main/account/AccountPage'),
-  storefront: () => import('@/flows/main/account/AccountPage'),
+  me: () => import('@/flows/ownPage/userFront/UserFrontPageContent'),
+  storefront: () => import('@/flows/ownPage/storefront/StoreFrontPageContent'),
+  mime: () => import('@/flows/ownPage/userFront/UserFrontPageContent'),
   onboarding: () => import('@/flows/onboarding/OnboardingPageContent'),
   _auth: () => import('@/flows/onboarding/auth/AuthFlowPageContent'),
   _wallet: () => import('@/flows/showGates/wallet/WalletFlowPageContent'),

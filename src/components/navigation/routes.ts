@@ -141,6 +141,8 @@ export interface CameraRouteParams {
   animation?: 'push';
   skipConfirmation?: boolean;
   onSelected?: (uri: string) => void | Promise<void>;
+  /** Of the camera, and then of what it took. */
+  onPageViewed?: (events: AnalyticEvents, phase: 'camera' | 'preview') => void;
 }
 
 export interface GoLivePreviewParams {
@@ -192,8 +194,12 @@ export type RootStackParamList = {
   shareplay: undefined;
   _categoriesConfirm: undefined;
   categoryDiscovery: { categoryId: string };
-  scheduleShow: undefined;
-  createKesClip: undefined;
+  /** A film and a picture to begin with, taken before. */
+  scheduleShow: { screen: '_newShow'; params: { video: string; cover: string } } | undefined;
+  createKesClip:
+    | { screen: '_selectVideoForClip'; params: { onDone?: () => void } }
+    | { screen: '_clipInfo'; params: { videoUri: string; onDone?: () => void } }
+    | undefined;
   editKesClip: { screen: '_clipInfo'; params: EditClipParams } | undefined;
   goLive: NavigatorScreenParams<GoLiveStackParamList> | undefined;
   review: { id: string; onPageViewed?: (events: AnalyticEvents) => void };

@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { ProfileTabParamList } from '@/components/navigation/routes';
+import { TopTabBar } from '@/components/navigation/topTabs/TopTabBar';
 import type { TopTabBarProps } from '@/components/navigation/topTabs/TopTabBarProps';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
 import { useProfileNavigation } from '@/flows/profiles/context/useProfileNavigation';
@@ -8,7 +9,6 @@ import { useSelectColor } from '@/flows/profiles/storeStats/useSelectColor';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { rawListingToClientListing } from '@/services/converters/listings';
 import { ProfileTab } from './ProfileTab';
-import { ProfileTabBar } from './ProfileTabBar';
 
 interface ProfileHomeTabsProps {
   noTabBar?: boolean;
@@ -33,7 +33,7 @@ const useInitialListing = () => {
   }, [open]);
 };
 
-const drawTabs = (bar: TopTabBarProps) => <ProfileTabBar {...bar} />;
+const drawTabs = (bar: TopTabBarProps) => <TopTabBar {...bar} />;
 const drawNothing = () => null;
 
 export const ProfileHomeTabs = memo(

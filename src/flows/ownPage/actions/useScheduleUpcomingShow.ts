@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react';
+import { Platform } from 'react-native';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { usePersistFn } from '@/services/async/usePersistFn';
+
+/** The camera closes first. */
+const NEXT_PAGE_DELAY = 1000;
+
+/** Phones first take the film and the picture that announce the show. */
+export const useScheduleUpcomingShow = () => {
+  const { push } = useAppModalNavigation();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const next = (open: () => void) => {
+    timer.current = setTimeout(open, NEXT_PAGE_DELAY);
+  };
+
+  const takeCover = (video: string) =>
+    push('_camera', {
+      type: 'photo',
+      title: 'Cover Photo',
+      animation: 'push',
+      onPageViewed: (events, phase) =>
+        phase === 'camera'
+          ? events.sellerCreateUpcomingShowCoverPhotoPageViewed()
+          : events.sellerConfirmUpcomingShowCoverPhotoPageViewed(),
+      onSelected: (cover) =>
+        next(() => push('scheduleShow', { screen: '_newShow', params: { video, cover } })),
+    });
+  const takeVideo = () =>
+    push('_camera', {
+      type: 'video',
+      title: 'View Preview',
+      onPageViewed: (events, phase) =>
+        phase === 'camera'
+          ? events.sellerCreateUpcomingShowViewPreviewPageViewed()
+          : events.sellerConfirmUpcomingShowViewPreviewPageViewed(),
+      onSelected: (video) => next(() => takeCover(video)),
+    });
+  return usePersistFn(() => (Platform.OS === 'web' ? push('scheduleShow') : takeVideo()));
+};

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { useHasPage } from '@/components/navigation/useHasPage';
+import { useCanGoLive } from '@/flows/golive/useCanGoLive';
+import { useAddClipNavigation } from '@/flows/ownPage/clips/useAddClipNavigation';
+import { useCanAddClip } from '@/flows/ownPage/clips/useCanAddClip';
+import { useStoreFrontNavigation } from '@/flows/ownPage/storefront/useStoreFrontNavigation';
+import { clipsChanged$ } from '@/services/videos/clipsChanged$';
+import { ClockIcon, PlayCircleIcon, VideoCameraIcon } from './actionIcons';
+import { useScheduleUpcomingShow } from './useScheduleUpcomingShow';
+
+interface SellerAction {
+  type: 'schedule-show' | 'add-video-clip' | 'go-live';
+  title: string;
+  icon: ReactNode;
+  isAvailable: boolean;
+  run: () => void;
+}
+
+const CLIPS_TAB_DELAY = 500;
+
+/** What the signed-in seller can begin here, in display order. */
+export const useSellerActions = (): SellerAction[] => {
+  const { push } = useAppModalNavigation();
+  const hasPage = useHasPage();
+  const canGoLive = useCanGoLive();
+  const canAddClip = useCanAddClip();
+  const tabs = useStoreFrontNavigation();
+  const scheduleShow = useScheduleUpcomingShow();
+  const addClip = useAddClipNavigation(() => {
+    clipsChanged$.next();
+    setTimeout(() => tabs.navigate('clips'), CLIPS_TAB_DELAY);
+  });
+  const canSchedule = canGoLive && hasPage('scheduleShow') && (Platform.OS === 'web' || hasPage('_camera'));
+  const actions: SellerAction[] = [
+    {
+      type: 'schedule-show',
+      title: 'Schedule a Show',
+      icon: <ClockIcon />,
+      isAvailable: canSchedule,
+      run: scheduleShow,
+    },
+    {
+      type: 'add-video-clip',
+      title: 'Add a Clip',
+      icon: <PlayCircleIcon />,
+      isAvailable: canAddClip,
+      run: addClip,
+    },
+    {
+      type: 'go-live',
+      title: 'Start a Live Show',
+      icon: <VideoCameraIcon />,
+      isAvailable: canGoLive,
+      run: () => push('goLive'),
+    },
+  ];
+  return actions.filter(({ isAvailable }) => isAvailable);
+};

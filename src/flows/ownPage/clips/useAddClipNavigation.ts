@@ -1,0 +1,18 @@
+import { Platform } from 'react-native';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { usePersistFn } from '@/services/async/usePersistFn';
+
+/** The way to a new clip: browsers choose a film, phones take one. */
+export const useAddClipNavigation = (onDone?: () => void) => {
+  const navigation = useRootNavigation();
+  return usePersistFn(() => {
+    if (Platform.OS === 'web')
+      navigation.push('createKesClip', { screen: '_selectVideoForClip', params: { onDone } });
+    else
+      navigation.push('_camera', {
+        type: 'video',
+        onSelected: (videoUri) =>
+          navigation.push('createKesClip', { screen: '_clipInfo', params: { videoUri, onDone } }),
+      });
+  });
+};

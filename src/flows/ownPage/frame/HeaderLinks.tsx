@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
+import { TouchableLink } from '@/components/buttons/TouchableLink';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { useHasPage } from '@/components/navigation/useHasPage';
+import type { Profile } from '@/domain/profile/Profile';
+import { useUnreadMessageCount } from '@/flows/main/bottomTabs/useUnreadMessageCount';
+
+interface HeaderLinkProps {
+  text: string;
+  /** In design units. */
+  size?: number;
+  onPress: () => void;
+}
+
+export const HeaderLink = ({ text, size = 12, onPress }: HeaderLinkProps) => {
+  const { rpx } = useResponsiveContext();
+  return (
+    <TouchableLink
+      text={text}
+      hitSlop={8}
+      onPress={onPress}
+      textStyle={{ color: Colors.Lime, fontSize: rpx(size), lineHeight: rpx(size * 1.5) }}
+    />
+  );
+};
+
+const MessagesLink = ({ userId }: { userId: string }) => {
+  const { push } = useAppModalNavigation();
+  const { count } = useUnreadMessageCount(userId);
+  return (
+    <>
+      <Typography.Text color={Colors.Lime}>·</Typography.Text>
+      <HeaderLink text={count > 0 ? `Messages (${count})` : 'Messages'} onPress={() => push('messages')} />
+    </>
+  );
+};
+
+/** Where the signed-in user goes from here to be seen and to talk. */
+export const HeaderLinks = ({ profile }: { profile: Profile }) => {
+  const { rpx } = useResponsiveContext();
+  const openUserProfile = useOpenUserProfile();
+  const hasPage = useHasPage();
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: rpx(6) }}>
+      <HeaderLink text="View Profile" onPress={() => void openUserProfile({ profile })} />
+      {hasPage('messages') && <MessagesLink userId={profile.id} />}
+    </View>
+  );
+};

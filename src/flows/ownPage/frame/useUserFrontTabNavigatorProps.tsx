@@ -1,0 +1,26 @@
+import { useMemo } from 'react';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import type { TopTabBarProps } from '@/components/navigation/topTabs/TopTabBarProps';
+import { useSelectColor } from '@/flows/profiles/storeStats/useSelectColor';
+import { UserFrontTabBar } from './UserFrontTabBar';
+
+/** As many tabs as a phone shows side by side. */
+const TABS_IN_VIEW = 5;
+
+/** The look that the tabs of both own pages share. With `autoWidth` the bar scrolls when its labels need it. */
+export const useUserFrontTabNavigatorProps = ({ autoWidth }: { autoWidth: boolean }) => {
+  const { rpx, dimens } = useResponsiveContext();
+  const isMobile = useIsMobileLayout();
+  const backgroundColor = useSelectColor({ dark: 'black', light: 'white' });
+  const widthOnWide = rpx(115);
+  const widthOnPhone = (dimens.width - 2 * rpx(10) - rpx(20)) / TABS_IN_VIEW;
+  const minTabWidth = autoWidth ? (isMobile ? widthOnPhone : widthOnWide) : undefined;
+  return useMemo(
+    () => ({
+      tabBar: (bar: TopTabBarProps) => <UserFrontTabBar {...bar} minTabWidth={minTabWidth} />,
+      screenOptions: { sceneStyle: { backgroundColor } },
+    }),
+    [minTabWidth, backgroundColor],
+  );
+};

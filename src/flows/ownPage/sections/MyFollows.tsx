@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { BehaviorSubject } from 'rxjs';
+import { useFollowerList } from '@/flows/profiles/followers/useFollowerList';
+import { useWatchValue } from '@/services/async/useWatchValue';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { FollowerItem } from './FollowerItem';
+import { Section } from './Section';
+import { SectionRow } from './SectionRow';
+import { useUserStats } from './useUserStats';
+
+interface MyFollowsProps {
+  type: 'followers' | 'followings';
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The number in the title is that of all people, the row grows as one scrolls. */
+export const MyFollows = ({ type, style }: MyFollowsProps) => {
+  const searchText = useStableRef(() => new BehaviorSubject(''));
+  useEffect(() => () => searchText.complete(), [searchText]);
+  const { data, isInitializing, hasMore, loadMore, error } = useFollowerList(type, searchText);
+  const { followerCount = 0, followingCount = 0 } = useUserStats() ?? {};
+  useWatchValue(error, (_, failure) => {
+    if (failure && data.length) onErrorAlert(failure);
+  });
+  return (
+    <Section
+      title={type === 'followers' ? `Followers (${followerCount})` : `Following (${followingCount})`}
+      loading={isInitializing}
+      empty={!data.length}
+      style={style}
+    >
+      <SectionRow
+        data={data}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <FollowerItem user={item} />}
+        onEndReached={hasMore ? loadMore : undefined}
+      />
+    </Section>
+  );
+};

@@ -1,0 +1,25 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useOpenShow } from '@/appComponents/commonActions/useOpenShow';
+import { ShowItem } from '@/flows/ownPage/shows/ShowItem';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import { currentUserWatchList$ } from './currentUserWatchList$';
+import { Section } from './Section';
+import { SectionRow } from './SectionRow';
+
+const LONGEST_LIST = 50;
+
+/** What the user means to watch. Takes no room while there is nothing. */
+export const MyWatchList = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const openShow = useOpenShow();
+  const shows = useLocalObservable(() => currentUserWatchList$(LONGEST_LIST), [], []);
+  if (!shows.length) return null;
+  return (
+    <Section title={`My Watchlist (${shows.length})`} style={style}>
+      <SectionRow
+        data={shows}
+        keyExtractor={({ upcomingShow }) => upcomingShow.id}
+        renderItem={({ item }) => <ShowItem itemData={item} onOpenShow={() => openShow(item, shows)} />}
+      />
+    </Section>
+  );
+};

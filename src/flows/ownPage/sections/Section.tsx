@@ -1,0 +1,60 @@
+import { isValidElement, type ReactElement, type ReactNode, Suspense } from 'react';
+import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+
+interface SectionProps {
+  title?: string | ReactElement;
+  loading?: boolean;
+  empty?: boolean;
+  emptyText?: string | ReactElement;
+  /** Shown while the code of the content loads. */
+  fallback?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A block of a person's own page. */
+export const Section = ({
+  title,
+  loading,
+  empty,
+  emptyText = "There's nothing here right now",
+  fallback = null,
+  style,
+  children,
+}: SectionProps) => {
+  const { rpx } = useResponsiveContext();
+  const body = () => {
+    if (loading)
+      return (
+        <ActivityIndicator
+          aria-label="Loading"
+          size="small"
+          color={Colors.Lime}
+          style={{ alignSelf: 'flex-start', marginBottom: 15 }}
+        />
+      );
+    if (!empty) return children;
+    return (
+      <View style={{ marginBottom: 15 }}>
+        {isValidElement(emptyText) ? emptyText : <Typography.Text opacity={0.5}>{emptyText}</Typography.Text>}
+      </View>
+    );
+  };
+  return (
+    <Suspense fallback={fallback}>
+      <View style={style}>
+        {isValidElement(title)
+          ? title
+          : title && (
+              <Typography.Title level={3} role="heading" mb={rpx(8)}>
+                {title}
+              </Typography.Title>
+            )}
+        {body()}
+      </View>
+    </Suspense>
+  );
+};

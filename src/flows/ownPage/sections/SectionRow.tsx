@@ -1,0 +1,23 @@
+import { FlatList, type FlatListProps, Platform } from 'react-native';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { kOwnPagePadding } from '@/flows/ownPage/frame/OwnPageScroll';
+
+type SectionRowProps<Item> = Pick<
+  FlatListProps<Item>,
+  'data' | 'renderItem' | 'keyExtractor' | 'onEndReached'
+>;
+
+/** What a section holds, side by side. It scrolls from edge to edge of the page. */
+export const SectionRow = <Item,>(row: SectionRowProps<Item>) => {
+  const { rpx } = useResponsiveContext();
+  const edge = rpx(kOwnPagePadding);
+  return (
+    <FlatList
+      horizontal
+      showsHorizontalScrollIndicator={Platform.OS === 'web'}
+      style={{ marginHorizontal: -edge }}
+      contentContainerStyle={{ gap: rpx(5), paddingHorizontal: edge, paddingBottom: rpx(5) }}
+      {...row}
+    />
+  );
+};

@@ -1,0 +1,27 @@
+import { formatDateTime } from '@/domain/dates/formatDateTime';
+import { formatShowStartTimeLong } from '@/domain/dates/formatShowStartTimeLong';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+
+export const isRunning = (show: CurrentShow) => {
+  const status = show.type === 'liveShow' ? show.liveStream.primary?.status : undefined;
+  return status?.initialized === true && !status.finished && !status.aborted;
+};
+
+/** When a show was or will be; nothing for what has no date. */
+export const showDateText = (show: CurrentShow) => {
+  switch (show.type) {
+    case 'upcomingShow':
+      return formatShowStartTimeLong(show.upcomingShow.startsAt?.toDate(), { yesterday: true }) ?? '';
+    case 'liveShow': {
+      const { startedAt, disconnectedAt, createdAt } = show.liveStream;
+      const date = (startedAt ?? disconnectedAt ?? createdAt)?.toDate();
+      return formatShowStartTimeLong(date, { yesterday: true }) ?? '';
+    }
+    case 'replay': {
+      const date = (show.liveStream.startedAt ?? show.liveStream.createdAt)?.toDate();
+      return date ? formatDateTime(date, { formatForm: 'short' }).date : '';
+    }
+    default:
+      return '';
+  }
+};

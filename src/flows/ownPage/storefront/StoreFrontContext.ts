@@ -1,0 +1,19 @@
+import { createContext, useContext } from 'react';
+import type { BehaviorSubject } from 'rxjs';
+
+export interface StoreFrontContextValue {
+  /** Orders since the seller last looked at them, as last counted. */
+  newOrderCount: number;
+  refetchNewOrderCount: () => Promise<number>;
+  /** The seller has seen them. */
+  resetNewOrderCount: () => Promise<void>;
+  /** Counts anew; another count brings a dismissed notice back. */
+  checkNewOrder: () => Promise<void>;
+  /** The ids of the notices that the seller has put away. */
+  closedTips$: BehaviorSubject<string[]>;
+}
+
+export const StoreFrontContext = createContext<StoreFrontContextValue | null>(null);
+
+/** Null outside the storefront. */
+export const useStoreFrontContext = () => useContext(StoreFrontContext);

@@ -1,0 +1,14 @@
+import { lazy } from 'react';
+import { wrapLazyNavigatorTab } from '@/components/navigation/wrapLazyNavigatorTab';
+import { ownTabOptions } from '@/flows/ownPage/frame/ownTabOptions';
+
+export const StoreFrontScreens = {
+  home: wrapLazyNavigatorTab(
+    lazy(() => import('./StorefrontHomeTabContent')),
+    ownTabOptions('Home'),
+  ),
+  clips: wrapLazyNavigatorTab(
+    lazy(() => import('@/flows/ownPage/clips/StorefrontClipsTabContent')),
+    ownTabOptions('Clips'),
+  ),
+};

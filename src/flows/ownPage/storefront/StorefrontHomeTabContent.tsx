@@ -1,0 +1,40 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { BehaviorSubject } from 'rxjs';
+import { SellerActions } from '@/flows/ownPage/actions/SellerActions';
+import { OwnPageScroll } from '@/flows/ownPage/frame/OwnPageScroll';
+import { MyBadges } from '@/flows/ownPage/sections/MyBadges';
+import { MyFollows } from '@/flows/ownPage/sections/MyFollows';
+import { MyWatchList } from '@/flows/ownPage/sections/MyWatchList';
+import { StoreStat } from '@/flows/ownPage/sections/StoreStat';
+import { MyShows } from '@/flows/ownPage/shows/MyShows';
+import { SellerTips } from '@/flows/ownPage/tips/SellerTips';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { useStoreFrontContext } from './StoreFrontContext';
+
+/** The seller's desk. Whoever comes back to it finds it up to date. */
+const StorefrontHomeTabContent = () => {
+  const userId = useCurrentUserId();
+  const isFocused = useIsFocused();
+  const context = useStoreFrontContext();
+  const checkNewOrder = context?.checkNewOrder;
+  const refreshSignal$ = useStableRef(() => new BehaviorSubject(0));
+  useEffect(() => {
+    if (!userId || !isFocused) return;
+    refreshSignal$.next(refreshSignal$.value + 1);
+    void checkNewOrder?.();
+  }, [userId, isFocused, refreshSignal$, checkNewOrder]);
+  return (
+    <OwnPageScroll>
+      {context && <SellerTips {...context} />}
+      <StoreStat />
+      <SellerActions />
+      <MyShows refreshSignal$={refreshSignal$} />
+      <MyWatchList />
+      <MyBadges />
+      <MyFollows type="followers" />
+    </OwnPageScroll>
+  );
+};
+export default StorefrontHomeTabContent;
