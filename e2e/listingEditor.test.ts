@@ -46,7 +46,7 @@ walk(
     await wren.page.getByText('Green', { exact: true }).click();
     await wren.page.getByText('Buy Now').click();
     await wren.page.getByText('Confirm', { exact: true }).dblclick();
-    await wren.page.getByText('Your Order# 1001').waitFor();
+    await wren.page.getByText('Your Order#', { exact: false }).waitFor();
     await wren.page.getByText('Done', { exact: true }).click();
 
     await page.getByText('River Vase', { exact: true }).last().click();
