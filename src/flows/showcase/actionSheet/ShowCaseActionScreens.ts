@@ -5,8 +5,8 @@ import { HostActionScreens } from '@/flows/golive/hostActions/HostActionScreens'
 import { PurchaseScreens } from '@/flows/purchase/PurchaseScreens';
 import { AuctionScreens } from '@/flows/showcase/auction/AuctionScreens';
 import type { ShowCaseActionParamList } from '@/flows/showcase/context/ShowCaseActionParamList';
+import { GiftingScreens } from '@/flows/showcase/gifting/GiftingScreens';
 import { ListingScreens } from '@/flows/showcase/listings/ListingScreens';
-import { SendBadgeScreens } from '@/flows/showcase/sendBadge/SendBadgeScreens';
 import { SendItemScreens } from '@/flows/showcase/sendItem/SendItemScreens';
 import { ShowEndScreens } from '@/flows/showcase/showEnd/ShowEndScreens';
 import { TimerScreens } from '@/flows/showcase/timers/TimerScreens';
@@ -22,7 +22,7 @@ export const ShowCaseActionScreens = {
   ...ListingManagementScreens,
   ...AuctionScreens,
   ...SendItemScreens,
-  ...SendBadgeScreens,
+  ...GiftingScreens,
   ...PromoCodeScreens,
   ...TimerScreens,
   ...ViewerSettingsScreens,

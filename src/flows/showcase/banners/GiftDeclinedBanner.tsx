@@ -3,10 +3,12 @@ import { type PropsWithChildren, useCallback, useEffect, useMemo, useRef, useSta
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import type { GiftReminder } from '@/flows/showcase/gifting/GiftReminder';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { markReminderProcessed } from '@/services/profiles/profileReminders';
 import { currentUserId } from '@/services/session/currentUserId';
 import { useObservableWithCurrentUser } from '@/services/session/useObservableWithCurrentUser';
-import { type DeclinedGift, declinedGifts$, markDeclinedGiftSeen } from './declinedGifts';
+import { declinedGifts$ } from './declinedGifts';
 import { GiftDeclinedBannerView } from './GiftDeclinedBannerView';
 
 const LEAVING = 300;
@@ -56,11 +58,11 @@ export const GiftDeclinedBanner = ({ liveStreamId }: { liveStreamId: string }) =
       const [id, uid] = [opened.current, currentUserId()];
       opened.current = undefined;
       // Late enough for the eye to be back on the show.
-      if (id && uid) setTimeout(() => markDeclinedGiftSeen(uid, id).catch(onErrorIgnore), 300);
+      if (id && uid) setTimeout(() => markReminderProcessed(uid, id).catch(onErrorIgnore), 300);
     }, []),
   );
   if (!shown) return null;
-  const openOrder = ({ id, orderInfo }: DeclinedGift) => {
+  const openOrder = ({ id, orderInfo }: GiftReminder) => {
     opened.current = id;
     navigation.push('ordersFlow', { screen: 'orderDetail', params: { orderId: orderInfo.orderId } });
   };

@@ -8,10 +8,10 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
-import type { DeclinedGift } from './declinedGifts';
+import type { GiftReminder } from '@/flows/showcase/gifting/GiftReminder';
 
 interface GiftDeclinedBannerViewProps {
-  reminder: DeclinedGift;
+  reminder: GiftReminder;
   /** All declined gifts of the show. */
   count: number;
   onPress: () => void;

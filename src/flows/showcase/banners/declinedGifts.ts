@@ -1,29 +1,11 @@
-import type { Timestamp } from '@/domain/basics/Timestamp';
+import { map } from 'rxjs';
 import { ReminderType } from '@/domain/enums/orders';
-import type { Profile } from '@/domain/profile/Profile';
-import { cloud, collectionDataWithId } from '@/services/cloud';
+import { isGiftReminder } from '@/flows/showcase/gifting/GiftReminder';
+import { collectionDataWithId } from '@/services/cloud';
+import { openRemindersQuery } from '@/services/profiles/profileReminders';
 
-/** Tells the giver that the recipient did not want the gift. */
-export interface DeclinedGift {
-  id: string;
-  type: typeof ReminderType.GiftRejected;
-  processed: boolean;
-  createdAt: Timestamp;
-  orderInfo: {
-    liveStreamId: string;
-    orderId: string;
-    recipient: Profile;
-    listingSnapshot: { defaultImage?: string };
-  };
-}
-
-const reminders = (uid: string) =>
-  cloud.firestore().collection('privateProfiles').doc(uid).collection<DeclinedGift>('reminders');
-
+/** Gifts of this user that their receivers did not want. */
 export const declinedGifts$ = (uid: string) =>
-  collectionDataWithId(
-    reminders(uid).where('type', '==', ReminderType.GiftRejected).where('processed', '==', false),
+  collectionDataWithId(openRemindersQuery(uid, ReminderType.GiftRejected)).pipe(
+    map((reminders) => reminders.filter(isGiftReminder)),
   );
-
-export const markDeclinedGiftSeen = (uid: string, id: string) =>
-  reminders(uid).doc(id).update({ processed: true });

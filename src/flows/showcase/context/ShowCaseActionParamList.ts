@@ -18,9 +18,9 @@ import type { PickupAddressDetailParams, ShippingInfoParams } from '@/flows/purc
 import type { PurchasePreviewParams } from '@/flows/purchase/preview/PurchasePreviewParams';
 import type { PurchaseSuccessParams } from '@/flows/purchase/result/PurchaseSuccessParams';
 import type { ManageAuctionParams } from '@/flows/showcase/auction/manage/ManageAuctionPage';
+import type { GiftReminder } from '@/flows/showcase/gifting/GiftReminder';
 import type { InventoryListingSelectorParams } from '@/flows/showcase/listings/WiredInventoryListingSelector';
 import type { ListingListParams } from '@/flows/showcase/listings/WiredListingListAudiencePage';
-import type { SendBadgeParams } from '@/flows/showcase/sendBadge/SendBadgeScreen';
 import type {
   AuctionSendItemParams,
   NormalSendItemParams,
@@ -65,12 +65,11 @@ export type ShowCaseActionParamList = PromoCodeParamList &
     _sendItemConfirmation: SendItemConfirmationParams;
     _confirmReceivedSendItem: { sendItem: SendItem };
     _receiveSendItem: ReceiveSendItemParams;
-    _sendBadge: SendBadgeParams;
 
     _receiverShippingAddressRequired: { receiver: Profile };
-    _addShippingAddressReminder: undefined;
+    _addShippingAddressReminder: { reminderId: string };
     _sendGiftSuccess: { receiver: Profile; listing: Listing };
-    _receivedGift: undefined;
+    _receivedGift: { reminder: GiftReminder };
     _sendGiftConfirmation: SendGiftConfirmationParams;
 
     _tipJarCreate: undefined;
@@ -81,8 +80,8 @@ export type ShowCaseActionParamList = PromoCodeParamList &
     _giveaway_create: undefined;
     _giveaway_selectListing: undefined;
     _giveaway_selectVariant: undefined;
-    _giveaway_detailAudience: undefined;
-    _giveaway_detailHost: undefined;
+    _giveaway_detailAudience: { giveawayId: string };
+    _giveaway_detailHost: { giveawayId: string };
     _giveaway_listingDetail: undefined;
     _giveaway_entries: undefined;
     _giveaway_winners: undefined;
@@ -91,7 +90,7 @@ export type ShowCaseActionParamList = PromoCodeParamList &
 
     _inventoryListingSelector: InventoryListingSelectorParams;
     _listings: ListingListParams | undefined;
-    _listingsSendGift: undefined;
+    _listingsSendGift: { giftReceiver: Profile };
     _catalogs: undefined;
     _showIsOver: ShowIsOverParams;
 
@@ -100,7 +99,7 @@ export type ShowCaseActionParamList = PromoCodeParamList &
     _showActions: undefined;
     _broadcastSettings: undefined;
     _showControlsSetting: undefined;
-    _twoWayStreamCallingPage: undefined;
+    _twoWayStreamCallingPage: { type: 'single'; user: Profile };
     _callHistory: undefined;
     _pauseLiveStream: undefined;
     _liveStreamWrap: undefined;

@@ -16,6 +16,8 @@ import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext'
 import { FloatingControls } from '@/flows/showcase/controls/FloatingControls';
 import { TopRightActionButtons } from '@/flows/showcase/controls/TopRightActionButtons';
 import KeyboardDismisser from '@/flows/showcase/followUpsell/KeyboardDismisser';
+import { WiredAddShippingAddressReminderMonitor } from '@/flows/showcase/gifting/reminders/WiredAddShippingAddressReminderMonitor';
+import { WiredReceiveGiftReminderMonitor } from '@/flows/showcase/gifting/reminders/WiredReceiveGiftReminderMonitor';
 import { WiredReceiveSendItemPreviewMonitor } from '@/flows/showcase/sendItem/receive/WiredReceiveSendItemPreviewMonitor';
 import { ReplayControls } from '@/flows/showcase/video/ReplayControls';
 import { useReplayListingsHeartbeat } from '@/flows/showcase/video/useReplayListingsHeartbeat';
@@ -90,7 +92,13 @@ const FullRoom = ({ viewingPastShow, shouldBeMuted, onEnterFullScreen }: FullRoo
         </Suspense>
       )}
       <ShowCaseActions isHidden={!isVisible} viewingPastShow={viewingPastShow} />
-      {isVisible && <WiredReceiveSendItemPreviewMonitor />}
+      {isVisible && (
+        <>
+          <WiredReceiveSendItemPreviewMonitor />
+          <WiredAddShippingAddressReminderMonitor />
+          <WiredReceiveGiftReminderMonitor />
+        </>
+      )}
       {isBesideSheet && buttons}
       <ShowCaseAnimationsComponent ref={foregroundAnimationsRef} />
     </View>

@@ -9,16 +9,20 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { rawListingToClientListing } from '@/services/converters/listings';
 import { currentUserId } from '@/services/session/currentUserId';
 import type { SendItemStage } from './SendItemParams';
+import { useFetchUserProfileWithLoadingIndicator } from './useFetchUserProfileWithLoadingIndicator';
 
 interface SendItemOptions {
   storeId: string | undefined;
+  /** Who gets it. Without one the host picks a viewer. */
+  recipientId?: string;
   onPageViewed?: (events: AnalyticEvents, stage: SendItemStage) => void;
 }
 
 /** Lets a host pick something of the store and one of the viewers, and sends the one to the other. */
-export const useSendItemAction = ({ storeId, onPageViewed }: SendItemOptions) => {
+export const useSendItemAction = ({ storeId, recipientId, onPageViewed }: SendItemOptions) => {
   const { liveStream } = showInfo(useCurrentShow());
   const { actions } = useShowCaseContext();
+  const fetchProfile = useFetchUserProfileWithLoadingIndicator();
 
   const preview = (listing: Listing, receiver: Profile | undefined) => {
     const sellerId = currentUserId();
@@ -34,18 +38,22 @@ export const useSendItemAction = ({ storeId, onPageViewed }: SendItemOptions) =>
       onPageViewed,
     });
   };
-  return usePersistFn(() => {
+  const chooseReceiver = (listing: Listing, liveStreamId: string) =>
+    actions.current?.present('_selectLiveViewer', {
+      liveStreamId,
+      onSubmit: (viewer) => preview(listing, viewer),
+      onSelectRandomViewer: (viewers) => preview(listing, randomElement(viewers)),
+      onPageViewed: (events: AnalyticEvents) => onPageViewed?.(events, 'select-viewer'),
+    });
+  return usePersistFn(async () => {
     if (!liveStream) return;
+    const receiver = recipientId ? await fetchProfile(recipientId) : undefined;
+    if (receiver === null) return;
     actions.current?.present('_inventoryListingSelector', {
       type: 'single',
       excludeKvrSourcedProducts: true,
       onSelectListing: (listing) =>
-        actions.current?.present('_selectLiveViewer', {
-          liveStreamId: liveStream.id,
-          onSubmit: (viewer) => preview(listing, viewer),
-          onSelectRandomViewer: (viewers) => preview(listing, randomElement(viewers)),
-          onPageViewed: (events: AnalyticEvents) => onPageViewed?.(events, 'select-viewer'),
-        }),
+        receiver ? preview(listing, receiver) : chooseReceiver(listing, liveStream.id),
       onPageViewed: (events: AnalyticEvents) => onPageViewed?.(events, 'select-item-from-inventory'),
     });
   });

@@ -39,6 +39,7 @@ export const showRoomEvents = {
     never,
     {
       type:
+        | 'report'
         | 'view_profile'
         | 'mention'
         | 'upvote'
@@ -73,7 +74,7 @@ export const showRoomEvents = {
   giftingOrderFailedToPlace: of<'errorCode' | 'errorDetail', GiftingShow & GiftedListing>(),
   giftingOrderPlaced: of<'orderId', GiftingShow & GiftedListing>(),
   giftingRecipientSelected: of<'selectedUserId' | 'selectedUserName' | 'isRandom', GiftingShow>(),
-  giftingRecipientShippingAddrAdded: of<never, GiftingShow>(),
+  giftingRecipientShippingAddrAdded: of<'showId' | 'showTitle' | 'showUserId' | 'showUserName'>(),
   giftingRecipientShippingAddrMissing: of<'selectedUserId' | 'selectedUserName', GiftingShow>(),
   giftingViewersListOpen: of<never, GiftingShow>(),
   giveawayCreationFlowCompleted: plain,

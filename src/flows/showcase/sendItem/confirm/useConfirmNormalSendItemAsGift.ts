@@ -1,17 +1,15 @@
-import { APIErrorWrapper } from '@/api/errors';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import type { Listing } from '@/domain/listing/Listing';
 import { getOrderSource } from '@/domain/order/getOrderSource';
 import type { OrderSource } from '@/domain/order/OrderSource';
 import { OrderSourceAdapter } from '@/domain/order/OrderSourceAdapter';
 import { fullDisplayName } from '@/domain/profile/fullDisplayName';
-import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
 import type { Profile } from '@/domain/profile/Profile';
 import { showInfo } from '@/domain/show/showInfo';
 import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
+import { giftFacts, giftFailure } from '@/flows/showcase/gifting/giftFacts';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { errorMessage } from '@/services/errors/errorMessage';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { getUserAgent } from '@/services/rest/getUserAgent';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
@@ -35,17 +33,8 @@ export const useConfirmNormalSendItemAsGift = () => {
     if (!sourceLiveStream || !host) return;
     const events = AnalyticEvents.default;
     const gift = {
-      showId: sourceLiveStream.id,
-      showTitle: sourceLiveStream.title,
-      showUserId: sourceLiveStream.primary.userId,
-      showUserName: nicknameWithInitial(sourceLiveStream.primary.profile),
+      ...giftFacts(sourceLiveStream, { listing, quantity, variantId }),
       initiatorType: 'host' as const,
-      listingId: listing.id,
-      listingName: listing.name,
-      listingPrice: listing.price,
-      listingQty: quantity,
-      variantId,
-      variantName: listing.variants?.find(({ id }) => id === variantId)?.name,
     };
     const source = orderSource ?? getOrderSource(show);
     events.giftingOrderConfirmed(gift);
@@ -68,11 +57,7 @@ export const useConfirmNormalSendItemAsGift = () => {
       });
       events.giftingOrderPlaced({ ...gift, orderId });
     } catch (error) {
-      events.giftingOrderFailedToPlace({
-        ...gift,
-        errorCode: error instanceof APIErrorWrapper ? error.status : undefined,
-        errorDetail: errorMessage(error),
-      });
+      events.giftingOrderFailedToPlace({ ...gift, ...giftFailure(error) });
       throw error;
     }
     navigation.push('_sendGiftSuccess', { receiver, listing });

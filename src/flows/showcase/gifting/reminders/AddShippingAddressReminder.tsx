@@ -1,0 +1,72 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { Button } from '@/components/buttons/Button';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import type { Address } from '@/domain/address/Address';
+import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
+import { showInfo } from '@/domain/show/showInfo';
+import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { GiftBadge } from '@/flows/showcase/gifting/GiftBadge';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { markReminderProcessed } from '@/services/profiles/profileReminders';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { requireUserId } from '@/services/session/requireUserId';
+
+/** Somebody wants to give the user something, and no parcel could arrive. */
+const AddShippingAddressReminder = ({ reminderId }: { reminderId: string }) => {
+  const { rpx } = useResponsiveContext();
+  const { identifier, title, seller } = showInfo(useCurrentShow());
+  const navigation = useShowCaseActionScreensNavigation();
+  const { actions } = useShowCaseContext();
+  const { userServiceHelper } = useServiceFactory();
+  const [isAdded, setIsAdded] = useState(false);
+
+  const add = usePersistFn(async (address: Address) => {
+    await userServiceHelper.addressAdd(address);
+    AnalyticEvents.default.giftingRecipientShippingAddrAdded({
+      showId: identifier,
+      showTitle: title,
+      showUserId: seller?.id ?? '',
+      showUserName: seller ? nicknameWithInitial(seller) : '',
+    });
+    await markReminderProcessed(requireUserId(), reminderId);
+    setIsAdded(true);
+    actions.current?.finish();
+  });
+  // A side panel goes back to its first page instead of closing, and that may be this one.
+  useFocusEffect(
+    useCallback(() => {
+      if (isAdded) actions.current?.finish();
+    }, [isAdded, actions]),
+  );
+  return (
+    <View style={styles.page}>
+      <View style={[styles.message, { gap: rpx(24), padding: rpx(20) }]}>
+        <GiftBadge size={rpx(96)} />
+        <Typography.Text align="center" size={rpx(15)} lineHeight={rpx(24)}>
+          Someone is trying to send you a gift!{'\n'}Please add a shipping address.
+        </Typography.Text>
+      </View>
+      <PanelBottomView>
+        <Button
+          title="Add address"
+          backgroundColor={Colors.Black}
+          onPress={() => navigation.push('_address_create', { onComplete: add })}
+        />
+      </PanelBottomView>
+    </View>
+  );
+};
+export default AddShippingAddressReminder;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { EMPTY, filter, map, switchMap, timer } from 'rxjs';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { captureException } from '@/services/errors/captureException';
+import { reminderToken$ } from './reminderToken$';
+
+const SCREEN = '_addShippingAddressReminder';
+const PAUSE = 1000;
+
+/** Asks for the address that a gift needs, and stops asking once there is one. */
+export const AddShippingAddressReminderMonitor = () => {
+  const { actions } = useShowCaseContext();
+  useEffect(() => {
+    const navigator = () => actions.current?.navigator;
+    // The address form stands over the question that has led to it.
+    const isAsking = () =>
+      navigator()
+        ?.getRootState()
+        ?.routes.some(({ name }) => name === SCREEN) ?? false;
+    const reminders = reminderToken$()
+      .pipe(
+        switchMap((token) => {
+          if (!token && navigator()?.getCurrentRoute()?.name === SCREEN) actions.current?.finish();
+          if (!token) return EMPTY;
+          return timer(PAUSE).pipe(
+            filter(() => !isAsking()),
+            map(() => token),
+          );
+        }),
+      )
+      .subscribe({
+        next: ({ reminderId }) => actions.current?.present(SCREEN, { reminderId }),
+        error: captureException,
+      });
+    return () => reminders.unsubscribe();
+  }, [actions]);
+  return null;
+};

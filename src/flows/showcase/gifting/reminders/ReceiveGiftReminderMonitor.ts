@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import type { GiftReminder } from '@/flows/showcase/gifting/GiftReminder';
+import { captureException } from '@/services/errors/captureException';
+import { reminder$ } from './reminder$';
+
+/** Asks the receiver about each gift of this show, one after the other. */
+export const ReceiveGiftReminderMonitor = ({ liveStreamId }: { liveStreamId: string }) => {
+  const { actions } = useShowCaseContext();
+  useEffect(() => {
+    const isAsking = ({ id }: GiftReminder) => {
+      const route = actions.current?.navigator?.getCurrentRoute();
+      return route?.name === '_receivedGift' && route.params.reminder.id === id;
+    };
+    const gifts = reminder$(({ orderInfo }) => orderInfo.liveStreamId === liveStreamId).subscribe({
+      next: (reminder) => {
+        if (reminder && !isAsking(reminder)) actions.current?.present('_receivedGift', { reminder });
+      },
+      error: captureException,
+    });
+    return () => gifts.unsubscribe();
+  }, [actions, liveStreamId]);
+  return null;
+};

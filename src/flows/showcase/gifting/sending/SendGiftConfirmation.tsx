@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { Button } from '@/components/buttons/Button';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import type { Listing } from '@/domain/listing/Listing';
+import type { Profile } from '@/domain/profile/Profile';
+import { type BreakDown, SendItemComponents } from '@/flows/showcase/sendItem/confirm/SendItemComponents';
+import type { PaymentMethod } from '@/services/payment/PaymentMethod';
+
+interface SendGiftConfirmationProps {
+  listing: Listing;
+  /** Who gets it. */
+  target: Profile;
+  paymentMethod: PaymentMethod;
+  breakDowns: BreakDown[];
+  disabled: boolean;
+  onConfirm: () => Promise<unknown>;
+}
+
+/** The system font draws this as the maker's logo. */
+const APPLE = '\uF8FF';
+
+export const SendGiftConfirmation = ({
+  listing,
+  target,
+  paymentMethod,
+  breakDowns,
+  disabled,
+  onConfirm,
+}: SendGiftConfirmationProps) => {
+  const { rpx } = useResponsiveContext();
+  const { loading, onPromise: confirm } = useOnPromise(onConfirm);
+  const { Avatars, Description, PriceBreakDown } = SendItemComponents;
+  const isApplePay = paymentMethod.type === 'applePay';
+  return (
+    <View style={styles.page}>
+      <View style={[styles.page, { padding: rpx(20), paddingTop: rpx(30), gap: rpx(24) }]}>
+        <Avatars listing={listing} target={target} showGiftIcon />
+        <Description
+          label="send"
+          sendAsGift={false}
+          variantId={undefined}
+          listing={listing}
+          target={target}
+        />
+      </View>
+      <PanelBottomView style={{ gap: rpx(16) }}>
+        <PriceBreakDown breakDowns={breakDowns} />
+        <Button
+          title={isApplePay ? `${APPLE} Confirm & Pay with Apple Pay` : 'Confirm & Pay with Card'}
+          backgroundColor={isApplePay ? Colors.Black : undefined}
+          disabled={disabled}
+          loading={loading}
+          onPress={confirm}
+        />
+      </PanelBottomView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,25 @@
+import type { SendGiftConfirmationParams } from '@/flows/purchase/confirm/SendGiftConfirmationParams';
+import { TaxRatesMayVary } from '@/flows/purchase/product/PriceRow';
+import { SendGiftConfirmation } from './SendGiftConfirmation';
+import { useConfirmGift } from './useConfirmGift';
+
+/** Where a viewer pays for a gift. */
+const WiredSendGiftConfirmation = (gift: SendGiftConfirmationParams) => {
+  const { listing, receiver, paymentMethod, orderFees, context } = gift;
+  return (
+    <SendGiftConfirmation
+      listing={listing}
+      target={receiver}
+      paymentMethod={paymentMethod}
+      breakDowns={[
+        { title: 'Subtotal', number: orderFees.subtotal },
+        { title: 'Shipping Estimate', number: orderFees.shippingFee },
+        { title: 'Taxes', number: () => <TaxRatesMayVary /> },
+        { title: 'Total', number: orderFees.total, strong: true },
+      ]}
+      disabled={!context.fees}
+      onConfirm={useConfirmGift(gift)}
+    />
+  );
+};
+export default WiredSendGiftConfirmation;

@@ -1,0 +1,55 @@
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+import { finishApplyPay } from '@/flows/purchase/applePay/applePaySheet';
+import { useStartApplePay } from '@/flows/purchase/applePay/useStartApplePay';
+import type { SendGiftConfirmationParams } from '@/flows/purchase/confirm/SendGiftConfirmationParams';
+import { usePlaceOrder } from '@/flows/purchase/order/usePlaceOrder';
+import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
+import { useReplaceFromHere } from '@/flows/purchase/useReplaceFromHere';
+import { giftFacts, giftFailure } from '@/flows/showcase/gifting/giftFacts';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { CancelError } from '@/services/errors/CancelError';
+import { captureException } from '@/services/errors/captureException';
+
+/** Pays for a gift and orders it. */
+export const useConfirmGift = ({
+  context,
+  receiver,
+  quantity,
+  variant: variantId,
+  listing,
+  paymentMethod,
+}: SendGiftConfirmationParams) => {
+  const { sourceLiveStream } = showInfo(useCurrentShow());
+  const navigation = usePurchaseNavigation();
+  const replaceFromHere = useReplaceFromHere();
+  const placeOrder = usePlaceOrder();
+  const { request: startApplePay } = useStartApplePay();
+
+  return usePersistFn(async () => {
+    if (!sourceLiveStream) return;
+    const events = AnalyticEvents.default;
+    const facts = {
+      ...giftFacts(sourceLiveStream, { listing, quantity, variantId }),
+      initiatorType: 'audience' as const,
+    };
+    const isApplePay = paymentMethod.type === 'applePay';
+    const closeApplePay = async (isOrderPlaced: boolean) => {
+      if (isApplePay) await finishApplyPay(isOrderPlaced).catch(captureException);
+    };
+    events.giftingOrderConfirmed(facts);
+    try {
+      const order = await placeOrder(context, isApplePay ? await startApplePay(context) : undefined);
+      events.giftingOrderPlaced({ ...facts, orderId: order?.orderId ?? '' });
+    } catch (error) {
+      await closeApplePay(false);
+      if (error instanceof CancelError) return;
+      events.giftingOrderFailedToPlace({ ...facts, ...giftFailure(error) });
+      navigation.push('_purchaseFailed', { error });
+      return;
+    }
+    await closeApplePay(true);
+    replaceFromHere('_sendGiftSuccess', { receiver, listing });
+  });
+};

@@ -1,0 +1,12 @@
+import type { ReminderType } from '@/domain/enums/orders';
+import type { ProfileReminder } from '@/domain/order/ProfileReminder';
+import { userPrivateProfileDoc } from './userPrivateProfileDoc';
+
+const remindersOf = (uid: string) => userPrivateProfileDoc(uid).collection<ProfileReminder>('reminders');
+
+/** What the user has not dealt with yet. */
+export const openRemindersQuery = (uid: string, type: ReminderType) =>
+  remindersOf(uid).where('type', '==', type).where('processed', '==', false);
+
+export const markReminderProcessed = (uid: string, id: string) =>
+  remindersOf(uid).doc(id).update({ processed: true });
