@@ -37,6 +37,7 @@ import { sendItemHandlers } from './sendItems';
 import { showGateHandlers } from './showGates';
 import { showSearchHandlers } from './showSearch';
 import { upcomingShowTokenHandlers } from './showTokens';
+import { storeBlockHandlers } from './storeBlocks';
 import { storeHandlers } from './stores';
 import { timerHandlers } from './timers';
 import { userCategoryHandlers } from './userCategories';
@@ -78,6 +79,7 @@ export const allHandlers: Handlers = {
   ...paymentHandlers,
   ...guestUserHandlers,
   ...storeHandlers,
+  ...storeBlockHandlers,
   ...recommendedStoreHandlers,
   ...auctionHandlers,
   ...auctionEndHandlers,

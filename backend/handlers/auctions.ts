@@ -14,6 +14,7 @@ import { priceFormatter } from '@/domain/listing/priceFormatter';
 import { Timestamp } from '@/services/cloud/local/values';
 import { findHostListing, hostOf, requireHost } from './hosting';
 import { profileCopy } from './profileCopy';
+import { requireWelcome } from './storeBlocks';
 
 export type Stored<Record> = Omit<Record, 'id'>;
 
@@ -130,8 +131,9 @@ export const auctionHandlers: Handlers = {
   liveStreamAuctionApiControllerBid: ({ params, me, market: { documents } }) => {
     const { liveStreamId, auctionId, bidRequest } = params;
     const { uid } = requireUser(me);
-    if (uid === hostOf(documents, liveStreamId))
-      refuse('PERMISSION_DENIED', 'Hosts can not bid in their own show.');
+    const host = hostOf(documents, liveStreamId);
+    if (uid === host) refuse('PERMISSION_DENIED', 'Hosts can not bid in their own show.');
+    requireWelcome(documents, host, me);
     placeBid(documents, `liveStreams/${liveStreamId}/auctions/${auctionId}`, uid, bidRequest.bidPrice);
   },
 };

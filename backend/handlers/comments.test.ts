@@ -1,3 +1,4 @@
+import { hideMutedComments } from '@backend/functions/hideMutedComments';
 import { createHub } from '@backend/hub/hub';
 import { openClient, openSignedIn } from '@backend/hub/openClient';
 import { createRouter } from '@backend/rest/router';
@@ -104,9 +105,36 @@ test('the host hides a comment, silences somebody, and nobody else can', async (
       client.firestore().doc('liveStreams/show/blocked/ann').set({ reason: 'seller_block' }),
     );
   await expect(muting('bob')).rejects.toThrow('permissions');
+  hideMutedComments(hub);
   await muting('host');
   await say('ann', 'a3', 'four');
-  expect(seen()).toBe('a2 b1');
+  expect(seen()).toBe('b1');
+});
+
+test('whom a seller blocks is gone from all shows, and neither comes back nor buys', async () => {
+  const { documents, call, say, seen } = openShow();
+  await say('ann', 'a1', 'one');
+  await say('ann', 'a2', 'see you', [], 'upcoming-shows/next');
+  const block = (by: string, whom: string) => call('POST', `stores/host/blocked-users/${whom}`, by);
+  expect([await block('bob', 'ann'), await block('host', 'host'), await block('host', 'nobody')]).toEqual([
+    'PERMISSION_DENIED',
+    'INVALID_ARGUMENT',
+    'NOT_FOUND',
+  ]);
+  expect(await block('host', 'ann')).toBe('done');
+  await say('ann', 'a3', 'three');
+  expect(seen()).toBe('');
+  expect(documents.get('upcomingShows/next/comments/a2')).toMatchObject({ visibility: 'blockedBySeller' });
+
+  documents.set('stores/host/publicListings/mug', { price: 20, quantity: 5 });
+  const enter = (show: string, uid: string) =>
+    call('POST', `${show}:generateTokens`, uid, { deviceId: 'phone' });
+  const buy = (uid: string) =>
+    call('POST', '../v2/orders', uid, { sellerId: 'host', listingId: 'mug', quantity: 1 });
+  for (const attempt of [enter('live-streams/show', 'ann'), enter('upcoming-shows/next', 'ann'), buy('ann')])
+    expect(await attempt).toBe('PERMISSION_DENIED');
+  expect(await enter('live-streams/show', 'bob')).toMatchObject({ rtc: {} });
+  expect(await buy('bob')).not.toBe('PERMISSION_DENIED');
 });
 
 test('a show hears who comes, once, and who follows whom', async () => {

@@ -3,9 +3,11 @@ import { badRequest, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import type { SendCommentRequest } from '@/api/models/shows';
-import { readField } from '@/services/cloud/local/documents';
+import { type Fields, readField } from '@/services/cloud/local/documents';
+import { hideComments, showCommentsAgain } from './hideComments';
 import { withProfile } from './mentions';
 import { profileCopy } from './profileCopy';
+import { isBlockedBySeller } from './storeBlocks';
 import { tellShow } from './tellShow';
 
 interface Asked {
@@ -16,15 +18,15 @@ interface Asked {
 const requireShow = (documents: Documents, show: string) =>
   documents.get(show) ?? refuse('NOT_FOUND', 'This show does not exist.');
 
+const sellerOf = (show: Fields) => readField(show, 'primary.userId') ?? show.userId;
 const requireItsSeller = ({ me, market: { documents } }: Asked, show: string) => {
-  const document = requireShow(documents, show);
-  const seller = readField(document, 'primary.userId') ?? document.userId;
-  if (requireUser(me).uid !== seller) refuse('PERMISSION_DENIED', 'Only the host can do this.');
+  if (requireUser(me).uid !== sellerOf(requireShow(documents, show)))
+    refuse('PERMISSION_DENIED', 'Only the host can do this.');
 };
 
 const send = ({ me, market }: Asked, show: string, id: string, { comment }: SendCommentRequest) => {
   const { documents } = market;
-  requireShow(documents, show);
+  const seller = sellerOf(requireShow(documents, show));
   if (comment.type === 'share') {
     const sharer = me ? { userId: me.uid } : { userId: id, profile: { firstName: 'A visitor' } };
     return tellShow(market, show, { type: 'share', content: 'shared this show', ...sharer }, id);
@@ -32,12 +34,13 @@ const send = ({ me, market }: Asked, show: string, id: string, { comment }: Send
   const { uid: userId } = requireUser(me);
   const { content, mentions } = comment;
   if (!content.trim()) refuse('INVALID_ARGUMENT', 'This comment is empty.', badRequest('content'));
-  const visibility = documents.has(`${show}/blocked/${userId}`) ? 'blockedBySeller' : 'all';
+  const isBlocked =
+    documents.has(`${show}/blocked/${userId}`) || isBlockedBySeller(documents, seller, userId);
   const known = mentions.filter((mention) => documents.has(`profiles/${mention.userId}`));
   const written = {
     content,
     mentions: known.map((mention) => withProfile(documents, mention)),
-    visibility,
+    visibility: isBlocked ? 'blockedBySeller' : 'all',
   } as const;
   tellShow(market, show, { type: 'comment', userId, ...written }, id);
 };
@@ -49,28 +52,18 @@ const remove = (asked: Asked, show: string, id: string) => {
   if (documents.has(path)) documents.update(path, { visibility: 'deletedBySeller' });
 };
 
-/** Somebody who is blocked can't be read any more, from the first comment on. */
 const block = (asked: Asked, show: string, userId: string, reason: string) => {
   requireItsSeller(asked, show);
   const { documents } = asked.market;
   documents.set(`${show}/blocked/${userId}`, { reason, profile: profileCopy(documents, userId) });
-  changeVisibility(documents, show, userId, 'all', 'blockedBySeller');
+  hideComments(documents, show, userId);
 };
 const unblock = (asked: Asked, show: string, userId: string) => {
   requireItsSeller(asked, show);
   const { documents } = asked.market;
   documents.delete(`${show}/blocked/${userId}`);
-  changeVisibility(documents, show, userId, 'blockedBySeller', 'all');
+  showCommentsAgain(documents, show, userId);
 };
-const changeVisibility = (documents: Documents, show: string, userId: string, from: string, to: string) => {
-  const where: [string, '==', string][] = [
-    ['userId', '==', userId],
-    ['visibility', '==', from],
-  ];
-  for (const { id } of documents.list(`${show}/comments`, { where }))
-    documents.update(`${show}/comments/${id}`, { visibility: to });
-};
-
 export const commentHandlers: Handlers = {
   liveStreamApiControllerSendComment: ({ params, ...asked }) =>
     send(asked, `liveStreams/${params.liveStreamId}`, params.commentId, params.sendCommentRequest),

@@ -6,6 +6,7 @@ import { type Fields, readField } from '@/services/cloud/local/documents';
 import { checkGates } from './admissions';
 import { closeAudience, setWatching } from './audience';
 import { messageTokens, requireDevice, tokenFor } from './showTokens';
+import { requireWelcome } from './storeBlocks';
 import { tellOfEntry } from './tellOfEntry';
 import { updateAnnouncement } from './updateAnnouncement';
 
@@ -50,6 +51,7 @@ export const liveStreamHandlers: Handlers = {
     requireDevice(deviceId);
     if (!isStreamer(show, me)) {
       if (publish) refuse('PERMISSION_DENIED', 'Only the host can broadcast this show.');
+      requireWelcome(documents, readField(show, 'primary.userId'), me);
       checkGates(documents, liveStreamId, show, me);
     }
     return {

@@ -14,6 +14,7 @@ import { checkPayment } from './ordersPayment';
 import { cents, checkShippingAddress, priceOrder } from './ordersPrice';
 import { profileCopy } from './profileCopy';
 import { confirmSentItem, findOwnGift, findSentOffer } from './sendItems';
+import { requireWelcome } from './storeBlocks';
 import { tellShow } from './tellShow';
 
 const FIRST_ORDER_NUMBER = 1001;
@@ -141,6 +142,7 @@ export const orderHandlers: Handlers = {
       findSentOffer(documents, me, request) ??
       findOwnGift(documents, buyer, request) ??
       findOffer(documents, request);
+    requireWelcome(documents, offer.sellerId, buyer);
     checkQuantity(offer, request);
     if (!offer.isOwnGift) checkPayment(documents, buyer, request);
     if (request.shippingMethod !== 'pickup' && !request.recipientId)

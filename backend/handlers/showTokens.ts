@@ -1,6 +1,7 @@
 import type { Channels, Documents } from '@backend/market';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import type { Handlers } from '@backend/rest/router';
+import { requireWelcome } from './storeBlocks';
 
 export const tokenFor = (channels: Channels, channel: string, uid: string) => ({
   uid,
@@ -23,9 +24,9 @@ export const requireUpcomingShow = (documents: Documents, upcomingShowId: string
   documents.get(`upcomingShows/${upcomingShowId}`) ?? refuse('NOT_FOUND', 'This show does not exist.');
 
 export const upcomingShowTokenHandlers: Handlers = {
-  upcomingShowApiControllerGenerateTokens: ({ params, market: { documents, channels } }) => {
+  upcomingShowApiControllerGenerateTokens: ({ params, me, market: { documents, channels } }) => {
     const { upcomingShowId, upcomingShowGenerateTokenRequest } = params;
-    requireUpcomingShow(documents, upcomingShowId);
+    requireWelcome(documents, requireUpcomingShow(documents, upcomingShowId).userId, me);
     requireDevice(upcomingShowGenerateTokenRequest.deviceId);
     return messageTokens(channels, `upcoming-${upcomingShowId}`, upcomingShowGenerateTokenRequest.deviceId);
   },

@@ -4,13 +4,14 @@ import type { SessionHost } from '@/services/cloud/local/protocol';
 import { decode, encode } from '@/services/cloud/local/values';
 import { type AccountStore, createAccountStore } from './accountStore';
 import { createChannelStore } from './channelStore';
-import { createDocumentStore } from './documentStore';
+import { createDocumentStore, type DocumentStore } from './documentStore';
 import { type CloudFunction, openSession, type Stores } from './session';
 import { createTickets } from './tickets';
 import { createTreeStore, type TreeStore } from './treeStore';
 
 /** The live market of one local backend: every window is a session of it. */
 export interface Hub extends Market, SessionHost {
+  documents: DocumentStore;
   accounts: AccountStore;
   tree: TreeStore;
   /** Callable functions by name; features put theirs in. */

@@ -8,6 +8,7 @@ import { join } from 'node:path';
 import { keepTalking } from '@backend/demo/keepTalking';
 import { allFunctions } from '@backend/functions/allFunctions';
 import { followShowPresence } from '@backend/functions/followShowPresence';
+import { hideMutedComments } from '@backend/functions/hideMutedComments';
 import { pauseLostShows } from '@backend/functions/pauseLostShows';
 import { allHandlers } from '@backend/handlers/allHandlers';
 import { createHub } from '@backend/hub/hub';
@@ -55,6 +56,7 @@ const openMarket = (address: string, data: string | undefined) => {
 
   followShowPresence(hub);
   pauseLostShows(hub);
+  hideMutedComments(hub);
 
   const save = () => stateFile?.write(hub.save());
   save();

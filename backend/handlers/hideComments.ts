@@ -1,0 +1,16 @@
+import type { Documents } from '@backend/market';
+
+const changeVisibility = (documents: Documents, show: string, userId: string, from: string, to: string) => {
+  const where: [string, '==', string][] = [
+    ['userId', '==', userId],
+    ['visibility', '==', from],
+  ];
+  for (const { id } of documents.list(`${show}/comments`, { where }))
+    documents.update(`${show}/comments/${id}`, { visibility: to });
+};
+
+/** Somebody who is blocked can't be read any more, from the first comment on. The show is named as "liveStreams/id". */
+export const hideComments = (documents: Documents, show: string, userId: string) =>
+  changeVisibility(documents, show, userId, 'all', 'blockedBySeller');
+export const showCommentsAgain = (documents: Documents, show: string, userId: string) =>
+  changeVisibility(documents, show, userId, 'blockedBySeller', 'all');
