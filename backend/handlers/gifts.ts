@@ -79,7 +79,7 @@ const describeGift = (orderId: string, order: GiftOrder): GiftOrderInfo => {
 export const announceGift = (market: Market, orderId: string, order: GiftOrder) => {
   const { documents } = market;
   const gift = describeGift(orderId, order);
-  const { sender, senderId, recipient, recipientId, liveStreamId, listingSnapshot } = gift;
+  const { sender, senderId, recipient, recipientId, liveStreamId, listingId, listingSnapshot } = gift;
   const shippingAddress = documents.get(`privateProfiles/${recipientId}`)?.defaultAddress;
   remind(documents, recipientId, {
     type: ReminderType.GiftCreated,
@@ -92,7 +92,7 @@ export const announceGift = (market: Market, orderId: string, order: GiftOrder) 
     userId: senderId,
     sender: { ...sender, userId: senderId },
     receiver: { ...recipient, userId: recipientId },
-    listing: { name, defaultImage },
+    listing: { id: listingId, name, defaultImage },
   });
 };
 

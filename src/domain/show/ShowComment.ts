@@ -1,3 +1,4 @@
+import type { UserBadge } from '@/domain/badge/UserBadge';
 import type { Timestamp } from '@/domain/basics/Timestamp';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
@@ -46,12 +47,12 @@ export type ShowComment =
   /** Without `followingUser` the show's seller was followed. */
   | (ByProfile & { type: 'userFollow'; followingUser?: Partial<Profile> })
   | (ByProfile & { type: 'purchase' | 'share' | 'tip' })
-  | (ByProfile & { type: 'badgeEarned'; userBadge: { badgeId: string; badge?: { url?: string } } })
+  | (ByProfile & { type: 'badgeEarned'; userBadge: UserBadge })
   | (CommonFields & {
       type: 'gifting';
       sender?: CommentUser;
       receiver?: CommentUser;
-      listing?: Pick<Listing, 'name' | 'defaultImage'>;
+      listing?: Partial<Pick<Listing, 'id' | 'name' | 'defaultImage'>>;
     })
   | (CommonFields & { type: 'wave'; wavingUser?: CommentUser; wavedToUserIds?: string[] })
   | (CommonFields & { type: 'wavedToUserEnter'; wavedToUser?: CommentUser; wavingUser?: CommentUser })

@@ -41,7 +41,11 @@ test.each<[ShowComment, reader: Parameters<typeof describeComment>[1], text: str
     readByGuest,
     'Bo was waved over by Ann L.',
   ],
-  [{ ...common, type: 'badgeEarned', userBadge: { badgeId: '1' } }, readByGuest, 'Just earned a badge'],
+  [
+    { ...common, type: 'badgeEarned', userBadge: { id: '1', badgeId: '1', storeId: 'host' } },
+    readByGuest,
+    'Just earned a badge',
+  ],
   [
     {
       ...common,

@@ -4,21 +4,27 @@ import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } fro
 
 interface EntranceProps {
   /** Where it comes from, seen from its place. */
-  from: { x?: number; y?: number };
+  from?: { x?: number; y?: number; scale?: number };
   delay?: number;
+  duration?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Fades its content in while that moves to its place. In browsers keyframes would take it out of the layout. */
-export const Entrance = ({ from: { x = 0, y = 0 }, delay = 0, style, children }: EntranceProps) => {
+export const Entrance = ({ from = {}, delay = 0, duration = 300, style, children }: EntranceProps) => {
+  const { x = 0, y = 0, scale = 1 } = from;
   const progress = useSharedValue(0);
   useEffect(() => {
-    progress.value = withDelay(delay, withTiming(1, { duration: 300 }));
-  }, [progress, delay]);
+    progress.value = withDelay(delay, withTiming(1, { duration }));
+  }, [progress, delay, duration]);
   const motion = useAnimatedStyle(() => ({
     opacity: progress.value,
-    transform: [{ translateX: x * (1 - progress.value) }, { translateY: y * (1 - progress.value) }],
+    transform: [
+      { translateX: x * (1 - progress.value) },
+      { translateY: y * (1 - progress.value) },
+      { scale: scale + (1 - scale) * progress.value },
+    ],
   }));
   return (
     <Animated.View pointerEvents="box-none" style={[style, motion]}>

@@ -5,8 +5,8 @@ import { distinctUntilChanged, map } from 'rxjs';
 import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { CommentMention } from '@/domain/show/ShowComment';
+import { useTapToOpenMenu } from '@/flows/showcase/commentMenu/useTapToOpenMenu';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
-import { useTapToSendBadge } from '@/flows/showcase/sendBadge/useTapToSendBadge';
 import { useDoubleTapToUpvote } from '@/flows/showcase/upvotes/useDoubleTapToUpvote';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
@@ -31,8 +31,8 @@ export const WiredCommentCell = memo((props: WiredCommentCellProps) => {
     openUserProfile({ uid: userId }).catch(onErrorAlert);
   });
   const upvoting = useDoubleTapToUpvote(props.comment);
-  const rewarding = useTapToSendBadge(props.comment, props.storeSellerId);
-  const gesture = useMemo(() => Gesture.Exclusive(upvoting, rewarding), [upvoting, rewarding]);
+  const opening = useTapToOpenMenu(props.comment);
+  const gesture = useMemo(() => Gesture.Exclusive(upvoting, opening), [upvoting, opening]);
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <View collapsable={false} style={{ paddingBottom: rpx(5) }}>

@@ -6,6 +6,7 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { AuctionBiddingContextProvider } from '@/flows/showcase/auction/context/AuctionBiddingContextProvider';
 import { AuctionContextProvider } from '@/flows/showcase/auction/context/AuctionContextProvider';
+import { ActionMenuProvider } from '@/flows/showcase/commentMenu/ActionMenuProvider';
 import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
 import { ShowCaseThemeProvider } from '@/flows/showcase/context/ShowCaseThemeProvider';
 import { RandomSelectorModalProvider } from '@/flows/showcase/randomPicker/RandomSelectorModalProvider';
@@ -41,6 +42,7 @@ export const ShowCaseContent = memo(
           <AuctionBiddingContextProvider />,
           <ShowCaseNavigatorProvider />,
           <WiredAgoraTokensCreator show={show} gatedShowPassword={gatedShowPassword} />,
+          <ActionMenuProvider />,
           <ShowCaseContentImpl {...body} />,
         )}
       </Fragment>

@@ -6,6 +6,8 @@ import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import type { StoreBadge } from '@/domain/badge/StoreBadge';
 
+const GREY = '#BFBFBF';
+
 interface SendBadgeCellProps {
   badge: StoreBadge;
   isSelected: boolean;
@@ -27,10 +29,10 @@ export const SendBadgeCell = ({ badge, isSelected, badgeSize, onPress, style }: 
     >
       <KesImage uri={url} resizeMode="contain" style={{ width: badgeSize, height: badgeSize }} />
       <BadgeDropShadow width={rpx(58)} style={{ marginTop: -rpx(8) }} />
-      <Typography.Text bold size={rpx(12)} lineHeight={rpx(16)} align="center" numberOfLines={2}>
+      <Typography.Text bold align="center" numberOfLines={2} size={rpx(12)} lineHeight={rpx(16)} color={GREY}>
         {name}
       </Typography.Text>
-      <Typography.Text semiBold size={rpx(10)} lineHeight={rpx(15)} opacity={0.6}>
+      <Typography.Text semiBold size={rpx(10)} lineHeight={rpx(15)} color={GREY}>
         {limitCount === undefined ? assignedCount : `${assignedCount}/${limitCount}`}
       </Typography.Text>
     </TouchableOpacity>
@@ -43,7 +45,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 6,
     borderWidth: 1,
-    borderColor: 'rgba(128, 128, 128, 0.4)',
+    borderColor: '#434343',
   },
   selected: { borderWidth: 3, borderColor: Colors.Lime },
 });

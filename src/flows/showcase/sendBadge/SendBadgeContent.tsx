@@ -1,15 +1,14 @@
 import { FlatList, View } from 'react-native';
-import { Button } from '@/components/buttons/Button';
 import { computeGridLayoutItemSize } from '@/components/layout/gridLayout';
-import { useParentLayout } from '@/components/layout/useParentLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
-import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import type { StoreBadge } from '@/domain/badge/StoreBadge';
+import { GradientButton } from '@/flows/showcase/commentMenu/GradientButton';
 import { isWeb } from '@/services/environment';
 import { SendBadgeCell } from './SendBadgeCell';
 
 interface SendBadgeContentProps {
+  contentWidth: number;
   badges: StoreBadge[];
   selectedBadgeId?: string;
   onBadgePress: (badge: StoreBadge) => void;
@@ -17,6 +16,7 @@ interface SendBadgeContentProps {
 }
 
 export const SendBadgeContent = ({
+  contentWidth,
   badges,
   selectedBadgeId,
   onBadgePress,
@@ -25,7 +25,7 @@ export const SendBadgeContent = ({
   const { rpx } = useResponsiveContext();
   const [inset, gap] = [rpx(10), rpx(5)];
   const [width, height] = computeGridLayoutItemSize({
-    gridWidth: (useParentLayout()?.width ?? 0) + gap,
+    gridWidth: contentWidth + gap,
     // The cut edge of a third one shows that there are more.
     numberOfColumns: badges.length > 3 ? 2.5 : 3,
     gridPadding: inset,
@@ -33,16 +33,21 @@ export const SendBadgeContent = ({
     aspectRatio: 115 / 170,
   });
   return (
-    <View style={{ flex: 1, justifyContent: 'space-between' }}>
+    <View style={{ alignItems: 'center', gap: rpx(20), paddingBottom: rpx(30) }}>
+      <Typography.Text semiBold color="white" size={rpx(14)} lineHeight={rpx(20)}>
+        Select a badge and send
+      </Typography.Text>
       <FlatList
         horizontal
         showsHorizontalScrollIndicator={isWeb}
         data={badges}
         keyExtractor={({ id }) => id}
-        style={{ flexGrow: 0 }}
+        style={{ flexGrow: 0, width: contentWidth }}
         contentContainerStyle={{ padding: inset, gap }}
         ListEmptyComponent={
-          <Typography.Text opacity={0.6}>Your store has no approved badges yet.</Typography.Text>
+          <Typography.Text color="white" opacity={0.6}>
+            Your store has no approved badges yet.
+          </Typography.Text>
         }
         renderItem={({ item }) => (
           <SendBadgeCell
@@ -54,9 +59,7 @@ export const SendBadgeContent = ({
           />
         )}
       />
-      <PanelBottomView>
-        <Button title="Send" onPress={onSendPress} />
-      </PanelBottomView>
+      <GradientButton text="Send" onPress={onSendPress} style={{ width: rpx(115) }} />
     </View>
   );
 };

@@ -1,8 +1,11 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useLoading } from '@/components/actions/useLoading';
-import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useNavBack } from '@/components/navigation/useNavBack';
 import { BadgeStatus } from '@/domain/enums/badges';
+import { Entrance } from '@/flows/showcase/comments/Entrance';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { makeDebug } from '@/services/debug';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
@@ -15,17 +18,22 @@ import { useStoreBadges } from './useStoreBadges';
 const debug = makeDebug('badges');
 
 export interface SendBadgeParams {
+  /** Of the column in which the badges stand, in points. */
+  contentWidth: number;
   /** The host's. */
   storeId: string;
   /** Who gets the badge. */
   userId: string;
   source: BadgeAssignSource;
-  onBadgeAssigned?: (badgeId: string) => void;
+  /** What the viewer is rewarded for. */
+  commentType: string;
 }
 
 /** Lets a host give a viewer one of the store's approved badges. */
-const SendBadgeScreen = ({ storeId, userId, source, onBadgeAssigned }: SendBadgeParams) => {
+export const SendBadgeScreen = (params: SendBadgeParams) => {
+  const { contentWidth, storeId, userId, source, commentType } = params;
   const { storeBadgeService } = useServiceFactory();
+  const { dimens, isMobile } = useResponsiveContext();
   const goBack = useNavBack();
   const loading = useLoading();
   const badges = useStoreBadges(storeId).filter(({ status }) => status === BadgeStatus.APPROVED);
@@ -38,7 +46,11 @@ const SendBadgeScreen = ({ storeId, userId, source, onBadgeAssigned }: SendBadge
     try {
       const assignBadgeRequest = badgeAssignSourceToAssignBadgeRequest(source);
       await storeBadgeService.storeBadgeApiControllerAssignBadge({ userId, badgeId, assignBadgeRequest });
-      onBadgeAssigned?.(badgeId);
+      AnalyticEvents.default.badgeAssignedInActionMenu({
+        badgeId,
+        commentType,
+        scene: source?.type === 'liveStream' ? 'liveShow' : 'upcomingShow',
+      });
       goBack();
     } catch (failure) {
       debug.error('the badge %s was not given: %s', badgeId, JSON.stringify(failure));
@@ -48,14 +60,18 @@ const SendBadgeScreen = ({ storeId, userId, source, onBadgeAssigned }: SendBadge
     }
   };
   return (
-    <LayoutMeasurer>
-      <SendBadgeContent
-        badges={badges}
-        selectedBadgeId={badgeId}
-        onBadgePress={({ id }) => setBadgeId(id)}
-        onSendPress={() => void send()}
-      />
-    </LayoutMeasurer>
+    <View style={[styles.area, isMobile ? styles.whole : { height: Math.min(670, dimens.height) }]}>
+      <Entrance from={{ y: 100 }} duration={350}>
+        <SendBadgeContent
+          contentWidth={contentWidth}
+          badges={badges}
+          selectedBadgeId={badgeId}
+          onBadgePress={({ id }) => setBadgeId(id)}
+          onSendPress={() => void send()}
+        />
+      </Entrance>
+    </View>
   );
 };
-export default SendBadgeScreen;
+
+const styles = StyleSheet.create({ area: { justifyContent: 'flex-end' }, whole: { flex: 1 } });

@@ -1,8 +1,10 @@
 import { ImpactFeedbackStyle } from 'expo-haptics';
+import { use } from 'react';
 import { firstValueFrom } from 'rxjs';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
 import { useLoading } from '@/components/actions/useLoading';
 import { SafeHaptics } from '@/components/switches/SafeHaptics';
+import { ActionMenuContext } from '@/flows/showcase/commentMenu/ActionMenuContext';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { RtmService } from '@/services/channels/RtmService';
@@ -15,7 +17,7 @@ import { currentUserId } from '@/services/session/currentUserId';
 import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
 import { upvotedComments, upvoteKey } from './upvotedComments';
 
-interface UpvotableComment {
+export interface UpvotableComment {
   type?: 'liveShow' | 'upcomingShow';
   streamId: string;
   commentId: string;
@@ -28,6 +30,7 @@ interface UpvotableComment {
 export const useUpvoteComment = ({ showLoadingIndicator = true } = {}) => {
   const { livestreamsService, upcomingShowService } = useServiceFactory();
   const { commentsCache, commentsUpvoteCount$ } = useShowCaseContext();
+  const upvoted$ = use(ActionMenuContext)?.upvoted$;
   const presentLogin = usePresentLogin();
   const loading = useLoading();
 
@@ -58,6 +61,7 @@ export const useUpvoteComment = ({ showLoadingIndicator = true } = {}) => {
       else
         await livestreamsService.liveStreamApiControllerUpvoteComment({ liveStreamId: streamId, commentId });
       upvotedComments.add(streamId, commentId);
+      upvoted$?.next(commentId);
     } finally {
       if (showLoadingIndicator) loading.hide();
     }

@@ -1,0 +1,88 @@
+import { useNavigationContainerRef } from '@react-navigation/native';
+import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { ActionMenuBackButton } from './ActionMenuBackButton';
+import { ActionMenuNavigator } from './ActionMenuNavigator';
+import type { ActionMenuParamList } from './ActionMenuParamList';
+import type { ExtendedComment } from './ExtendedComment';
+import { MenuGround } from './MenuGround';
+
+interface ActionMenuProps {
+  show: CurrentShow;
+  comment: ExtendedComment;
+  storeSellerId: string | undefined;
+  opacity: SharedValue<number>;
+  /** Of the column in which the screens stand. */
+  contentStyle?: StyleProp<ViewStyle>;
+  onDismiss: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** Stands above everything else. */
+  children?: ReactNode;
+}
+
+/** What may be done about a comment, over the whole show. */
+export const ActionMenu = ({
+  show,
+  comment,
+  storeSellerId,
+  opacity,
+  contentStyle,
+  onDismiss,
+  style,
+  children,
+}: ActionMenuProps) => {
+  const { rpx } = useResponsiveContext();
+  const { top, left } = useSafeAreaInsets();
+  const navigation = useNavigationContainerRef<ActionMenuParamList>();
+  const [canGoBack, setCanGoBack] = useState(false);
+  const [contentWidth, setContentWidth] = useState<number>();
+  const params = useMemo(
+    () => contentWidth && { show, comment, contentWidth, storeSellerId },
+    [show, comment, contentWidth, storeSellerId],
+  );
+  const hasFadedIn = useRef(false);
+  const fadeIn = () => {
+    if (hasFadedIn.current) return;
+    hasFadedIn.current = true;
+    opacity.value = withTiming(1);
+  };
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  return (
+    <Animated.View
+      role="dialog"
+      aria-modal
+      aria-label="Comment"
+      onLayout={fadeIn}
+      style={[styles.layer, canGoBack && styles.black, style, fade]}
+    >
+      {!canGoBack && <MenuGround />}
+      <Pressable accessible={false} tabIndex={-1} style={styles.ground} onPress={onDismiss} />
+      <View
+        nativeID="actionMenu"
+        pointerEvents="box-none"
+        style={[styles.column, contentStyle]}
+        onLayout={({ nativeEvent }) => setContentWidth(nativeEvent.layout.width)}
+      >
+        {params && <ActionMenuNavigator ref={navigation} params={params} onCanGoBackChange={setCanGoBack} />}
+        {canGoBack && (
+          <ActionMenuBackButton
+            onPress={() => navigation.goBack()}
+            style={{ position: 'absolute', top: top + rpx(15), left: left + rpx(15) }}
+          />
+        )}
+      </View>
+      {children}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center' },
+  black: { backgroundColor: '#000' },
+  ground: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+  column: { flex: 1 },
+});

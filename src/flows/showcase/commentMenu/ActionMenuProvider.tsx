@@ -1,0 +1,50 @@
+import { lazy, type PropsWithChildren, Suspense, useMemo, useRef, useState } from 'react';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Subject } from 'rxjs';
+import { ActionMenuContext, type ActionMenuProps } from './ActionMenuContext';
+
+const WiredActionMenu = lazy(() => import('./WiredActionMenu'));
+
+const FADE = 350;
+
+/** Lets everybody in a show room open the menu of a comment, and draws it over the room. */
+export const ActionMenuProvider = ({ children }: PropsWithChildren) => {
+  const [opened, setOpened] = useState<{ request: ActionMenuProps; key: number }>();
+  const opacity = useSharedValue(0);
+  const isClosing = useRef(false);
+  const menu = useMemo(() => {
+    const close = (then?: () => void) => {
+      then?.();
+      setOpened(undefined);
+    };
+    return {
+      opacity,
+      upvoted$: new Subject<string>(),
+      showActionMenu: (request: ActionMenuProps) => {
+        isClosing.current = false;
+        opacity.value = 0;
+        setOpened((last) => ({ request, key: (last?.key ?? 0) + 1 }));
+      },
+      dismissActionMenu: (animated = true, then?: () => void) => {
+        if (!animated) return close();
+        // A second tap must not take the place of what the first one has chosen.
+        if (isClosing.current) return;
+        isClosing.current = true;
+        opacity.value = withTiming(0, { duration: FADE }, (finished) => {
+          if (finished) scheduleOnRN(close, then);
+        });
+      },
+    };
+  }, [opacity]);
+  return (
+    <ActionMenuContext value={menu}>
+      {children}
+      {opened && (
+        <Suspense>
+          <WiredActionMenu key={opened.key} {...opened.request} />
+        </Suspense>
+      )}
+    </ActionMenuContext>
+  );
+};

@@ -1,0 +1,21 @@
+import type { Profile } from '@/domain/profile/Profile';
+import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+
+/** Puts somebody's name into the comment that is being written. */
+export const useChatMentionAction = (user: Profile) => {
+  const { commentInput, commentMentions$, commentText$ } = useShowCaseContext();
+  return usePersistFn(() => {
+    const { id: userId, avatar, firstName, lastName } = user;
+    const text = `@${user.username || screenNameOrNicknameWithInitial(user)}`;
+    AnalyticEvents.default.commentsActionMenuActionTaken({ type: 'mention' });
+    commentText$.next(`${commentText$.value}${text} `);
+    commentMentions$.next([
+      ...commentMentions$.value.filter(({ mention }) => mention.userId !== userId),
+      { mention: { userId, avatar, username: text, firstName, lastName }, text },
+    ]);
+    commentInput.current?.focus();
+  });
+};
