@@ -85,6 +85,45 @@ export const seedEvents = ({ documents, at, media }: Seeding) => {
   });
 };
 
+const applications: Record<string, { id: string; name: string; image: string; description: string }[]> = {
+  'makers-market': [
+    {
+      id: 'stall',
+      name: 'A stall of your own',
+      image: 'events/makers-market',
+      description: `Thirty minutes on air, between two makers who send you their viewers.
+
+**What we ask of you**
+
+- You make what you sell, or know who does.
+- Ten pieces or more, ready to ship.
+- A table, a lamp and a steady connection.
+
+We answer within two days. Questions first? Read the [seller handbook](https://market.example/sellers).`,
+    },
+    {
+      id: 'workshop',
+      name: 'A workshop',
+      image: 'products/speckled-mug-in-hands',
+      description: `Show how it is done! An hour, one piece from start to finish, and *all* questions answered.
+
+1. Tell us what you will make.
+2. We plan the hour with you.
+3. You go on air.`,
+    },
+  ],
+};
+
+export const seedEventApplications = ({ documents, media }: Seeding) => {
+  for (const [event, templates] of Object.entries(applications))
+    for (const { id, image, ...template } of templates)
+      documents.set(`showEvents/${event}/sellerApplicationsTemplates/${id}`, {
+        ...template,
+        image: media(`${image}.webp`),
+        active: true,
+      });
+};
+
 /** The market's own page for newcomers. */
 export const seedPromotion = ({ documents, media }: Seeding) =>
   documents.set('appGlobal/welcome', {

@@ -5,7 +5,7 @@ import { seedCategories } from './categories';
 import { seedClips } from './clips';
 import { seedComments } from './comments';
 import { seedCoupons } from './coupons';
-import { seedEvents, seedPromotion } from './events';
+import { seedEventApplications, seedEvents, seedPromotion } from './events';
 import { seedFollows } from './follows';
 import { seedGates } from './gates';
 import { seedHosts } from './hosts';
@@ -36,6 +36,7 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedGates(seeding);
   seedShows(seeding);
   seedEvents(seeding);
+  seedEventApplications(seeding);
   seedPromotion(seeding);
   seedComments(seeding);
   seedFollows(seeding);

@@ -1,6 +1,9 @@
-/** `showEvents/{id}/sellerApplicationsTemplates/{id}`: what sellers answer who want to join an event. */
+/** `showEvents/{id}/sellerApplicationsTemplates/{id}`: one way for sellers to join an event. */
 export interface SellerApplicationTemplate {
   id: string;
   name: string;
+  image?: string;
+  /** Markdown. */
+  description?: string;
   active?: boolean;
 }

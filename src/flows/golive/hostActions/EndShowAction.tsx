@@ -3,25 +3,22 @@ import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerou
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Colors } from '@/components/look/Colors';
 import { withConfirmation } from '@/components/modals/withConfirmation';
-import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { ActionItem } from './ActionItem';
 import { EndShowIcon } from './icons';
 
-/** Ends the show for everybody, and leads its host out of it. */
+/** Ends the show for everybody, and leads its host to what comes after it. */
 export const EndShowAction = () => {
   const liveStreamId = useLiveStreamIdDangerously();
   const { livestreamsService } = useServiceFactory();
-  const { skipPauseShowCallOnNext } = useShowCaseContext();
-  const navigation = useRootNavigation();
+  const { actions, skipPauseShowCallOnNext } = useShowCaseContext();
   const { loading, onPromise } = useOnPromise(async () => {
     // Leaving a show that is over must not pause it.
     skipPauseShowCallOnNext.next('finishManually');
     await livestreamsService.liveStreamApiControllerFinishLiveStream({ liveStreamId });
-    if (navigation.canGoBack()) navigation.goBack();
-    else navigation.replace('home');
+    actions.current?.present('_liveStreamWrap');
   });
   const end = () => {
     AnalyticEvents.default.sellerEndLiveShowPopupViewed();

@@ -10,4 +10,12 @@ export const HostActionScreens = {
     lazy(() => import('@/flows/golive/viewers/WiredLiveViewerSelectorPage')),
     { title: 'Select Viewer' },
   ),
+  _liveStreamWrap: wrapLazyNavigatorScreen(
+    lazy(() => import('@/flows/golive/wrap/LivestreamWrapPage')),
+    { title: 'Livestream Finished' },
+  ),
+  _applicationDetail: wrapLazyNavigatorScreen(
+    lazy(() => import('@/flows/golive/application/EventSellerApplicationPageContent')),
+    { title: '', headerTransparent: true },
+  ),
 };

@@ -8,12 +8,14 @@ import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { AddTimerAction } from './AddTimerAction';
 import { AuctionListAction } from './AuctionListAction';
 import { EndShowAction } from './EndShowAction';
+import { EventApplicationAction } from './EventApplicationAction';
 import { SendItemAction } from './SendItemAction';
 
 /** All that a host can do with the show. */
 const WiredShowActionsListPage = () => {
-  const { type } = useCurrentShow();
-  const isHost = useIsHostActionButtonAvailable();
+  const show = useCurrentShow();
+  const { type } = show;
+  const isAvailable = useIsHostActionButtonAvailable();
   usePageViewTracking((events) => {
     if (type === 'liveShow') events.sellerLiveShowPageActionSheetViewed();
     if (type === 'upcomingShow') events.sellerUpcomingShowPageActionSheetViewed();
@@ -22,9 +24,13 @@ const WiredShowActionsListPage = () => {
     <PanelScrollView contentContainerStyle={styles.page}>
       <LayoutMeasurer noFlex>
         <Suspense>
-          {isHost && (
+          {isAvailable && (
             <View style={styles.tiles}>
-              <AddTimerAction />
+              {show.type === 'event' ? (
+                <EventApplicationAction eventId={show.event.id} />
+              ) : (
+                <AddTimerAction />
+              )}
               {type === 'liveShow' && (
                 <>
                   <AuctionListAction />

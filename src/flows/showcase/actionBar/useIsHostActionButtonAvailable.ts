@@ -1,11 +1,16 @@
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { isSeller } from '@/domain/profile/isSeller';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 
-/** The show on air, or announced, is the signed-in user's own. */
+/** The show on air, or announced, is the signed-in user's own. An event has actions for every seller. */
 export const useIsHostActionButtonAvailable = () => {
   const show = useCurrentShow();
   const userId = useCurrentUserId();
+  const profile = useCurrentUserProfile();
+  const isASeller = !!profile && isSeller(profile);
   if (!userId) return false;
   if (show.type === 'liveShow') return show.liveStream.primary.userId === userId;
-  return show.type === 'upcomingShow' && show.upcomingShow.userId === userId;
+  if (show.type === 'upcomingShow') return show.upcomingShow.userId === userId;
+  return show.type === 'event' && isASeller;
 };

@@ -2,7 +2,6 @@ import type { RefObject } from 'react';
 import { firstValueFrom } from 'rxjs';
 import type { Listing } from '@/domain/listing/Listing';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
-import type { SellerApplicationTemplate } from '@/domain/show/SellerApplicationTemplate';
 import { showInfo } from '@/domain/show/showInfo';
 import type { ShowCaseActionsHandle } from '@/flows/showcase/context/ShowCaseActionsHandle';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
@@ -13,7 +12,7 @@ import { showAlert } from '@/services/errors/showAlert';
 import type { ListingFirestoreHelper } from '@/services/listings/ListingFirestoreHelper';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { eventTicketsQuery } from '@/services/shows/eventTickets';
-import { eventShowQuery } from '@/services/shows/showDocuments';
+import { sellerApplicationTemplatesQuery } from '@/services/shows/sellerApplicationTemplates$';
 import { presentWhenSettled } from './presentWhenSettled';
 
 type Actions = RefObject<ShowCaseActionsHandle | null>;
@@ -53,9 +52,7 @@ const presentListing = async (
 };
 
 const presentApplication = async (id: string, eventId: string, actions: Actions) => {
-  const templates = eventShowQuery(eventId).collection<SellerApplicationTemplate>(
-    'sellerApplicationsTemplates',
-  );
+  const templates = sellerApplicationTemplatesQuery(eventId);
   const template = await firstValueFrom(docDataWithIdOrNull(templates.doc(id)));
   if (!template) return showAlert('Application is no longer available');
   if (!template.active) return showAlert(`Application ${template.name} is no longer available`);

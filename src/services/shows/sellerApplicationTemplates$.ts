@@ -1,0 +1,10 @@
+import type { SellerApplicationTemplate } from '@/domain/show/SellerApplicationTemplate';
+import { collectionDataWithId } from '@/services/cloud';
+import { eventShowQuery } from './showDocuments';
+
+export const sellerApplicationTemplatesQuery = (eventId: string) =>
+  eventShowQuery(eventId).collection<SellerApplicationTemplate>('sellerApplicationsTemplates');
+
+/** Those that sellers may apply with at the moment. */
+export const sellerApplicationTemplates$ = (eventId: string) =>
+  collectionDataWithId(sellerApplicationTemplatesQuery(eventId).where('active', '==', true));
