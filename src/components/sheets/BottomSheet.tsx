@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { clipped } from '@/components/layout/clipped';
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { BottomSheetContext } from './BottomSheetContext';
 import { SheetDragContext } from './SheetDragContext';
@@ -45,7 +46,7 @@ export const BottomSheet = ({ children }: { children?: ReactNode }) => {
 };
 
 const styles = StyleSheet.create({
-  place: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  place: { ...StyleSheet.absoluteFill, ...clipped },
   body: {
     position: 'absolute',
     left: 0,
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
     bottom: -SPARE,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
-    overflow: 'hidden',
+    ...clipped,
   },
   // Over a list that starts at the sheet's top, so that the finger has a place to pull the sheet up by.
   grip: {
