@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { KvrSourcedBadge } from '@/components/badges/KvrSourcedBadge';
 import { LiveShowBadge } from '@/components/badges/LiveShowBadge';
 import { PromotionBadge } from '@/components/badges/PromotionBadge';
@@ -57,7 +57,9 @@ export const ListingThumbnailContent = memo(
     return (
       <ListingThumbnailImage listing={listing} size={size} overlay={overlay} style={style}>
         {isLive && <LiveShowBadge style={at({ top: edge, left: edge })} />}
-        {isFeatured && <PromotionBadge style={at({ top: isKvrSourced ? rpx(33) : edge, left: edge })} />}
+        {isFeatured && (
+          <PromotionBadge style={[styles.featured, at({ top: isKvrSourced ? rpx(33) : edge, left: edge })]} />
+        )}
         {isHearted && <HeartIcon style={at({ top: rpx(10), left: rpx(10) })} />}
         {isKvrSourced && (
           <KvrSourcedBadge style={at({ top: edge, left: edge })} titleStyle={dropshipBadgeTitleStyle} />
@@ -81,3 +83,6 @@ export const ListingThumbnailContent = memo(
     );
   },
 );
+
+// Leaves the other corner to the number of the last pieces, also in three columns on a phone.
+const styles = StyleSheet.create({ featured: { paddingHorizontal: 8 } });

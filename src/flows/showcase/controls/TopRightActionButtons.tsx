@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
@@ -51,6 +51,11 @@ const ReportShowButton = () => {
   );
 };
 
+const RunningTimer = () => {
+  const timer = useTimerData();
+  return timer && <CountDownButton key={timer.id} timer={timer} />;
+};
+
 interface TopRightActionButtonsProps {
   /** Opens a previewed show in the caller's own way. */
   onEnterFullScreen?: (show: CurrentShow) => void;
@@ -63,7 +68,6 @@ export const TopRightActionButtons = memo(({ onEnterFullScreen }: TopRightAction
   const isNested = useIsCurrentShowNested();
   const isEmbedded = useIsInEmbeddedMode();
   const [muted, setMuted] = useBehaviorSubject(useShowCaseContext().muted$);
-  const timer = useTimerData();
   const isEvent = useCurrentShow().type === 'event';
   const hasPromoCodes = !useIsShowCaseNotVisible() && !isEvent;
   const place = { top: insets.top + rpx(20), right: insets.right + rpx(isNested ? 70 : 20), gap: rpx(5) };
@@ -77,7 +81,9 @@ export const TopRightActionButtons = memo(({ onEnterFullScreen }: TopRightAction
       <WiredShareButton playingShowTakeShot={usePlayingShowTakeShotCallback()} />
       <WiredUpcomingShowActionButton />
       <MuteButton muted={muted} onToggle={() => setMuted((was) => !was)} />
-      {timer && <CountDownButton key={timer.id} timer={timer} />}
+      <Suspense>
+        <RunningTimer />
+      </Suspense>
       {hasPromoCodes && <WiredPromoCodeRecommendButton />}
       <ReportShowButton />
     </View>

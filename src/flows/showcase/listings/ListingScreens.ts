@@ -13,6 +13,7 @@ export const ListingScreens = {
   ),
   _inventoryListingSelector: wrapLazyNavigatorScreen(
     lazy(() => import('./WiredInventoryListingSelector')),
-    { title: 'Inventory\nSelect items to add' },
+    // Two lines, below the sheet's handle.
+    { title: 'Inventory\nSelect items to add', headerTitleContainerStyle: { paddingTop: 8 } },
   ),
 };
