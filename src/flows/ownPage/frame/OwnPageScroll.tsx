@@ -5,7 +5,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
 /** In design units. */
 export const kOwnPagePadding = 16;
-export const kOwnPageWidth = 1000;
+export const kOwnPageWidth = 1280;
 
 /** The sections of a first tab, one below the other. */
 export const OwnPageScroll = ({ children }: PropsWithChildren) => {

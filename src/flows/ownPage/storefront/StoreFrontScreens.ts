@@ -7,6 +7,10 @@ export const StoreFrontScreens = {
     lazy(() => import('./StorefrontHomeTabContent')),
     ownTabOptions('Home'),
   ),
+  inventory: wrapLazyNavigatorTab(
+    lazy(() => import('@/flows/catalog/inventory/InventoryTabContent')),
+    ownTabOptions('Inventory'),
+  ),
   clips: wrapLazyNavigatorTab(
     lazy(() => import('@/flows/ownPage/clips/StorefrontClipsTabContent')),
     ownTabOptions('Clips'),

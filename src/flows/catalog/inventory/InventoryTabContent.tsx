@@ -1,0 +1,165 @@
+import { useMemo } from 'react';
+import { FlatList, Platform, RefreshControl, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { BehaviorSubject } from 'rxjs';
+import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appComponents/listings/useShouldDisplayKvrSourced';
+import { useOpenSellerDashboard } from '@/appComponents/sellerDashboard/useOpenSellerDashboard';
+import { PlusIcon } from '@/appComponents/videoCards/PlusIcon';
+import { useLoading } from '@/components/actions/useLoading';
+import { KXFloatButton } from '@/components/buttons/KXFloatButton';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { ListingThumbnail } from '@/components/listings/ListingThumbnail';
+import { ColumnPrefixCell } from '@/components/lists/ColumnPrefixCell';
+import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
+import { InfiniteListFooter } from '@/components/lists/InfiniteListFooter';
+import { Colors } from '@/components/look/Colors';
+import { useTabPageViewTracking } from '@/services/analytics/useTabPageViewTracking';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { useIsCreator } from '@/services/publicConfig/useIsCreator';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { useCurrentUserReadonlyProfile } from '@/services/session/useCurrentUserReadonlyProfile';
+import { AddProductCell } from './AddProductCell';
+import { InventoryFilterList } from './InventoryFilterList';
+import { InventoryListingMenu } from './InventoryListingMenu';
+import { InventorySearchBar } from './InventorySearchBar';
+import { saveInventoryFilter } from './inventoryFilters';
+import { inventoryGrid } from './inventoryGrid';
+import { useInventoryEditor } from './useInventoryEditor';
+import { useInventoryProducts } from './useInventoryProducts';
+
+const NAME_ROOM = 40;
+
+/** The ways to further products, before the products themselves. */
+const useLeadingCells = (create: () => void) => {
+  const openDashboard = useOpenSellerDashboard();
+  const isCreator = useIsCreator();
+  const canResell = useCurrentUserReadonlyProfile()?.features?.dropshipUI === true || isCreator;
+  const createOwn = usePersistFn(create);
+  return useMemo(() => {
+    const resell = {
+      title: 'Add Products from Kvr Catalog',
+      onPress: () => openDashboard({ from: 'storefront_inventory_page', pagePath: '/catalog' }),
+    };
+    const own = { title: 'Add Your Own Products', onPress: createOwn };
+    return [...(canResell ? [resell] : []), ...(isCreator ? [] : [own])].map(
+      (cell) => new ColumnPrefixCell(AddProductCell, cell),
+    );
+  }, [canResell, isCreator, openDashboard, createOwn]);
+};
+
+const Inventory = ({ sellerId }: { sellerId: string }) => {
+  const { rpx, dimens } = useResponsiveContext();
+  const { maxWidth, numColumns } = inventoryGrid(dimens.width, useIsMobileLayout(), rpx);
+  const query$ = useStableRef(() => new BehaviorSubject(''));
+  const { pagination, search, featuredIds, onCreated, onChanged } = useInventoryProducts(sellerId);
+  const { create, open, remove } = useInventoryEditor({ sellerId, onCreated, onChanged });
+  const { show, hide } = useLoading();
+  const shouldDisplayKvrSourced = useShouldDisplayKvrSourcedForListingForCurrentSeller();
+  const prefixes = useLeadingCells(create);
+  const isCreator = useIsCreator();
+  const isWeb = Platform.OS === 'web';
+  useTabPageViewTracking((events) => events.sellerInventoryPageViewed());
+
+  const save = (text: string) => {
+    show();
+    saveInventoryFilter(sellerId, text).catch(onErrorAlert).finally(hide);
+  };
+  const { data, error, hasMore, isInitializing, isLoadingMore, isRefreshing, refresh, loadMore } = pagination;
+  const isLoading = isInitializing || isRefreshing;
+  const footer = (
+    <InfiniteListFooter
+      status={{
+        error,
+        hasMore,
+        isLoading: isLoadingMore || isLoading,
+        isRefreshing: false,
+        loadedDataLength: data.length,
+      }}
+      noMoreText=""
+      emptyText="There is nothing here right now."
+      onRecoverFromError={loadMore}
+    />
+  );
+  return (
+    <View style={styles.page}>
+      <View style={[styles.header, { maxWidth: rpx(600), paddingVertical: rpx(10) }]}>
+        <InventorySearchBar query$={query$} onSearch={search} onSave={save} />
+        <InventoryFilterList
+          userId={sellerId}
+          onFilterPress={({ filter }) => {
+            query$.next(filter);
+            search(filter);
+          }}
+        />
+      </View>
+      <ColumnScrollPagination
+        numColumns={numColumns}
+        autoGrow={false}
+        pagination={pagination}
+        prefixes={prefixes}
+        getHeight={(size) => size + NAME_ROOM}
+        style={{ maxWidth }}
+        contentContainerStyle={{ paddingHorizontal: rpx(10), paddingBottom: rpx(80) }}
+        showsVerticalScrollIndicator={isWeb}
+        renderFlatList={(list) => (
+          <FlatList
+            {...list}
+            renderScrollComponent={undefined}
+            refreshControl={
+              isWeb ? undefined : (
+                <RefreshControl refreshing={isLoading} onRefresh={refresh} tintColor={Colors.Lime} />
+              )
+            }
+            ListFooterComponent={footer}
+          />
+        )}
+        render={(listing, size) => (
+          <ListingThumbnail
+            listing={listing}
+            size={size}
+            nameStyle={styles.name}
+            isFeatured={featuredIds.has(listing.id)}
+            isKvrSourced={shouldDisplayKvrSourced(listing)}
+            onPress={() => open(listing)}
+            extraButton={() => (
+              <InventoryListingMenu
+                sellerId={sellerId}
+                listing={listing}
+                isFeatured={featuredIds.has(listing.id)}
+                onDelete={remove}
+              />
+            )}
+          />
+        )}
+      />
+      {!isCreator && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label="Add a product"
+          onPress={create}
+          style={[styles.float, { right: rpx(16), bottom: rpx(16) }]}
+        >
+          <KXFloatButton>
+            <PlusIcon fill="white" size={rpx(28)} />
+          </KXFloatButton>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+};
+
+/** Everything that the signed-in seller has to sell. */
+const InventoryTabContent = () => {
+  const userId = useCurrentUserId();
+  return userId ? <Inventory sellerId={userId} /> : null;
+};
+export default InventoryTabContent;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center' },
+  header: { width: '100%' },
+  name: { color: 'white' },
+  float: { position: 'absolute' },
+});

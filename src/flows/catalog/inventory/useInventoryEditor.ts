@@ -1,0 +1,74 @@
+import { useStore } from '@/appComponents/currentShow/useStore';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
+import type { Listing, NewListing } from '@/domain/listing/Listing';
+import { useNavigateToEditListingDetail } from '@/flows/catalog/useNavigateToEditListingDetail';
+import { useStoreFrontNavigation } from '@/flows/ownPage/storefront/useStoreFrontNavigation';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { rawListingToClientListing } from '@/services/converters/listings';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { reportEditedListing, reportNewListing } from './inventoryEditorReports';
+
+interface InventoryEditorOptions {
+  sellerId: string;
+  onCreated: (listing: Listing) => void;
+  /** Null for a listing that was deleted. */
+  onChanged: (id: string, listing: Listing | null) => void;
+}
+
+/** Opens listings of the seller's own store, and stores what is changed in them. */
+export const useInventoryEditor = ({ sellerId, onCreated, onChanged }: InventoryEditorOptions) => {
+  const { listingFirestoreHelper: listings } = useServiceFactory();
+  const store = useStore(sellerId, null);
+  const tabs = useStoreFrontNavigation();
+  const rootNavigation = useRootNavigation();
+  const openEditor = useNavigateToEditListingDetail();
+  const closeEditor = () => tabs.navigate('inventory');
+  const describe = ({ id, name = '' }: Pick<Listing, 'id' | 'name'>) => ({
+    sellerId,
+    sellerName: store?.name ?? '',
+    id,
+    name,
+  });
+
+  const onCreate = async (record: NewListing) => {
+    const { id } = await listings.createStoreListing(sellerId, record);
+    const stored = await listings.getStoreListing(sellerId, id);
+    if (stored) onCreated(stored);
+    AnalyticEvents.default.sellerProductAdded(describe({ id, name: stored?.name ?? '' }));
+    closeEditor();
+  };
+  const { onPromise: remove } = useOnPromise(async (listing: Listing) => {
+    await listings.deleteStoreListing(sellerId, listing.id);
+    AnalyticEvents.default.sellerProductRemoved(describe(listing));
+    onChanged(listing.id, null);
+    closeEditor();
+  });
+  const { onPromise: save } = useOnPromise(async (record: Listing, current: Listing) => {
+    const saved = { ...record, id: current.id };
+    await listings.updateStoreListing(sellerId, current.id, saved, current);
+    onChanged(current.id, saved);
+    closeEditor();
+  });
+  return {
+    create: () => openEditor({ type: 'new', onCreate, onPageViewed: reportNewListing }),
+    remove,
+    open: (listing: Listing) => {
+      if (isKvrSourcedListing(listing))
+        rootNavigation.navigate('storeListingDetail', {
+          listingId: listing.id,
+          storeId: sellerId,
+          listing: rawListingToClientListing(listing),
+        });
+      else
+        openEditor({
+          type: 'edit',
+          listing,
+          onEdit: (record) => save(record, listing),
+          onDelete: () => remove(listing),
+          onPageViewed: reportEditedListing,
+        });
+    },
+  };
+};

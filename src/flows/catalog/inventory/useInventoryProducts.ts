@@ -1,0 +1,66 @@
+import { useRef, useState } from 'react';
+import { map } from 'rxjs';
+import { ListingStatus } from '@/domain/enums/listings';
+import type { Listing } from '@/domain/listing/Listing';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { storeListingItemToListing } from '@/services/converters/listings';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import { isHasMore } from '@/services/paging/isHasMore';
+import { useAsyncPagination } from '@/services/paging/useAsyncPagination';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { type Edits, withEdits } from './withEdits';
+
+const PAGE_SIZE = 40;
+
+/** All listings of a seller's own store, the newest first, or what a search finds among them. */
+export const useInventoryProducts = (sellerId: string) => {
+  const { searchService, listingFirestoreHelper } = useServiceFactory();
+  const searched = useRef('');
+  const pagination = useAsyncPagination(
+    async ({ page: pageNo }) => {
+      const answer = await searchService.searchApiControllerSearchMyStoreListings({
+        sellerId,
+        query: searched.current || undefined,
+        pageNo,
+        pageSize: PAGE_SIZE,
+        sortBy: 'createdAt',
+        order: 'desc',
+      });
+      return {
+        data: answer.data.rows.map((row) => storeListingItemToListing(row)),
+        nextPageNumber: isHasMore({ pageSize: PAGE_SIZE, pageNo }, answer) ? pageNo + 1 : undefined,
+      };
+    },
+    { keepDataBeforeRefresh: true },
+  );
+  const [created, setCreated] = useState<Listing[]>([]);
+  const [edits, setEdits] = useState<Edits>(new Map());
+  const search = usePersistFn((text: string) => {
+    const query = text.trim();
+    if (query === searched.current) return;
+    searched.current = query;
+    setCreated([]);
+    void pagination.refresh();
+  });
+
+  const featuredIds = useLocalObservable(
+    () =>
+      listingFirestoreHelper
+        .getStorePublicListingsUpdateQuery(sellerId)()
+        .pipe(
+          map(({ docs }) => {
+            const active = docs.filter((doc) => doc.data()?.status === ListingStatus.Active);
+            return new Set(active.map(({ id }) => id));
+          }),
+        ),
+    [sellerId, listingFirestoreHelper],
+    new Set<string>(),
+  );
+  return {
+    pagination: { ...pagination, data: withEdits(pagination.data, created, edits) },
+    search,
+    featuredIds,
+    onCreated: (listing: Listing) => setCreated([listing, ...created]),
+    onChanged: (id: string, listing: Listing | null) => setEdits(new Map(edits).set(id, listing)),
+  };
+};

@@ -1,0 +1,15 @@
+import { lazy } from 'react';
+import { isSeller } from '@/domain/profile/isSeller';
+import { getInitialPath } from '@/services/linking/initialUrlState';
+import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+
+const StoreFrontPageContent = lazy(() => import('@/flows/ownPage/storefront/StoreFrontPageContent'));
+const UserFrontPageContent = lazy(() => import('@/flows/ownPage/userFront/UserFrontPageContent'));
+
+/** The storefront of a seller, or of whoever came by a storefront's address; for all others the buyer's page. */
+export const OwnPage = () => {
+  const profile = useCurrentUserProfile();
+  const sells = !!profile && isSeller(profile);
+  const hasStorefront = sells || getInitialPath()?.startsWith('/storefront');
+  return hasStorefront ? <StoreFrontPageContent /> : <UserFrontPageContent />;
+};

@@ -1,0 +1,76 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Suspense } from 'react';
+import { Text } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+import type { StorefrontTabParamList } from '@/components/navigation/routes';
+import { createTopTabNavigator } from '@/components/navigation/topTabs/createTopTabNavigator';
+import { SellerTips } from '@/flows/ownPage/tips/SellerTips';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { Timestamp } from '@/services/cloud/local/values';
+import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
+import { ServiceFactoryContext } from '@/services/registry/ServiceFactoryProvider';
+import { useStoreFrontContext } from './StoreFrontContext';
+import { StoreFrontContextProvider } from './StoreFrontContextProvider';
+
+const hub = createHub();
+const window = provideCloud(openClient(hub));
+const search = jest.fn(async (_: { createdAfter: string }) => ({ total: 2 }));
+const services = { searchService: { searchApiControllerSearchSellerOrders: search } } as never;
+
+const Home = () => {
+  const context = useStoreFrontContext();
+  return (
+    <>
+      <Text onPress={() => void context?.checkNewOrder()}>Come back</Text>
+      {context && <SellerTips {...context} />}
+    </>
+  );
+};
+const Tab = createTopTabNavigator<StorefrontTabParamList>();
+const App = () => (
+  <ObservableResourceHolderProvider namespace="">
+    <ServiceFactoryContext value={services}>
+      <Suspense>
+        <StoreFrontContextProvider>
+          <NavigationContainer>
+            <Tab.Navigator tabBar={() => null}>
+              <Tab.Screen name="home" component={Home} />
+              <Tab.Screen name="orders">{() => <Text>All orders</Text>}</Tab.Screen>
+            </Tab.Navigator>
+          </NavigationContainer>
+        </StoreFrontContextProvider>
+      </Suspense>
+    </ServiceFactoryContext>
+  </ObservableResourceHolderProvider>
+);
+const press = (target: ReactTestInstance) =>
+  act(async () => {
+    fireEvent.press(target);
+    await sleep(30);
+  });
+const comeBack = () => press(screen.getByText('Come back'));
+
+test('a seller hears of new orders, and again only when their number has changed', async () => {
+  const lastLook = '2026-03-01T00:00:00.000Z';
+  hub.documents.set('privateProfiles/ines', {
+    startDateToCountNewOrders: Timestamp.fromMillis(Date.parse(lastLook)),
+  });
+  await window.auth.signInWithCustomToken(hub.accounts.customToken('ines'));
+  render(<App />);
+  await screen.findByText('Come back');
+  await comeBack();
+  await screen.findByText('You have 2 new orders');
+  expect(search.mock.calls.map(([{ createdAfter }]) => createdAfter)).toEqual([lastLook]);
+
+  await press(screen.getByLabelText('Close'));
+  await comeBack();
+  expect(screen.queryByText(/new orders/)).toBeNull();
+  search.mockResolvedValue({ total: 3 });
+  await comeBack();
+  await press(screen.getByText('You have 3 new orders'));
+  await screen.findByText('All orders');
+});
