@@ -49,7 +49,8 @@ walk('a newcomer at a desk says who they are and what they like', async ({ perso
   await press('Next');
   await see('Start Following Stores');
   const stores = page.getByTestId('onboarding_follow_store_cell');
-  for (let i = 0; i < 5; i++) await stores.nth(i).click();
+  // The first is Moss & Clay, whom the press of before is to follow.
+  for (let i = 1; i <= 5; i++) await stores.nth(i).click();
   await press('Done');
   await page.getByRole('button', { name: 'Following', exact: true }).first().waitFor();
   const followed = await page.evaluate(async () => {
@@ -57,5 +58,5 @@ walk('a newcomer at a desk says who they are and what they like', async ({ perso
     const { docs } = await cloud.firestore().collection('profiles').doc(uid).collection('followings').get();
     return docs.map(({ id }) => id);
   });
-  assert.ok(followed.length >= 5 && followed.includes('mossandclay'), followed.join());
+  assert.deepEqual([followed.length, followed.includes('mossandclay')], [6, true]);
 });
