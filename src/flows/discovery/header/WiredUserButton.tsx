@@ -1,10 +1,9 @@
 import { memo, Suspense } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import { useLogin } from '@/appComponents/login/useLogin';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { ProfileUserType } from '@/domain/enums/users';
 import { isSeller } from '@/domain/profile/isSeller';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { UserButton } from './UserButton';
 
@@ -14,14 +13,14 @@ interface WiredUserButtonProps {
 
 const OfCurrentUser = ({ style }: WiredUserButtonProps) => {
   const navigation = useAppModalNavigation();
-  const presentLogin = usePresentLogin();
+  const { login } = useLogin();
   const current = useCurrentUserProfile();
   const profile = current && current.userType !== ProfileUserType.guest ? current : null;
   const ownPage = profile && isSeller(profile) ? 'storefront' : 'me';
   return (
     <UserButton
       profile={profile}
-      onLogin={() => presentLogin().catch(onErrorIgnore)}
+      onLogin={() => login()}
       onPress={() => navigation.navigate(ownPage)}
       style={style}
     />

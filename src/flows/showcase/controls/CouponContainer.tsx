@@ -26,8 +26,9 @@ export const CountBadge = ({
   const { rpx } = useResponsiveContext();
   if (!count && !lock) return null;
   return (
-    <Center style={[Shadow2Style, { width: size, height: size, borderRadius: size / 2 }, style]}>
-      <CountBackground style={[StyleSheet.absoluteFill, { borderRadius: size / 2 }]} />
+    <CountBackground
+      style={[styles.count, Shadow2Style, { width: size, height: size, borderRadius: size / 2 }, style]}
+    >
       {lock ? (
         <LockedIcon size={rpx(12)} />
       ) : (
@@ -35,7 +36,7 @@ export const CountBadge = ({
           {count}
         </Typography.Text>
       )}
-    </Center>
+    </CountBackground>
   );
 };
 
@@ -60,5 +61,6 @@ export const CouponContainer = ({
 
 const styles = StyleSheet.create({
   clip: { overflow: 'hidden' },
+  count: { alignItems: 'center', justifyContent: 'center' },
   badge: { position: 'absolute', top: -4, right: -4 },
 });
