@@ -17,7 +17,9 @@ walk('two people bid against each other', async ({ person }) => {
     enterShow(ada, 'kiln-opening', '+12025550101'),
   ]);
 
-  await press(host, 'Speckled Breakfast Mug');
+  await press(host, 'Add Products');
+  await press(host, 'Options of Speckled Breakfast Mug');
+  await host.page.getByText('View', { exact: true }).click();
   await host.page.getByText('Harbor Blue').click();
   await press(host, 'Auction');
   await sees(host, 'Add Timer');

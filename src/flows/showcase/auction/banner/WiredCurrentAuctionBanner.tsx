@@ -5,14 +5,15 @@ import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { shouldDisplayAuction } from '@/domain/auction/shouldDisplayAuction';
 import { type AuctionContextProps, useAuctionContext } from '@/flows/showcase/auction/context/AuctionContext';
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
+import { Entrance } from '@/flows/showcase/comments/Entrance';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { CurrentAuctionBanner } from './CurrentAuctionBanner';
 import { useOpenAuction } from './useOpenAuction';
 
-const above = { opacity: 0, transform: [{ translateY: -30 }] };
-const inPlace = { opacity: 1, transform: [{ translateY: 0 }] };
-const comeDown = new Keyframe({ 0: above, 100: inPlace }).duration(500);
-const goUp = new Keyframe({ 0: inPlace, 100: above }).duration(500);
+const goUp = new Keyframe({
+  0: { opacity: 1, transform: [{ translateY: 0 }] },
+  100: { opacity: 0, transform: [{ translateY: -30 }] },
+}).duration(500);
 
 const Banner = ({ context }: { context: AuctionContextProps }) => {
   const { primary } = useCurrentShowAsLiveStreamDangerously();
@@ -30,20 +31,17 @@ const Banner = ({ context }: { context: AuctionContextProps }) => {
 
   if (!auction || !isShown) return null;
   return (
-    <Animated.View
-      key={`${auction.id} ${auction.status}`}
-      entering={comeDown}
-      exiting={goUp}
-      pointerEvents="box-none"
-    >
-      <CurrentAuctionBanner
-        auction={auction}
-        currentBid={currentBid}
-        host={primary.profile}
-        timerSettings={timerSettings}
-        countdownTimeInSeconds={context.countdownTimeInSeconds}
-        onPress={open}
-      />
+    <Animated.View key={`${auction.id} ${auction.status}`} exiting={goUp} pointerEvents="box-none">
+      <Entrance from={{ y: -30 }} duration={500}>
+        <CurrentAuctionBanner
+          auction={auction}
+          currentBid={currentBid}
+          host={primary.profile}
+          timerSettings={timerSettings}
+          countdownTimeInSeconds={context.countdownTimeInSeconds}
+          onPress={open}
+        />
+      </Entrance>
     </Animated.View>
   );
 };

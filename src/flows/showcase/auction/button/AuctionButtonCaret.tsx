@@ -32,6 +32,7 @@ export const AuctionButtonCaret = ({ direction, size, onPress }: AuctionButtonCa
   return (
     <Animated.View
       pointerEvents={direction ? 'auto' : 'none'}
+      aria-hidden={!direction}
       style={[styles.area, { width: size, height: size }, area]}
     >
       <TouchableOpacity
