@@ -109,7 +109,7 @@ export const extendedCommentFromOriginalComment = (
   }
 };
 
-type PlainExtendedComment = Extract<
+export type PlainExtendedComment = Extract<
   ExtendedComment,
   { type: 'comment' | 'firstTimeViewer' | 'userEnter' | 'share' | 'wave' }
 >;
