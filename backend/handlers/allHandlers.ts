@@ -33,6 +33,7 @@ import { ratingHandlers } from './ratings';
 import { recommendedStoreHandlers } from './recommendedStores';
 import { searchHandlers } from './search';
 import { sellerAccountHandlers } from './sellerAccounts';
+import { sellerApplicationHandlers } from './sellerApplications';
 import { sendItemHandlers } from './sendItems';
 import { showGateHandlers } from './showGates';
 import { showSearchHandlers } from './showSearch';
@@ -66,6 +67,7 @@ export const allHandlers: Handlers = {
   ...usernameHandlers,
   ...searchHandlers,
   ...sellerAccountHandlers,
+  ...sellerApplicationHandlers,
   ...discoveryHandlers,
   ...upcomingShowTokenHandlers,
   ...commentHandlers,

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
-import type { ApplicationStatus } from '@/api/enums/sellerApplications';
+import { ApplicationStatus } from '@/api/enums/sellerApplications';
 import { ProfileUserType } from '@/domain/enums/users';
 import { isSeller } from '@/domain/profile/isSeller';
 
@@ -19,8 +19,13 @@ export const sellerAccountHandlers: Handlers = {
   },
 
   userApiControllerCreateOneTimeLoginCode: ({ me, market: { documents } }) => {
-    const { userType = ProfileUserType.normal } = documents.get(`profiles/${requireUser(me).uid}`) ?? {};
-    if (!isSeller({ userType: userType as ProfileUserType }))
+    const { uid } = requireUser(me);
+    const { userType = ProfileUserType.normal } = documents.get(`profiles/${uid}`) ?? {};
+    // Applicants fill in their store's profile there while they wait.
+    const hasApplied = documents
+      .list('appSellerApplications', { where: [['userId', '==', uid]] })
+      .some(({ data }) => data.status !== ApplicationStatus.Rejected);
+    if (!hasApplied && !isSeller({ userType: userType as ProfileUserType }))
       refuse('PERMISSION_DENIED', 'The dashboard is for sellers.');
     return { code: randomUUID(), signature: randomUUID() };
   },

@@ -4,7 +4,7 @@ import type { Handlers } from '@backend/rest/router';
 import { validateUserName } from '@/domain/validators/validateUserName';
 
 /** Two names that differ in nothing but capitals would be taken for one person. */
-const isTaken = (documents: Documents, name: string, uid: string) => {
+export const isTaken = (documents: Documents, name: string, uid: string) => {
   const wanted = name.toLowerCase();
   return documents
     .list('profiles')
