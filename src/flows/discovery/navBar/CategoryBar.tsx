@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedRef } from 'react-native-reanimated';
 import type { BehaviorSubject } from 'rxjs';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { HorizontalScrollButton } from '@/flows/discovery/rows/section/HorizontalScrollButton';
+import { HorizontalScrollButtons } from '@/flows/discovery/rows/section/HorizontalScrollButtons';
 import { preferTouchBehavior } from '@/flows/discovery/rows/section/preferTouchBehavior';
 import { useContentPaging } from '@/flows/discovery/rows/section/useContentPaging';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -104,19 +104,9 @@ export const CategoryBar = ({
           />
         ))}
       </Animated.ScrollView>
-      {isHovered &&
-        (['left', 'right'] as const).map(
-          (side) =>
-            canScroll[side] && (
-              <HorizontalScrollButton
-                key={side}
-                type={side}
-                size={BUTTON_SIZE}
-                onPress={scrollByPage}
-                style={[styles.button, styles[side]]}
-              />
-            ),
-        )}
+      {isHovered && (
+        <HorizontalScrollButtons canScroll={canScroll} size={BUTTON_SIZE} onPress={scrollByPage} />
+      )}
     </View>
   );
 };
@@ -124,7 +114,4 @@ export const CategoryBar = ({
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'flex-start' },
   centred: { justifyContent: 'center' },
-  button: { position: 'absolute', top: '50%', marginTop: -BUTTON_SIZE / 2 },
-  left: { left: 0 },
-  right: { right: 0 },
 });

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactElement, useRef, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { HorizontalScrollButton } from '@/flows/discovery/rows/section/HorizontalScrollButton';
+import { HorizontalScrollButtons } from '@/flows/discovery/rows/section/HorizontalScrollButtons';
 import { preferTouchBehavior } from '@/flows/discovery/rows/section/preferTouchBehavior';
 import { useContentPaging } from '@/flows/discovery/rows/section/useContentPaging';
 
@@ -68,26 +68,15 @@ export const DecoratedHorizontalFlatList = <Item,>({
             />
           ),
       )}
-      {isHovered &&
-        sides.map(
-          (side) =>
-            canScroll[side] && (
-              <HorizontalScrollButton
-                key={side}
-                type={side}
-                size={buttonSize}
-                onPress={scrollByPage}
-                style={[styles.button, styles[side], { marginTop: -buttonSize / 2 }]}
-              />
-            ),
-        )}
+      {isHovered && (
+        <HorizontalScrollButtons canScroll={canScroll} size={buttonSize} onPress={scrollByPage} />
+      )}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   shade: { position: 'absolute', top: 0, bottom: 0, pointerEvents: 'none' },
-  button: { position: 'absolute', top: '50%' },
   left: { left: 0 },
   right: { right: 0 },
 });

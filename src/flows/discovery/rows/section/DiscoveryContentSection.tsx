@@ -15,7 +15,7 @@ import { isDeepEqual } from '@/domain/basics/isDeepEqual';
 import type { ContentLoaderProps } from '@/flows/discovery/rows/DiscoveryContentProviderBase';
 import { isWeb } from '@/services/environment';
 import { Header } from './Header';
-import { HorizontalScrollButton } from './HorizontalScrollButton';
+import { HorizontalScrollButtons } from './HorizontalScrollButtons';
 import { PagingIndicators } from './PagingIndicators';
 import { preferTouchBehavior } from './preferTouchBehavior';
 import { useContentPaging } from './useContentPaging';
@@ -171,19 +171,9 @@ export const DiscoveryContentSection = <Item,>({
       {showPagingIndicators && items?.length ? (
         <PagingIndicators total={items.length} current={pageIndex} />
       ) : null}
-      {isHovered &&
-        (['left', 'right'] as const).map(
-          (side) =>
-            canScroll[side] && (
-              <HorizontalScrollButton
-                key={side}
-                type={side}
-                size={BUTTON_SIZE}
-                onPress={scrollByPage}
-                style={[styles.button, styles[side]]}
-              />
-            ),
-        )}
+      {isHovered && (
+        <HorizontalScrollButtons canScroll={canScroll} size={BUTTON_SIZE} onPress={scrollByPage} />
+      )}
     </View>
   );
 };
@@ -192,7 +182,4 @@ const styles = StyleSheet.create({
   list: { marginVertical: -GLOW_ROOM, overflow: isWeb ? undefined : 'visible' },
   cells: { paddingVertical: GLOW_ROOM },
   centred: { alignItems: 'center', justifyContent: 'center' },
-  button: { position: 'absolute', top: '50%', marginTop: -BUTTON_SIZE / 2 },
-  left: { left: 0 },
-  right: { right: 0 },
 });
