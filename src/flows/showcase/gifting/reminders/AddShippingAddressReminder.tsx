@@ -1,18 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
-import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import type { Address } from '@/domain/address/Address';
 import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
 import { showInfo } from '@/domain/show/showInfo';
 import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { GiftBadge } from '@/flows/showcase/gifting/GiftBadge';
+import { MessagePage } from '@/flows/showcase/gifting/MessagePage';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { markReminderProcessed } from '@/services/profiles/profileReminders';
@@ -47,26 +45,18 @@ const AddShippingAddressReminder = ({ reminderId }: { reminderId: string }) => {
     }, [isAdded, actions]),
   );
   return (
-    <View style={styles.page}>
-      <View style={[styles.message, { gap: rpx(24), padding: rpx(20) }]}>
-        <GiftBadge size={rpx(96)} />
-        <Typography.Text align="center" size={rpx(15)} lineHeight={rpx(24)}>
-          Someone is trying to send you a gift!{'\n'}Please add a shipping address.
-        </Typography.Text>
-      </View>
-      <PanelBottomView>
-        <Button
-          title="Add address"
-          backgroundColor={Colors.Black}
-          onPress={() => navigation.push('_address_create', { onComplete: add })}
-        />
-      </PanelBottomView>
-    </View>
+    <MessagePage
+      button={{
+        title: 'Add address',
+        backgroundColor: Colors.Black,
+        onPress: () => navigation.push('_address_create', { onComplete: add }),
+      }}
+    >
+      <GiftBadge size={rpx(96)} />
+      <Typography.Text align="center" size={rpx(15)} lineHeight={rpx(24)}>
+        Someone is trying to send you a gift!{'\n'}Please add a shipping address.
+      </Typography.Text>
+    </MessagePage>
   );
 };
 export default AddShippingAddressReminder;
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});

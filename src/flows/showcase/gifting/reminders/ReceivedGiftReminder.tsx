@@ -58,13 +58,13 @@ const ReceivedGiftReminder = ({ reminder }: { reminder: GiftReminder }) => {
           {' as a free gift.'}
         </Typography.Text>
         <View style={[styles.row, { gap: rpx(8) }]}>
-          <HouseIcon size={rpx(20)} />
+          <HouseIcon size={rpx(20)} style={styles.icon} />
           <Typography.Text bold size={rpx(13)} lineHeight={rpx(19)} style={styles.text}>
             {formatAddress(shippingAddress ?? {})}
           </Typography.Text>
         </View>
         <View style={[styles.row, { gap: rpx(8) }]}>
-          <ErrorCircleIcon size={rpx(18)} color={Colors.Orange} />
+          <ErrorCircleIcon size={rpx(18)} color={Colors.Orange} style={styles.icon} />
           <Typography.Text
             align="center"
             size={rpx(11)}
@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   pictures: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  icon: { flexShrink: 0 },
   text: { flexShrink: 1 },
   decline: { alignSelf: 'center', paddingVertical: 6 },
 });

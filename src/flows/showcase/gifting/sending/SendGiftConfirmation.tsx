@@ -6,6 +6,7 @@ import { Colors } from '@/components/look/Colors';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
+import { kAppleLogo } from '@/flows/purchase/applePay/kAppleLogo';
 import { type BreakDown, SendItemComponents } from '@/flows/showcase/sendItem/confirm/SendItemComponents';
 import type { PaymentMethod } from '@/services/payment/PaymentMethod';
 
@@ -18,9 +19,6 @@ interface SendGiftConfirmationProps {
   disabled: boolean;
   onConfirm: () => Promise<unknown>;
 }
-
-/** The system font draws this as the maker's logo. */
-const APPLE = '\uF8FF';
 
 export const SendGiftConfirmation = ({
   listing,
@@ -49,7 +47,7 @@ export const SendGiftConfirmation = ({
       <PanelBottomView style={{ gap: rpx(16) }}>
         <PriceBreakDown breakDowns={breakDowns} />
         <Button
-          title={isApplePay ? `${APPLE} Confirm & Pay with Apple Pay` : 'Confirm & Pay with Card'}
+          title={isApplePay ? `${kAppleLogo} Confirm & Pay with Apple Pay` : 'Confirm & Pay with Card'}
           backgroundColor={isApplePay ? Colors.Black : undefined}
           disabled={disabled}
           loading={loading}

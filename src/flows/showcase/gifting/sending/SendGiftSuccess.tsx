@@ -2,17 +2,16 @@ import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { UserOrNFTAvatar } from '@/components/avatars/UserOrNFTAvatar';
-import { Button } from '@/components/buttons/Button';
 import { listingThumbnail } from '@/components/images/imageSizes';
 import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
-import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
 import { GiftBadge } from '@/flows/showcase/gifting/GiftBadge';
+import { MessagePage } from '@/flows/showcase/gifting/MessagePage';
 import { SendGiftContext } from './SendGiftContext';
 
 const SendGiftSuccess = ({ receiver, listing }: { receiver: Profile; listing: Listing }) => {
@@ -21,39 +20,32 @@ const SendGiftSuccess = ({ receiver, listing }: { receiver: Profile; listing: Li
   const onDone = use(SendGiftContext)?.onDone ?? finish;
   const size = rpx(110);
   return (
-    <View style={styles.page}>
-      <View style={[styles.message, { gap: rpx(16), padding: rpx(20) }]}>
-        <View style={styles.pictures}>
-          <KesImage
-            uri={listing.defaultImage}
-            resizeTo={listingThumbnail}
-            style={{ width: size, height: size, borderRadius: rpx(20) }}
-          />
-          <GiftBadge size={rpx(44)} style={{ marginHorizontal: rpx(-22), zIndex: 1 }} />
-          <UserOrNFTAvatar
-            profile={receiver}
-            nftUrl={receiver.nftImageUrl}
-            size={size}
-            fallback={<DefaultAvatar profile={receiver} textStyle={{ fontSize: 28 }} />}
-          />
-        </View>
-        <Typography.Text bold numberOfLines={1} size={rpx(24)} lineHeight={rpx(32)}>
-          Gift Sent!
-        </Typography.Text>
-        <Typography.Text align="center" size={rpx(14)} lineHeight={rpx(21)}>
-          Wait for {screenNameOrNicknameWithInitial(receiver)} to accept.
-        </Typography.Text>
+    <MessagePage button={{ title: 'Done', onPress: onDone }}>
+      <View style={styles.pictures}>
+        <KesImage
+          uri={listing.defaultImage}
+          resizeTo={listingThumbnail}
+          style={{ width: size, height: size, borderRadius: rpx(20) }}
+        />
+        <GiftBadge size={rpx(44)} style={{ marginHorizontal: rpx(-22), zIndex: 1 }} />
+        <UserOrNFTAvatar
+          profile={receiver}
+          nftUrl={receiver.nftImageUrl}
+          size={size}
+          fallback={<DefaultAvatar profile={receiver} textStyle={{ fontSize: 28 }} />}
+        />
       </View>
-      <PanelBottomView>
-        <Button title="Done" onPress={onDone} />
-      </PanelBottomView>
-    </View>
+      <Typography.Text bold numberOfLines={1} size={rpx(24)} lineHeight={rpx(32)}>
+        Gift Sent!
+      </Typography.Text>
+      <Typography.Text align="center" size={rpx(14)} lineHeight={rpx(21)}>
+        Wait for {screenNameOrNicknameWithInitial(receiver)} to accept.
+      </Typography.Text>
+    </MessagePage>
   );
 };
 export default SendGiftSuccess;
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   pictures: { flexDirection: 'row', alignItems: 'center' },
 });

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { Button, type ButtonProps } from '@/components/buttons/Button';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { CentralizedScrollView } from '@/components/lists/CentralizedScrollView';
+import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
+
+const inPanel = (props: ScrollViewProps) => <PanelScrollView {...props} />;
+
+/** A few words in the middle of the sheet, and the button that answers them. */
+export const MessagePage = ({ button, children }: { button: ButtonProps; children: ReactNode }) => {
+  const { rpx } = useResponsiveContext();
+  return (
+    <View style={styles.page}>
+      <CentralizedScrollView
+        renderScrollView={inPanel}
+        style={styles.page}
+        contentContainerStyle={[styles.message, { gap: rpx(18), padding: rpx(20) }]}
+      >
+        {children}
+      </CentralizedScrollView>
+      <PanelBottomView>
+        <Button {...button} />
+      </PanelBottomView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 }, message: { alignItems: 'center' } });

@@ -1,0 +1,135 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Suspense } from 'react';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { nest } from '@/components/layout/nest';
+import { sampleAddress } from '@/domain/address/sampleAddress';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
+import { provideCloud } from '@/services/cloud';
+import { captureException } from '@/services/errors/captureException';
+import { TolvBridge } from '@/services/native/TolvBridge';
+import type { PaymentMethod } from '@/services/payment/PaymentMethod';
+import { tokenOfTestCard } from '@/services/payment/testCards';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import SendGiftSuccess from './SendGiftSuccess';
+import WiredSendGiftConfirmation from './WiredSendGiftConfirmation';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/services/errors/captureException', () => ({ captureException: jest.fn() }));
+// Its timer would outlive the tests.
+jest.mock('@/services/observables/shareReplayWithDelay', () => ({
+  shareReplayWithDelay: () => jest.requireActual('rxjs').share(),
+}));
+// The page about a failure gets an error here, of which React Navigation warns.
+jest.spyOn(console, 'warn').mockImplementation();
+const sheet = {
+  requestApplePay: jest.fn(async () => {}),
+  tokenizeApplePayStripe: jest.fn(async () => tokenOfTestCard('4242424242424242').id),
+  finalizeApplePay: jest.fn(async () => {}),
+};
+Object.assign(TolvBridge, sheet);
+
+const hub = createHub();
+const { documents } = hub;
+const window = provideCloud(openClient(hub));
+answerFetch(hub);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+const card: PaymentMethod = {
+  type: 'creditCard',
+  card: { id: 'visa', type: 'Visa', last4digits: '4242', stripePaymentMethodId: 'pm_1' },
+};
+const fees = {
+  subtotal: 20,
+  shippingFee: 5,
+  couponDiscountProductAmount: 0,
+  couponDiscountShippingFeeAmount: 0,
+  salesTaxAmount: 0,
+  total: 25,
+};
+const liveStream = { id: 'kiln', title: 'Kiln', primary: { userId: 'host', profile: { id: 'host' } } };
+const Stack = createStackNavigator();
+
+const confirm = async (paymentMethod: PaymentMethod) => {
+  documents.set('profiles/cleo', { username: 'cleo' });
+  documents.set('profiles/ann', { firstName: 'Ann' });
+  documents.set('payments/ann/creditCards/visa', { stripePaymentMethodId: 'pm_1' });
+  documents.set('liveStreams/kiln', liveStream);
+  documents.set('liveStreams/kiln/listings/mug', { name: 'Mug', price: 20, quantity: 9 });
+  await window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
+  const listing = { id: 'mug', name: 'Mug' };
+  const giftReceiver = { id: 'cleo', username: 'cleo' };
+  const context = {
+    listing,
+    quantity: 1,
+    coupons: [],
+    giftReceiver,
+    paymentMethod,
+    fees,
+    activeShippingMode: 'shipping',
+  } as unknown as PurchaseContext;
+  const gift = { context, receiver: giftReceiver, quantity: 1, listing, paymentMethod };
+  const container = createNavigationContainerRef();
+  const routes = [{ name: 'product' }, { name: '_sendGiftConfirmation' }];
+  render(
+    nest(
+      <Suspense />,
+      <ServiceFactoryProvider />,
+      <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream as LiveStream)} />,
+      <ShowCaseNavigatorProvider />,
+      <NavigationContainer ref={container} initialState={{ index: 1, routes }}>
+        <Stack.Navigator screenOptions={{ animation: 'none' }}>
+          <Stack.Screen name="product">{() => null}</Stack.Screen>
+          <Stack.Screen name="_sendGiftConfirmation">
+            {() => <WiredSendGiftConfirmation {...gift} orderFees={fees} variant={undefined} />}
+          </Stack.Screen>
+          <Stack.Screen name="_sendGiftSuccess">
+            {() => <SendGiftSuccess receiver={giftReceiver} listing={listing} />}
+          </Stack.Screen>
+          <Stack.Screen name="_purchaseFailed">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>,
+    ),
+  );
+  await pass(1);
+  fireEvent.press(screen.getByText(/Confirm & Pay with/));
+  await pass(2);
+  return container.getRootState()?.routes.map(({ name }) => name);
+};
+const confirmation = ['product', '_sendGiftConfirmation'];
+
+test('without an address the gift fails, and can be paid once there is one', async () => {
+  documents.set('privateProfiles/cleo', {});
+  expect(await confirm(card)).toEqual([...confirmation, '_purchaseFailed']);
+  expect(documents.list('orders')).toEqual([]);
+  screen.unmount();
+
+  documents.set('privateProfiles/cleo', { defaultAddress: sampleAddress });
+  expect(await confirm(card)).toEqual(['product', '_sendGiftSuccess']);
+  expect(screen.getByText('Wait for cleo to accept.')).toBeOnTheScreen();
+  expect(documents.list('orders')).toHaveLength(1);
+});
+
+test('a closed Apple Pay sheet ends silently; one that does not close costs no paid gift', async () => {
+  documents.set('privateProfiles/cleo', { defaultAddress: sampleAddress });
+  const ordered = documents.list('orders').length;
+  sheet.requestApplePay.mockRejectedValueOnce(Object.assign(new Error('closed'), { code: 'cancelled' }));
+  expect(await confirm({ type: 'applePay' })).toEqual(confirmation);
+  expect(sheet.finalizeApplePay.mock.calls).toEqual([[false]]);
+  screen.unmount();
+
+  sheet.finalizeApplePay.mockRejectedValueOnce(new Error('stuck'));
+  expect(await confirm({ type: 'applePay' })).toEqual(['product', '_sendGiftSuccess']);
+  expect(documents.list('orders')).toHaveLength(ordered + 1);
+  expect(captureException).toHaveBeenCalledTimes(1);
+});
