@@ -224,7 +224,15 @@ export type RootStackParamList = {
     nonMobileLayout?: 'modal' | 'aside';
     options?: StackNavigationOptions;
   };
-  becomeASeller: undefined;
+  becomeASeller:
+    | {
+        /** The campaign link that led here. */
+        c?: string;
+        nonMobileLayout?: 'modal' | 'aside';
+        /** Takes the place of closing the flow at its end. */
+        onGoBack?: () => void;
+      }
+    | undefined;
   setupRovanta: undefined;
   createRovanta: undefined;
   editRovanta: undefined;

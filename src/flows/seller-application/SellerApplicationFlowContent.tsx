@@ -1,0 +1,145 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { BehaviorSubject, Subject } from 'rxjs';
+import { StateSelectPage } from '@/appComponents/addresses/StateSelectPage';
+import { useCampaignTracker } from '@/appComponents/campaigns/useCampaignTracker';
+import { useSuppressLoginPresentation } from '@/appComponents/login/useSuppressLoginPresentation';
+import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Aside } from '@/components/modals/Aside';
+import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import { useIsAsideLayout } from '@/components/modals/useIsAsideLayout';
+import type { RootStackParamList } from '@/components/navigation/routes';
+import { spreadScreens } from '@/components/navigation/spreadScreens';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { utmParameters$ } from '@/services/campaigns/utmParameters$';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { SellerApplicationAccountInfoPage } from './account/SellerApplicationAccountInfoPage';
+import { SellerApplicationCodeVerifyPage } from './account/SellerApplicationCodeVerifyPage';
+import { NavHeader } from './frame/NavHeader';
+import { SellerApplicationProgressBar } from './frame/SellerApplicationProgressBar';
+import { SellerApplicationPersonalInfoPage } from './personal/SellerApplicationPersonalInfoPage';
+import { SellerApplicationProvider, useSellerApplicationContext } from './SellerApplicationContext';
+import { SellerApplicationSuccessPage } from './SellerApplicationSuccessPage';
+import { SellerApplicationGetStartedPage } from './start/SellerApplicationGetStartedPage';
+import { SellerApplicationStoreInfoPage } from './store/SellerApplicationStoreInfoPage';
+import type { SellerApplicationParamList } from './useSellerApplicationNavigation';
+
+const Stack = createStackNavigator<SellerApplicationParamList>();
+
+const screens = {
+  _getStarted: SellerApplicationGetStartedPage,
+  _accountInfo: SellerApplicationAccountInfoPage,
+  _codeVerify: SellerApplicationCodeVerifyPage,
+  _personalInfo: SellerApplicationPersonalInfoPage,
+  _storeInfo: SellerApplicationStoreInfoPage,
+  _success: SellerApplicationSuccessPage,
+  _selectState: StateSelectPage,
+};
+
+const Content = ({ onClose }: { onClose: () => void }) => {
+  const { form, headerVisible$, prevStep$ } = useSellerApplicationContext();
+  const [headerVisible] = useBehaviorSubject(headerVisible$);
+  const { step } = form.value;
+  return (
+    <View style={styles.flow}>
+      {headerVisible && (
+        <>
+          <NavHeader
+            canGoBack={step === 'codeVerify' || step === 'personalInfo' || step === 'storeInfo'}
+            onPrev={() => prevStep$.next()}
+            onClose={onClose}
+          />
+          {step !== 'getStarted' && (
+            <LinearGradient
+              colors={['rgba(255, 255, 255, 0.15)', 'rgba(221, 221, 221, 0.35)']}
+              locations={[0, 0.25]}
+              start={{ x: 0, y: 0.5 }}
+              end={{ x: 1, y: 0.5 }}
+              style={styles.separator}
+            />
+          )}
+          {step !== 'getStarted' && step !== 'finished' && <SellerApplicationProgressBar step={step} />}
+        </>
+      )}
+      <Stack.Navigator
+        initialRouteName="_getStarted"
+        screenOptions={{
+          headerMode: 'screen',
+          headerBackTitle: ' ',
+          headerTitleAlign: 'center',
+          headerShadowVisible: false,
+          // Browsers would let a long page grow, and its button with it out of view.
+          cardStyle: { backgroundColor: '#000', maxHeight: '100%' },
+        }}
+      >
+        {spreadScreens(Stack.Screen, screens)}
+      </Stack.Navigator>
+    </View>
+  );
+};
+
+type FlowParams = NonNullable<RootStackParamList['becomeASeller']>;
+
+const FlowWrapper = ({ c, nonMobileLayout = 'modal', onGoBack }: FlowParams) => {
+  const { rpx } = useResponsiveContext();
+  const isAside = useIsAsideLayout();
+  const isMobile = useIsMobileLayout();
+  const navigation = useAppModalNavigation();
+  const [trackingParameters] = useBehaviorSubject(utmParameters$);
+  const signals = useStableRef(() => ({
+    headerVisible$: new BehaviorSubject(true),
+    prevStep$: new Subject<void>(),
+    submitted$: new BehaviorSubject(false),
+  }));
+  useCampaignTracker(c);
+  useSuppressLoginPresentation('seller application flow');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the flow opens once
+  useEffect(() => {
+    AnalyticEvents.default.sellerApplicationOpen({ platform: Platform.OS }, trackingParameters);
+  }, []);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        if (!signals.submitted$.value)
+          AnalyticEvents.default.sellerApplicationAborted({ platform: Platform.OS }, trackingParameters);
+      }),
+    [navigation, signals, trackingParameters],
+  );
+
+  const close = () => navigation.pop();
+  const flow = (
+    <SellerApplicationProvider
+      {...signals}
+      trackingParameters={trackingParameters}
+      onFinish={onGoBack ?? close}
+    >
+      <Content onClose={close} />
+    </SellerApplicationProvider>
+  );
+  if (isMobile || isAside) return flow;
+  if (nonMobileLayout !== 'modal') return <Aside dismissible>{flow}</Aside>;
+  return (
+    <ModalWrapper width={rpx(414)} height={rpx(775)} backdropBackgroundColor="rgba(0, 0, 0, 0.5)">
+      {flow}
+    </ModalWrapper>
+  );
+};
+
+/** From "I want to sell" to an application that waits for its answer. */
+const SellerApplicationFlowContent = (params: FlowParams) => (
+  <ResponsiveContextProvider highDPI={false}>
+    <FlowWrapper {...params} />
+  </ResponsiveContextProvider>
+);
+export default SellerApplicationFlowContent;
+
+const styles = StyleSheet.create({
+  flow: { flex: 1, backgroundColor: '#000' },
+  separator: { height: 1 },
+});

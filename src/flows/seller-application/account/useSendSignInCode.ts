@@ -1,0 +1,89 @@
+import { useRef } from 'react';
+import { ApplicationStatus } from '@/api/enums/sellerApplications';
+import { loginWithPhone } from '@/appComponents/login/loginWithPhone';
+import { useSetupUserProfileFactory } from '@/appComponents/login/useSetupUserProfileFactory';
+import { type PhoneConfirmation, useVerifyPhoneNumber } from '@/appComponents/login/useVerifyPhoneNumber';
+import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingStateManager';
+import { useLoading } from '@/components/actions/useLoading';
+import { makeId } from '@/domain/basics/makeId';
+import { isSeller } from '@/domain/profile/isSeller';
+import { generateUsername, isGeneratedUsername } from '@/flows/seller-application/form/generatedUsername';
+import { useSellerApplicationContext } from '@/flows/seller-application/SellerApplicationContext';
+import { phoneNumberOf } from '@/flows/seller-application/sellerApplicationRequest';
+import { useSellerApplicationNavigation } from '@/flows/seller-application/useSellerApplicationNavigation';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { makeDebug } from '@/services/debug';
+import { showAlert } from '@/services/errors/showAlert';
+import { userProfileDoc } from '@/services/profiles/userProfileDoc';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+
+const debug = makeDebug('seller-application');
+
+/** Proves the applicant's phone number, which signs them in, and sees to their profile. */
+export const useSendSignInCode = () => {
+  const { form, reCaptchaContainerId$ } = useSellerApplicationContext();
+  const navigation = useSellerApplicationNavigation();
+  const { userService } = useServiceFactory();
+  const { confirm } = useVerifyPhoneNumber();
+  const setupProfile = useSetupUserProfileFactory();
+  const loading = useLoading();
+  const sent = useRef<PhoneConfirmation>(undefined);
+
+  const whileLoading = async (work: () => Promise<void>) => {
+    loading.show();
+    try {
+      await work();
+    } finally {
+      loading.hide();
+    }
+  };
+  const send = () =>
+    whileLoading(async () => {
+      try {
+        sent.current = await loginWithPhone(phoneNumberOf(form.value), reCaptchaContainerId$.value);
+      } finally {
+        reCaptchaContainerId$.next(makeId());
+      }
+    });
+
+  const reasonNotToApply = async (userId: string) => {
+    const { data } = await userService.userApiControllerGetLatestAppSellerApplication({ userId });
+    return data?.status === ApplicationStatus.Submitted
+      ? 'You have already submitted seller application!'
+      : undefined;
+  };
+
+  const onVerify = usePersistFn((code: string) =>
+    whileLoading(async () => {
+      if (!sent.current) return;
+      const { credential } = await confirm(sent.current, undefined, undefined, code);
+      const userId = credential.user.uid;
+      const profile = (await userProfileDoc(userId).get({ source: 'server' })).data();
+      const reason =
+        profile && (isSeller(profile) ? 'You are already a seller!' : await reasonNotToApply(userId));
+      if (reason) {
+        void showAlert(reason);
+        navigation.popTo('home');
+        return;
+      }
+      const { firstName, lastName, email, sellerCode } = form.value;
+      const username = profile?.username || generateUsername();
+      await setupProfile(userId, { username, firstName, lastName, email }, profile);
+      await OnboardingStateManager.shared.userLoggedIn(credential.additionalUserInfo.isNewUser);
+      if (!sellerCode && !isGeneratedUsername(username)) form.update.sellerCode(username);
+      navigation.replace('_personalInfo');
+    }),
+  );
+
+  return usePersistFn(async () => {
+    try {
+      await send();
+    } catch (failure) {
+      debug.error('%s', failure);
+      const { message } = (failure ?? {}) as { message?: string };
+      void showAlert(message || 'An error occurred while sending sms code!');
+      return;
+    }
+    navigation.push('_codeVerify', { onVerify, onResendCode: send });
+  });
+};

@@ -1,0 +1,38 @@
+import { Platform } from 'react-native';
+import { useSendSignInCode } from '@/flows/seller-application/account/useSendSignInCode';
+import {
+  kProductSourceKvrCatalog,
+  type SellerApplicationStep,
+} from '@/flows/seller-application/form/sellerApplicationFields';
+import { useSellerApplicationContext } from '@/flows/seller-application/SellerApplicationContext';
+import { useSellerApplicationNavigation } from '@/flows/seller-application/useSellerApplicationNavigation';
+import { useSubmitSellerApplication } from '@/flows/seller-application/useSubmitSellerApplication';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+
+/** The button at the bottom of a step; the other steps lead on by themselves. */
+export const useSellerApplicationBottomAction = (step: SellerApplicationStep) => {
+  const { form } = useSellerApplicationContext();
+  const navigation = useSellerApplicationNavigation();
+  const sendSignInCode = useSendSignInCode();
+  const { onPromise: submit } = useSubmitSellerApplication();
+
+  switch (step) {
+    case 'accountInfo':
+      return { actionText: 'Next', onNextPress: sendSignInCode };
+    case 'personalInfo':
+      return { actionText: 'Next', onNextPress: () => navigation.push('_storeInfo') };
+    case 'storeInfo':
+      return {
+        actionText:
+          form.value.productSource === kProductSourceKvrCatalog
+            ? 'Create Creator Account'
+            : 'Create Seller Account',
+        onNextPress: () => {
+          AnalyticEvents.default.sellerApplicationSubmitButtonPressed({ platform: Platform.OS });
+          return submit();
+        },
+      };
+    default:
+      return undefined;
+  }
+};

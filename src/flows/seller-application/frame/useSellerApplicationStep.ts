@@ -1,0 +1,16 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import type { SellerApplicationStep } from '@/flows/seller-application/form/sellerApplicationFields';
+import { useSellerApplicationContext } from '@/flows/seller-application/SellerApplicationContext';
+
+/** The application stands at the page in front, however the applicant came to it. */
+export const useSellerApplicationStep = (step: SellerApplicationStep) => {
+  const { form, headerVisible$ } = useSellerApplicationContext();
+  const setStep = form.update.step;
+  useFocusEffect(
+    useCallback(() => {
+      setStep(step);
+      if (!headerVisible$.value) headerVisible$.next(true);
+    }, [setStep, step, headerVisible$]),
+  );
+};

@@ -1,0 +1,52 @@
+import { Platform } from 'react-native';
+import { useUserProfileUpdaterFactory } from '@/appComponents/login/useUserProfileUpdaterFactory';
+import { sellerApplicationSubmitted$ } from '@/appComponents/sellerApplication/sellerApplicationSubmitted$';
+import { useLoading } from '@/components/actions/useLoading';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+import { useSellerApplicationContext } from './SellerApplicationContext';
+import { sellerApplicationRequest } from './sellerApplicationRequest';
+import { useSellerApplicationNavigation } from './useSellerApplicationNavigation';
+
+/** Sends the application, and leaves no way back into it. */
+export const useSubmitSellerApplication = () => {
+  const { form, submitted$, trackingParameters } = useSellerApplicationContext();
+  const { appSellerApplicationService } = useServiceFactory();
+  const navigation = useSellerApplicationNavigation();
+  const updateProfile = useUserProfileUpdaterFactory();
+  const profile = useCurrentUserProfile();
+  const loading = useLoading();
+
+  return useOnPromise(async () => {
+    const request = sellerApplicationRequest(form.value);
+    const { sellerCode, storeType, sellerAddress, phone, socialAccounts } = request;
+    loading.show();
+    try {
+      await appSellerApplicationService.appSellerApplicationApiControllerCreateV3({
+        createAppSellerApplicationRequestV3: request,
+      });
+      submitted$.next(true);
+      AnalyticEvents.default.sellerApplicationSubmitted(
+        {
+          platform: Platform.OS,
+          sellerType: storeType,
+          sellerCode,
+          sellerName: `${request.firstName} ${request.lastName}`,
+          sellerEmail: sellerAddress.email,
+          sellerMobile: phone,
+          sellerSocialUrls: Object.values(socialAccounts).join(','),
+        },
+        trackingParameters,
+      );
+      if (profile && profile.username !== sellerCode)
+        await updateProfile(profile.id, { username: sellerCode }).catch(onErrorIgnore);
+      sellerApplicationSubmitted$.next();
+    } finally {
+      loading.hide();
+    }
+    navigation.reset({ index: 0, routes: [{ name: '_success' }] });
+  });
+};
