@@ -43,6 +43,7 @@ export const pages: Pages = {
   profile: () => import('@/flows/profiles/page/ProfilePageContentWrapper'),
   sellerProfile: () => import('@/flows/profiles/page/ProfilePageContentWrapper'),
   userProfile: () => import('@/flows/profiles/page/ProfilePageContentWrapper'),
+  becomeASeller: () => import('@/flows/seller-application/SellerApplicationFlowContent'),
   goLive: () => import('@/flows/golive/GoLiveFlowContent'),
   showcase: async () => ({ default: (await import('@/flows/showcase/showRooms')).ShowCasePageContent }),
   storeListingDetail: loadStoreListingPage,
