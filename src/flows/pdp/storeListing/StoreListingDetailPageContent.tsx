@@ -47,13 +47,19 @@ const StoreListing = (params: StoreListingParams) => {
           <ListingDetailContextProvider onDismiss={dismiss}>
             <CurrentShowProvider show={show}>
               <ShowCaseNavigatorProvider>
-                <StoreListingStack listing={listing} screenParams={screenParams} stepsWidth={stepsWidth} />
+                <StoreListingStack
+                  listing={listing}
+                  screenParams={screenParams}
+                  stepsWidth={stepsWidth}
+                  overProduct={
+                    isReelWanted && (
+                      <Suspense>
+                        <StoreReelPreview show={show} />
+                      </Suspense>
+                    )
+                  }
+                />
               </ShowCaseNavigatorProvider>
-              {isReelWanted && (
-                <Suspense>
-                  <StoreReelPreview show={show} />
-                </Suspense>
-              )}
             </CurrentShowProvider>
           </ListingDetailContextProvider>
         </Suspense>

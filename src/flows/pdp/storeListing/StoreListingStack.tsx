@@ -17,6 +17,8 @@ interface StoreListingStackProps {
   screenParams: object;
   /** The steps of a purchase leave the product's pictures in view. */
   stepsWidth?: number;
+  /** Floats over the product, and goes once its buyer does. */
+  overProduct?: ReactNode;
 }
 
 /** Hands the first page what becomes known of its listing only later. */
@@ -40,13 +42,19 @@ const besidePictures =
         };
 
 /** The product and every step of buying it, in a stack of their own. */
-export const StoreListingStack = ({ listing, screenParams, stepsWidth }: StoreListingStackProps) => (
+export const StoreListingStack = ({
+  listing,
+  screenParams,
+  stepsWidth,
+  overProduct,
+}: StoreListingStackProps) => (
   <Stack.Navigator
     initialRouteName={FIRST}
     screenLayout={OwnRoom}
     layout={({ children, state, navigation }) => (
       <>
         {children}
+        {state.index === 0 && overProduct}
         <RefreshListing
           listing={listing}
           refresh={(latest) =>
