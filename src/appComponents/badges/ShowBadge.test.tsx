@@ -40,6 +40,11 @@ test.each([
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
+test('a show that is over is not on air', () => {
+  render(<ShowBadge show={live('all', { initialized: true, finished: true })} />);
+  expect(screen.queryByText('LIVE')).toBeNull();
+});
+
 test('an announced show that has begun is past within a minute', () => {
   render(
     <ShowBadge

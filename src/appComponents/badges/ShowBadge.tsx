@@ -63,7 +63,8 @@ export const ShowBadge = memo(
       case 'liveShow': {
         const { primary, permission } = show.liveStream;
         if (!primary?.status?.initialized) return <BlurBadge title="Green Room" />;
-        return permission === ShowPermission.None ? <PracticeModeBadge style={style} /> : live;
+        if (permission === ShowPermission.None) return <PracticeModeBadge style={style} />;
+        return showInfo(show).isActive ? live : null;
       }
       case 'promotion':
         return <PromotionBadge style={style} />;
