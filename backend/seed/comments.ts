@@ -1,6 +1,6 @@
 import { mentionsIn } from '@backend/handlers/mentions';
 import { DAY, MINUTE, type Seeding } from './seeding';
-import { finishedShows } from './shows';
+import { finishedShows, liveShows } from './shows';
 
 /** Something that happens in a show's stream of comments. */
 type Moment =
@@ -146,7 +146,7 @@ const afterwards: Record<string, Moment[]> = {
   'bowl-marathon': [says('june', 'Bowl 23 had my name on it'), says('felix', 'Your poor wrists!')],
 };
 
-const contentOf = (moment: Moment, seeding: Seeding, goods: string) => {
+const contentOf = (moment: Moment, seeding: Seeding, goods: string, host = '') => {
   switch (moment.type) {
     case 'comment':
       return {
@@ -165,7 +165,7 @@ const contentOf = (moment: Moment, seeding: Seeding, goods: string) => {
     case 'userEnter':
       return { content: 'joined' };
     case 'userFollow':
-      return { content: 'followed the seller' };
+      return { content: 'followed', followingUser: seeding.profile(host) };
     case 'share':
       return { content: 'shared this show' };
   }
@@ -173,6 +173,7 @@ const contentOf = (moment: Moment, seeding: Seeding, goods: string) => {
 
 export const seedComments = (seeding: Seeding) => {
   const { documents, at, profile } = seeding;
+  const hosts = new Map(liveShows.map(({ id, seller }) => [`liveStreams/${id}`, seller]));
   const write = (show: string, moments: Moment[], lastAt: number, pause: number) =>
     moments.forEach((moment, i) => {
       documents.set(`${show}/comments/${show.split('/')[1]}-${i + 1}`, {
@@ -181,7 +182,7 @@ export const seedComments = (seeding: Seeding) => {
         profile: profile(moment.user),
         visibility: 'all',
         createdAt: at(lastAt - (moments.length - 1 - i) * pause),
-        ...contentOf(moment, seeding, `${show}/listings`),
+        ...contentOf(moment, seeding, `${show}/listings`, hosts.get(show)),
       });
     });
   for (const [show, moments] of Object.entries(onAir))
