@@ -1,11 +1,12 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { BehaviorSubject, Subject } from 'rxjs';
 import { StateSelectPage } from '@/appComponents/addresses/StateSelectPage';
 import { useCampaignTracker } from '@/appComponents/campaigns/useCampaignTracker';
 import { useSuppressLoginPresentation } from '@/appComponents/login/useSuppressLoginPresentation';
+import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -47,7 +48,7 @@ const Content = ({ onClose }: { onClose: () => void }) => {
   const [headerVisible] = useBehaviorSubject(headerVisible$);
   const { step } = form.value;
   return (
-    <View style={styles.flow}>
+    <LayoutMeasurer style={styles.flow}>
       {headerVisible && (
         <>
           <NavHeader
@@ -80,7 +81,7 @@ const Content = ({ onClose }: { onClose: () => void }) => {
       >
         {spreadScreens(Stack.Screen, screens)}
       </Stack.Navigator>
-    </View>
+    </LayoutMeasurer>
   );
 };
 
@@ -140,6 +141,6 @@ const SellerApplicationFlowContent = (params: FlowParams) => (
 export default SellerApplicationFlowContent;
 
 const styles = StyleSheet.create({
-  flow: { flex: 1, backgroundColor: '#000' },
+  flow: { backgroundColor: '#000' },
   separator: { height: 1 },
 });

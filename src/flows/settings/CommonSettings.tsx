@@ -3,6 +3,7 @@ import { TableSection } from '@/components/cells/TableSection';
 import { FollowersButton } from '@/flows/profiles/followers/FollowersButton';
 import { FollowingsButton } from '@/flows/profiles/followers/FollowingsButton';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { BecomeASellerCell } from './BecomeASellerCell';
 import { useSettingsNavigation } from './useSettingsNavigation';
 
 /** What every user can set. */
@@ -34,6 +35,7 @@ export const CommonSettings = () => {
   };
   return (
     <TableSection>
+      <BecomeASellerCell />
       <TableCell title="My Badges" onPress={openMyBadges} />
       <FollowersButton />
       <FollowingsButton />

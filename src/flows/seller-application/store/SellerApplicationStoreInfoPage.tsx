@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import type { IconProps } from '@/components/icons/useSvgProps';
+import { useAdaptiveContainerWidth } from '@/components/layout/useAdaptiveContainerWidth';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
@@ -14,6 +15,7 @@ import { SellerApplicationPageContainer } from '@/flows/seller-application/frame
 import { useSellerApplicationStyles } from '@/flows/seller-application/frame/useSellerApplicationStyles';
 import { useSellerApplicationContext } from '@/flows/seller-application/SellerApplicationContext';
 import { BottomActionFooter } from './BottomActionFooter';
+import { ProductSourcePicture } from './ProductSourcePicture';
 import { CurrencyIcon, PackageIcon, TruckIcon } from './productInfoIcons';
 import { SellerCodeInput } from './SellerCodeInput';
 
@@ -54,6 +56,7 @@ const TouchCheckBox = ({ checked, label, onPress }: TouchCheckBoxProps) => {
 
 const StoreInfo = () => {
   const { rpx } = useResponsiveContext();
+  const width = useAdaptiveContainerWidth();
   const styles = useSellerApplicationStyles();
   const { form } = useSellerApplicationContext();
   const { productSource } = form.value;
@@ -74,6 +77,9 @@ const StoreInfo = () => {
       <ProductInfoRow icon={CurrencyIcon} text="Best in class margins" />
       <ProductInfoRow icon={TruckIcon} text="Packed and shipped by our suppliers" />
       <ProductInfoRow icon={PackageIcon} text="Hassle free returns handed by our suppliers" />
+      <View style={{ marginTop: rpx(20), marginHorizontal: -rpx(20) }}>
+        <ProductSourcePicture width={width} />
+      </View>
       <Text style={heading}>Which Kind of Products Do You Want to Sell?</Text>
       <Typography.Text italic size={rpx(10)} lineHeight={rpx(16)} color="#ccc" mt={rpx(4)}>
         Note: You must be a registered business to sell your own products
