@@ -21,5 +21,5 @@ walk('a seller goes live and a buyer watches', async ({ person }) => {
   );
 
   await host.page.goBack();
-  await host.page.waitForURL('**/me');
+  await host.page.waitForURL('**/storefront');
 });

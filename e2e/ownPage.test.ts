@@ -41,3 +41,29 @@ walk('a seller looks at her shows and reads what buyers say', async ({ person })
   await page.getByText('Customer Reviews').click();
   await page.getByText('wren_callaghan').waitFor();
 });
+
+walk('a seller adds a product to her inventory, changes it and takes it out again', async ({ person }) => {
+  const { page, open, signIn } = await person('Mia');
+  await open('/storefront');
+  await signIn('+12025550116');
+  await page.getByRole('tab', { name: 'Inventory' }).click();
+  await page.getByRole('button', { name: 'Add a product' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Add Image' }).click();
+  await (await chooser).setFiles('backend/seed/media/products/barnaby-bear.webp');
+  await page.getByLabel('Image 1', { exact: true }).waitFor();
+  const name = page.getByPlaceholder('Product Name', { exact: true });
+  const save = page.getByRole('button', { name: 'Save', exact: true });
+  await name.fill('Sleepy Bear');
+  await page.getByPlaceholder('Description', { exact: true }).fill('Yawns when hugged.');
+  await page.getByPlaceholder('$0.00', { exact: true }).fill('25');
+  await save.click();
+
+  await page.getByText('Sleepy Bear', { exact: true }).click();
+  await name.fill('Wide-Awake Bear');
+  await save.click();
+  await page.getByLabel('What to do with Wide-Awake Bear').click();
+  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  await page.getByText('Wide-Awake Bear').waitFor({ state: 'detached' });
+  await page.getByText('Pepper the Cat').waitFor();
+});
