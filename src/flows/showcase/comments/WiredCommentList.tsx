@@ -55,7 +55,7 @@ export const WiredCommentList = ({ style }: { style?: StyleProp<ViewStyle> }) =>
   };
   return (
     <View style={[styles.area, style]}>
-      <FadeTop style={styles.area}>
+      <FadeTop style={[styles.area, place.isAtMention && newCount > 0 && styles.aboveButtons]}>
         <CommentList
           ref={list}
           data={shown}
@@ -88,5 +88,6 @@ export const WiredCommentList = ({ style }: { style?: StyleProp<ViewStyle> }) =>
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
+  aboveButtons: { marginBottom: 30 },
   buttons: { position: 'absolute', left: 0, bottom: 0, flexDirection: 'row', gap: 6 },
 });
