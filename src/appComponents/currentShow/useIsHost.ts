@@ -1,7 +1,10 @@
+import { useObservable } from '@/services/observables/useObservable';
 import { currentUserId } from '@/services/session/currentUserId';
+import { currentUserId$ } from '@/services/session/currentUserId$';
 import { useCurrentShow } from './useCurrentShow';
 
 export const useIsHost = () => {
   const show = useCurrentShow();
-  return show.type === 'liveShow' && show.liveStream.primary.userId === currentUserId();
+  const userId = useObservable(currentUserId$, 'current-user-id', currentUserId() ?? null);
+  return show.type === 'liveShow' && show.liveStream.primary.userId === userId;
 };

@@ -21,7 +21,7 @@ export const AutoShowActions = memo(() => {
   const isHost = useIsHost();
   const isNested = useIsCurrentShowNested();
   const isWideDesktop = useIsWideDesktopLayout();
-  const hasListings = useLatestListings(show).length > 0;
+  const hasListings = !!useLatestListings(show)?.length;
   const isInitialShow = useIsInitialIndex();
   const hasActed = useRef(false);
 

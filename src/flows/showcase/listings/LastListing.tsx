@@ -31,7 +31,6 @@ export const LastListing = ({ source, style }: LastListingProps) => {
   const linkId = useCurrentShareLinkId();
   const { listingFirestoreHelper } = useServiceFactory();
   const listings = useLatestListings(source);
-  const [newest] = listings;
   const size = rpx(110);
 
   const openCatalog = () => actions.current?.present('_catalogs');
@@ -39,6 +38,8 @@ export const LastListing = ({ source, style }: LastListingProps) => {
     actions.current?.present('_listings');
     AnalyticEvents.default.showcaseSeeAllProductPressed({ showType: source.type, linkId });
   };
+  if (!listings) return null;
+  const [newest] = listings;
   if (newest) {
     const openNewest = () => {
       announceUserInteracted();

@@ -52,6 +52,7 @@ interface AnyVideoListingStackProps extends StackLook {
 export const AnyVideoListingStack = ({ show, imageSize, style, onPress }: AnyVideoListingStackProps) => {
   const { rpx } = useResponsiveContext();
   const listings = useLatestListings(show);
+  if (!listings) return null;
   const side = { width: imageSize, height: imageSize, borderRadius: rpx(16) };
   return (
     <TouchableOpacity
