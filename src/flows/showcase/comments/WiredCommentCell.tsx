@@ -27,11 +27,12 @@ export const WiredCommentCell = memo((props: WiredCommentCellProps) => {
       ),
     [commentsUpvoteCount$, id],
   );
+  const { opening, spareMenu } = useTapToOpenMenu(props.comment);
   const openMentioned = usePersistFn(({ userId }: CommentMention) => {
+    spareMenu();
     openUserProfile({ uid: userId }).catch(onErrorAlert);
   });
   const upvoting = useDoubleTapToUpvote(props.comment);
-  const opening = useTapToOpenMenu(props.comment);
   const gesture = useMemo(() => Gesture.Exclusive(upvoting, opening), [upvoting, opening]);
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
