@@ -3,7 +3,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { BehaviorSubject, Subject } from 'rxjs';
-import { StateSelectPage } from '@/appComponents/addresses/StateSelectPage';
 import { useCampaignTracker } from '@/appComponents/campaigns/useCampaignTracker';
 import { useSuppressLoginPresentation } from '@/appComponents/login/useSuppressLoginPresentation';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
@@ -24,6 +23,7 @@ import { SellerApplicationAccountInfoPage } from './account/SellerApplicationAcc
 import { SellerApplicationCodeVerifyPage } from './account/SellerApplicationCodeVerifyPage';
 import { NavHeader } from './frame/NavHeader';
 import { SellerApplicationProgressBar } from './frame/SellerApplicationProgressBar';
+import { SelectStatePage } from './personal/SelectStatePage';
 import { SellerApplicationPersonalInfoPage } from './personal/SellerApplicationPersonalInfoPage';
 import { SellerApplicationProvider, useSellerApplicationContext } from './SellerApplicationContext';
 import { SellerApplicationSuccessPage } from './SellerApplicationSuccessPage';
@@ -40,7 +40,7 @@ const screens = {
   _personalInfo: SellerApplicationPersonalInfoPage,
   _storeInfo: SellerApplicationStoreInfoPage,
   _success: SellerApplicationSuccessPage,
-  _selectState: StateSelectPage,
+  _selectState: SelectStatePage,
 };
 
 const Content = ({ onClose }: { onClose: () => void }) => {

@@ -62,12 +62,14 @@ export const SellerApplicationPageContainer = ({
           {
             paddingHorizontal: paddingHorizontal ?? rpx(20),
             paddingTop: paddingVertical ?? rpx(10),
-            paddingBottom: (paddingVertical ?? 0) + (action ? barHeight + rpx(10) : bottom),
+            paddingBottom: paddingVertical ?? 0,
           },
           contentContainerStyle,
         ]}
       >
         {children}
+        {/* Not a padding: browsers don't report that the content has grown by one. */}
+        <View style={{ height: action ? barHeight + rpx(10) : bottom }} />
       </ScrollView>
       {action && (
         <BottomActionBar

@@ -1,0 +1,19 @@
+import { lazy } from 'react';
+import type { StateSelectParams } from '@/appComponents/addresses/AddressParamList';
+import { screenOptionsForLightMode } from '@/components/header/screenOptionsForLightMode';
+import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+
+const StateList = lazy(() => import('@/appComponents/addresses/StateSelectPageContent'));
+
+/** The one light page among the dark ones. */
+const SelectState = (params: StateSelectParams) => (
+  <UserInterfaceIdiomProvider name="seller-application" userInterfaceStyle="light">
+    <StateList {...params} />
+  </UserInterfaceIdiomProvider>
+);
+
+export const SelectStatePage = wrapLazyNavigatorScreen(
+  SelectState,
+  screenOptionsForLightMode({ title: 'Select State' }),
+);
