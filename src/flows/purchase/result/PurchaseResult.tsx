@@ -15,6 +15,7 @@ import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
 import { PurchaseSuccessOrderInfo } from '@/flows/purchase/summary/PurchaseSuccessOrderInfo';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { CelebrationPicture } from './drawings';
 import { Highlight } from './highlighting';
 import type { PurchaseSuccessParams } from './PurchaseSuccessParams';
 import { usePurchaseResultScale } from './usePurchaseResultScale';
@@ -103,7 +104,7 @@ export const PurchaseResult = ({
   order,
   error,
   title = error === undefined ? 'Hooray!!' : 'Oops!',
-  icon = error === undefined ? '🎉' : '⚠\uFE0F',
+  icon = error === undefined ? <CelebrationPicture /> : '⚠\uFE0F',
   iconStyle,
   children = error !== undefined && <TextContent>{messageOf(error)}</TextContent>,
   orderInfo = true,

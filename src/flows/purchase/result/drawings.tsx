@@ -39,3 +39,24 @@ export const SoldOutPicture = drawIcon({
     </>
   ),
 });
+
+/** A popper and what flies out of it: not every browser has the emoji. */
+export const CelebrationPicture = drawIcon({
+  grid: [100, 100],
+  size: [100, 100],
+  shapes: () => (
+    <>
+      <Path d="M10 92 32 38l30 30Z" fill="#ffb82e" />
+      <Path d="M17.5 73.5l9-22 22 23-14 7Z" fill="#7817ff" />
+      <Path d="M32 38c6-6 14-2 22 6s12 18 8 24-14 2-22-6-14-18-8-24Z" fill="#e89a0c" />
+      <Path d="M46 46c-4-12 8-16 4-30" stroke="#7817ff" strokeWidth={5} strokeLinecap="round" />
+      <Path d="M56 54c12 4 16-8 32-3" stroke="#ff5c8a" strokeWidth={5} strokeLinecap="round" />
+      <Path d="M54 46c8-6 6-14 16-18" stroke="#18b58f" strokeWidth={5} strokeLinecap="round" />
+      <Circle cx={30} cy={18} r={4} fill="#ff5c8a" />
+      <Circle cx={68} cy={12} r={4} fill="#ffb82e" />
+      <Circle cx={84} cy={70} r={4} fill="#7817ff" />
+      <Rect x={80} y={24} width={9} height={9} rx={2} fill="#7817ff" transform="rotate(25 84 28)" />
+      <Rect x={68} y={80} width={8} height={8} rx={2} fill="#18b58f" transform="rotate(-20 72 84)" />
+    </>
+  ),
+});
