@@ -1,24 +1,6 @@
 import assert from 'node:assert/strict';
-import { type Person, walk } from './walk';
-
-/** Opens the show and waits until its messages arrive: the channel of the random picker is joined last. */
-const enterShow = async ({ page, open, signIn }: Person, phoneNumber: string) => {
-  await open('/discovery');
-  await signIn(phoneNumber);
-  const isListening = new Promise<void>((resolve) => {
-    page.on('websocket', (socket) =>
-      socket.on('framesent', ({ payload }) => {
-        if (String(payload).includes('-randomSelectorModalStateRTM')) resolve();
-      }),
-    );
-  });
-  await open('/live_show_kiln-opening');
-  await isListening;
-};
-const say = async ({ page }: Person, text: string) => {
-  await page.getByPlaceholder('Say something...').fill(text);
-  await page.getByRole('button', { name: 'Send', exact: true }).click();
-};
+import { enterShow, say } from './showRoom';
+import { walk } from './walk';
 
 walk('a viewer and the host talk in a show, and whoever reads back is not disturbed', async ({ person }) => {
   const [viewer, host] = await Promise.all([person('Marcus'), person('Ines', 'wide')]);

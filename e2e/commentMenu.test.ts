@@ -1,0 +1,40 @@
+import assert from 'node:assert/strict';
+import { enterShow, say } from './showRoom';
+import { type Person, walk } from './walk';
+
+const said = ({ page }: Person, text: string) => page.getByRole('log').getByText(text);
+const menuOf = ({ page }: Person) => page.getByRole('dialog', { name: 'Comment' });
+const choose = async (person: Person, comment: string, ...buttons: string[]) => {
+  await said(person, comment).click();
+  for (const name of buttons) await menuOf(person).getByRole('button', { name, exact: true }).click();
+};
+
+walk('a comment is upvoted, answered and taken away with whoever wrote it', async ({ person }) => {
+  const [ada, marcus, host] = await Promise.all([
+    person('Ada'),
+    person('Marcus', 'wide'),
+    person('Ines', 'wide'),
+  ]);
+  await Promise.all([
+    enterShow(ada, '+12025550101'),
+    enterShow(marcus, '+12025550102'),
+    enterShow(host, '+12025550111'),
+  ]);
+  await say(marcus, 'Cheap coins, write to me');
+  await said(ada, 'Cheap coins').waitFor();
+
+  await choose(ada, 'Cheap coins', 'Upvote');
+  await menuOf(ada).waitFor({ state: 'detached' });
+  await host.page.getByText('x1').first().waitFor();
+  await choose(ada, 'Cheap coins', 'Mention');
+  await menuOf(ada).waitFor({ state: 'detached' });
+  assert.equal(await ada.page.getByPlaceholder('Say something...').inputValue(), '@marcus_bell ');
+
+  await choose(host, 'Cheap coins', 'More', 'Block');
+  await menuOf(host).getByText('marcus_bell has been blocked from ALL your shows').waitFor();
+  await menuOf(host).getByRole('button', { name: 'DONE' }).click();
+  for (const window of [ada, marcus, host]) await said(window, 'Cheap coins').waitFor({ state: 'detached' });
+  await ada.page.reload();
+  await said(ada, 'Wandered in').waitFor();
+  assert.equal(await said(ada, 'Cheap coins').count(), 0);
+});

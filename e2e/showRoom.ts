@@ -1,0 +1,20 @@
+import type { Person } from './walk';
+
+/** Opens the show and waits until its messages arrive: the channel of the random picker is joined last. */
+export const enterShow = async ({ page, open, signIn }: Person, phoneNumber: string) => {
+  await open('/discovery');
+  await signIn(phoneNumber);
+  const isListening = new Promise<void>((resolve) => {
+    page.on('websocket', (socket) =>
+      socket.on('framesent', ({ payload }) => {
+        if (String(payload).includes('-randomSelectorModalStateRTM')) resolve();
+      }),
+    );
+  });
+  await open('/live_show_kiln-opening');
+  await isListening;
+};
+export const say = async ({ page }: Person, text: string) => {
+  await page.getByPlaceholder('Say something...').fill(text);
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
+};
