@@ -45,6 +45,7 @@ test('a link that arrives while nobody is signed in replaces the one that waits'
   expect([opened.mock.calls, getInitialUrl()]).toEqual([[], 'kestrix://bob']);
   await signIn('ann');
   await arrive('kestrix://carol');
+  await arrive('https://market.test/_oauth/patreon?code=secret');
   expect([opened.mock.calls, getInitialUrl()]).toEqual([[['kestrix://carol']], 'kestrix://bob']);
   stop();
   expect(remove).toHaveBeenCalled();

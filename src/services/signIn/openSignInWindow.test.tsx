@@ -1,0 +1,33 @@
+import { dismissAuthSession, openAuthSessionAsync } from 'expo-web-browser';
+import { Linking } from 'react-native';
+import { openSignInWindow } from './openSignInWindow';
+
+jest.mock('expo-web-browser', () => ({ dismissAuthSession: jest.fn(), openAuthSessionAsync: jest.fn() }));
+
+test('Patreon’s answer may come as a link that opens the app, but only while its page is open', async () => {
+  const listeners = new Set<(event: { url: string }) => void>();
+  jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) } as never;
+  });
+  const arrive = (url: string) => {
+    for (const listener of listeners) listener({ url });
+  };
+  jest
+    .mocked(openAuthSessionAsync)
+    .mockImplementation(
+      () =>
+        new Promise((resolve) =>
+          jest.mocked(dismissAuthSession).mockImplementation(() => resolve({ type: 'dismiss' } as never)),
+        ),
+    );
+
+  const answer = openSignInWindow('https://patreon.test');
+  arrive('https://market.test/alice');
+  expect(dismissAuthSession).not.toHaveBeenCalled();
+  const link = 'https://market.test/_oauth/patreon?code=1&state=2';
+  arrive(link);
+  expect(await answer).toBe(link);
+  arrive(link);
+  expect(dismissAuthSession).toHaveBeenCalledTimes(1);
+});
