@@ -21,7 +21,10 @@ walk('two people bid against each other', async ({ person }) => {
   await press(host, 'Options of Speckled Breakfast Mug');
   await host.page.getByText('View', { exact: true }).click();
   // A clip in the feed beneath is called alike.
-  await host.page.getByText(/^Harbor Blue(?! in)/).last().click();
+  await host.page
+    .getByText(/^Harbor Blue(?! in)/)
+    .last()
+    .click();
   await press(host, 'Auction');
   await sees(host, 'Add Timer');
   await press(host, /^\$28\.00/);
