@@ -68,7 +68,6 @@ const WiredNormalSendItemPreviewPage = ({
           : offer({ ...item, orderSubtotal: due.subtotal, needShippingFee: shouldPayShippingFee }),
     });
   };
-  const canSendGifts = navigation.getState().routeNames.includes('_sendGiftSuccess');
   const isChosen = !listing.variants?.length || variantId !== undefined;
   const isPriced = sendAsGift || fees.shippingFee !== undefined;
   return (
@@ -78,7 +77,7 @@ const WiredNormalSendItemPreviewPage = ({
       receiver={receiver}
       variantId={variantId}
       onSelectVariant={setVariantId}
-      gift={canSendGifts ? { sendAsGift, setSendAsGift: isGiftOnly ? undefined : setSendAsGift } : undefined}
+      gift={{ sendAsGift, setSendAsGift: isGiftOnly ? undefined : setSendAsGift }}
       fees={fees}
       onReselectReceiver={reselectReceiver}
       onNext={isChosen && isPriced ? next : undefined}
