@@ -112,6 +112,7 @@ test('a host gives away only what is their own, and nobody pays for it', async (
   const { documents, order } = await openShow();
   documents.set('liveStreams/other', { primary: { userId: 'bob' }, shippingMode: ['shipping'] });
   documents.set('liveStreams/other/listings/vase', { name: 'Vase', price: 50 });
+  documents.set('privateProfiles/ann', { ...documents.get('privateProfiles/ann'), defaultAddress: home });
   const gift = { sellerId: 'host', recipientId: 'ann', paymentType: 'credit' };
   expect(await order('host', gift)).toMatchObject({ total: 0, gifting: { recipientId: 'ann' } });
   expect(documents.get('liveStreams/show/listings/bear')?.quantity).toBe(0);
