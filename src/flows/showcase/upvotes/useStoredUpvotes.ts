@@ -30,6 +30,7 @@ export const useStoredUpvotes = (
       : upcomingShowService.upcomingShowApiControllerGetCommentUpvotes({ upcomingShowId: id }));
     const stored = Object.fromEntries(counts.map(({ commentId, totalUpvotes }) => [commentId, totalUpvotes]));
     commentsUpvoteCount$.next({ ...commentsUpvoteCount$.value, ...stored });
+    return counts.length > 0;
   });
   const fetchTopComment = usePersistFn(async (upcomingShowId: string) =>
     onTopComment(
@@ -38,7 +39,10 @@ export const useStoredUpvotes = (
   );
   useEffect(() => {
     if (!streamId) return;
-    fetchCounts(streamId).catch(onErrorAlert);
-    if (type === 'upcomingShow') fetchTopComment(streamId).catch(onErrorIgnore);
+    fetchCounts(streamId)
+      .then((isAnyUpvoted) => {
+        if (type === 'upcomingShow' && isAnyUpvoted) fetchTopComment(streamId).catch(onErrorIgnore);
+      })
+      .catch(onErrorAlert);
   }, [type, streamId, fetchCounts, fetchTopComment]);
 };
