@@ -36,8 +36,9 @@ const env = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
   EXPO_PUBLIC_LOCAL_BACKEND: '/',
-  EXPO_PUBLIC_E2E: '1',
 };
+// The walks fill a plain field instead of a code's six cells, and nothing asks to notify.
+const builds = { ...env, EXPO_PUBLIC_E2E: '1' };
 
 const counts = { passed: 0, failed: 0 };
 const count = (output) => {
@@ -53,7 +54,10 @@ const asked = process.argv.slice(2);
 const run = async (name) => {
   if (asked.length && !asked.includes(name)) return true;
   const started = Date.now();
-  const child = spawn(process.execPath, steps[name], { env, stdio: ['ignore', 'pipe', 'pipe'] });
+  const child = spawn(process.execPath, steps[name], {
+    env: name === 'unit' ? env : builds,
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
   let output = '';
   for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (output += text));
   const code = await new Promise((resolve) => child.on('close', resolve));
