@@ -8,10 +8,10 @@ walk('the app shows its frame while the backend is away, and goes on by itself',
     if (isBackendAway) void socket.close();
     else socket.connectToServer();
   });
-  await open('/');
+  await open('/discovery');
   await page.getByRole('tab', { name: 'Discover' }).waitFor();
-  const video = page.getByRole('button', { name: 'Unmute' });
-  assert.equal(await video.count(), 0);
+  const show = page.getByRole('link', { name: 'Kiln opening' });
+  assert.equal(await show.count(), 0);
   isBackendAway = false;
-  await video.first().waitFor();
+  await show.first().waitFor();
 });

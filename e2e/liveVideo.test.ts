@@ -8,15 +8,18 @@ const SHOW = 'kiln-opening';
 const cameraPicture = (page: Page) =>
   page
     .waitForFunction(() => {
-      const video = document.querySelector('video');
       const context = Object.assign(document.createElement('canvas'), { width: 9, height: 16 }).getContext(
         '2d',
       );
-      if (!video?.videoWidth || !context) return undefined;
-      context.drawImage(video, 0, 0, 9, 16);
-      const pixels = [...context.getImageData(0, 0, 9, 16).data];
-      const [red = 0, green = 0] = pixels;
-      return green > 2 * red + 10 ? pixels : undefined;
+      // The feed beneath the room has films too.
+      for (const video of document.querySelectorAll('video')) {
+        if (!video.videoWidth || !context) continue;
+        context.drawImage(video, 0, 0, 9, 16);
+        const pixels = [...context.getImageData(0, 0, 9, 16).data];
+        const [red = 0, green = 0] = pixels;
+        if (green > 2 * red + 10) return pixels;
+      }
+      return undefined;
     })
     .then((picture) => picture.jsonValue());
 

@@ -4,7 +4,7 @@ import { type Person, walk } from './walk';
 const copyLink = async ({ page }: Person) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const share = page.getByRole('button', { name: 'Share', exact: true });
-  await share.filter({ visible: true }).first().click();
+  await share.filter({ visible: true }).last().click();
   await page.getByRole('button', { name: 'Copy Link' }).click();
   await page.getByRole('button', { name: 'Copy Link' }).waitFor({ state: 'detached' });
   const { pathname, search } = new URL(await page.evaluate(() => navigator.clipboard.readText()));

@@ -21,5 +21,5 @@ walk('a show that does not exist says so, and leads back', async ({ person }) =>
   await open('/live_show_never-was');
   await page.getByText('This show does not exist').waitFor();
   await page.getByText('Try again').click();
-  await page.getByRole('heading', { name: 'Live Events Calendar' }).waitFor();
+  await page.getByRole('tab', { name: 'Feed' }).waitFor();
 });

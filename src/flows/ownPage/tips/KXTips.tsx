@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Animated, { type EntryExitAnimationFunction, withTiming } from 'react-native-reanimated';
+import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { CloseCircleIcon } from '@/components/icons/CloseCircleIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
@@ -29,23 +29,6 @@ interface KXTipsProps {
   onClose?: (tip: Tip) => void;
 }
 
-const TIME = { duration: 300 };
-
-const grow: EntryExitAnimationFunction = () => {
-  'worklet';
-  return {
-    initialValues: { opacity: 0, transform: [{ scale: 0 }] },
-    animations: { opacity: withTiming(1, TIME), transform: [{ scale: withTiming(1, TIME) }] },
-  };
-};
-const shrink: EntryExitAnimationFunction = () => {
-  'worklet';
-  return {
-    initialValues: { opacity: 1, transform: [{ scale: 1 }] },
-    animations: { opacity: withTiming(0, TIME), transform: [{ scale: withTiming(0, TIME) }] },
-  };
-};
-
 /** Notices that each call to one action and can be put away. */
 export const KXTips = ({ sources = [], style, onPress, onClose }: KXTipsProps) => {
   const { rpx } = useResponsiveContext();
@@ -56,8 +39,8 @@ export const KXTips = ({ sources = [], style, onPress, onClose }: KXTipsProps) =
       {sources.map((tip, index) => (
         <Animated.View
           key={tip.id}
-          entering={grow}
-          exiting={shrink}
+          entering={ZoomIn.duration(300)}
+          exiting={ZoomOut.duration(300)}
           style={{ zIndex: sources.length - index }}
         >
           <TouchableOpacity

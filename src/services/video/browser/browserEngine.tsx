@@ -101,9 +101,16 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
     enableDeepLearningDenoise: (enabled) => camera.suppressNoise(enabled),
     async startAudioMixing(file) {
       const sound = new Audio(file);
-      sound.onended = () => listeners.tell('AudioMixingStateChanged', 'Stopped');
-      await sound.play();
-      listeners.tell('AudioMixingStateChanged', 'Playing');
+      const end = () => listeners.tell('AudioMixingStateChanged', 'Stopped');
+      sound.onended = end;
+      try {
+        await sound.play();
+        listeners.tell('AudioMixingStateChanged', 'Playing');
+      } catch (failure) {
+        // Browsers refuse sound before the first press.
+        if (!(failure instanceof DOMException) || failure.name !== 'NotAllowedError') throw failure;
+        end();
+      }
     },
 
     // Browsers focus by themselves.
