@@ -10,6 +10,7 @@ const cameraPicture = (page: Page) =>
     .waitForFunction(() => {
       const context = Object.assign(document.createElement('canvas'), { width: 9, height: 16 }).getContext(
         '2d',
+        { willReadFrequently: true },
       );
       // The feed beneath the room has films too.
       for (const video of document.querySelectorAll('video')) {

@@ -3,10 +3,12 @@ import { type Person, walk } from './walk';
 /** Opens the share sheet of the page and copies its link. */
 const copyLink = async ({ page }: Person) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  const share = page.getByRole('button', { name: 'Share', exact: true });
-  await share.filter({ visible: true }).last().click();
-  await page.getByRole('button', { name: 'Copy Link' }).click();
-  await page.getByRole('button', { name: 'Copy Link' }).waitFor({ state: 'detached' });
+  const share = page.getByRole('button', { name: 'Share', exact: true }).first();
+  const sheet = page.getByRole('button', { name: 'Copy Link' });
+  // A linked page opens over others, whose own buttons are there for a moment.
+  while (!(await sheet.count())) await share.click({ timeout: 2000 }).catch(() => {});
+  await sheet.click();
+  await sheet.waitFor({ state: 'detached' });
   const { pathname, search } = new URL(await page.evaluate(() => navigator.clipboard.readText()));
   return pathname + search;
 };

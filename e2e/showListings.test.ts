@@ -32,7 +32,7 @@ walk('a host arranges what a show sells, and its viewers see it at once', async 
   await desk.page.getByRole('button', { name: 'Search' }).click();
   await desk.page.getByPlaceholder('Search...').fill('vase');
   await product('Orchard Bowl').waitFor({ state: 'detached' });
-  await product('Moon Vase').first().waitFor();
+  await product('Moon Vase').filter({ visible: true }).first().waitFor();
   await desk.page.getByPlaceholder('Search...').fill('anchor');
   await desk.page.getByText('Your search does not match any products.', { exact: false }).waitFor();
 
