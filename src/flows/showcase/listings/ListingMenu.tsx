@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { MoreIcon } from '@/components/icons/MoreIcon';
 import { Colors } from '@/components/look/Colors';
 import { AppHoldItem } from '@/components/menus/AppHoldItem';
 import { AppMenu } from '@/components/menus/AppMenu';
-import { MoreIcon } from './icons';
 
 interface ListingMenuProps {
   name: string | undefined;

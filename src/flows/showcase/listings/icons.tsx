@@ -1,4 +1,3 @@
-import { Circle } from 'react-native-svg';
 import { drawIcon } from '@/components/icons/drawIcon';
 import { LinePath } from '@/components/icons/LinePath';
 
@@ -12,18 +11,6 @@ export const InventoryIcon = drawIcon({
       color={color}
       width={2}
     />
-  ),
-});
-
-export const MoreIcon = drawIcon({
-  grid: [16, 16],
-  size: [16, 16],
-  shapes: (color) => (
-    <>
-      {[3, 8, 13].map((x) => (
-        <Circle key={x} cx={x} cy={8} r={1.4} fill={color} />
-      ))}
-    </>
   ),
 });
 

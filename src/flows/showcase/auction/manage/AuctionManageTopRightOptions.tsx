@@ -1,12 +1,12 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useOnPromise } from '@/components/actions/useOnPromise';
+import { MoreIcon } from '@/components/icons/MoreIcon';
 import { Center } from '@/components/layout/Center';
 import { Colors } from '@/components/look/Colors';
 import { AppHoldItem } from '@/components/menus/AppHoldItem';
 import { AppMenu } from '@/components/menus/AppMenu';
 import type { LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
 import { canCancelAuction } from '@/domain/auction/manageAction';
-import { MoreIcon } from '@/flows/showcase/listings/icons';
 
 interface AuctionManageTopRightOptionsProps {
   auction: LiveStreamAuction;
