@@ -8,6 +8,7 @@ import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
 import { useOnboardingPresenter } from '@/appComponents/onboarding/presenter/useOnboardingPresenter';
 import { hasProfileAvatar } from '@/domain/profile/hasProfileAvatar';
 import { hasProfileBasicInfo } from '@/domain/profile/hasProfileBasicInfo';
+import type { PrivateProfile } from '@/domain/profile/PrivateProfile';
 import type { Profile } from '@/domain/profile/Profile';
 import type { ShowComment } from '@/domain/show/ShowComment';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
@@ -16,6 +17,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { clientNow } from '@/services/cloud';
 import { makeDebug } from '@/services/debug';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useObservable } from '@/services/observables/useObservable';
 import { currentUserPrivateProfile$ } from '@/services/session/currentUserPrivateProfile$';
 import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
 import { isCurrentUserAnonymous } from '@/services/session/isCurrentUserAnonymous';
@@ -24,9 +26,8 @@ import { mentionsIn } from './mentionsIn';
 import { useSendComment } from './useSendComment';
 
 /** Who talks to everybody has a name and a face. */
-const isPresentable = async (profile: Profile) =>
-  hasProfileAvatar(profile) &&
-  hasProfileBasicInfo(profile, (await firstValueFrom(currentUserPrivateProfile$)) ?? {});
+const isPresentable = (profile: Profile, privateProfile: PrivateProfile | null) =>
+  hasProfileAvatar(profile) && hasProfileBasicInfo(profile, privateProfile ?? {});
 
 const debug = makeDebug('showcase:comments');
 
@@ -41,6 +42,8 @@ export const usePostComment = () => {
   const show = useCurrentShow();
   const room = useShowCaseContext();
   const profile = useCurrentUserProfile();
+  // At hand before the press: while a send waited for the server, the field would take another press and more text.
+  const privateProfile = useObservable(currentUserPrivateProfile$, 'comment-author-private-profile', null);
   const isBlocked = useAmIBlocked(show);
   const presentLogin = usePresentLogin();
   const { present } = useOnboardingPresenter('comment');
@@ -100,7 +103,7 @@ export const usePostComment = () => {
     const content = room.commentText$.value;
     if (!content) return;
     if (!(await isCurrentUserAnonymous())) {
-      if (profile && !(await isPresentable(profile))) await present(profile.id);
+      if (profile && !isPresentable(profile, privateProfile)) await present(profile.id);
       return postAs(profile, content);
     }
     await presentLogin();

@@ -165,6 +165,22 @@ test('a user without a picture is asked for it before the comment goes out', asy
   expect([mockPresent.mock.calls, texts()]).toEqual([[], ['again', 'hello']]);
 });
 
+test('on a slow line a second press sends nothing more, and the next comment stays in the field', async () => {
+  documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee', avatar: 'ann.png' });
+  documents.set('privateProfiles/ann', { email: 'ann@example.com' });
+  const { result, texts } = await enter(live);
+  const { commentText$ } = result.current.room;
+  const press = () => after(() => void result.current.post());
+  await after(() => window.link.cut());
+  commentText$.next('It is!');
+  await press();
+  await press();
+  commentText$.next('All of them are');
+  await after(() => window.link.mend());
+  await after(() => sleep(300));
+  expect([texts(), commentText$.value]).toEqual([['It is!'], 'All of them are']);
+});
+
 test('before a show the same talk comes from the documents', async () => {
   const { texts, write } = await enter(upcoming);
   await write('see you');
