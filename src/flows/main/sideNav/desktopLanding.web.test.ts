@@ -1,3 +1,4 @@
+import { TabActions } from '@react-navigation/native';
 import { act, createElement, type ReactNode } from 'react';
 import { setInitialPath } from '@/services/linking/initialUrlState';
 import { useDesktopLanding } from './useDesktopLanding';
@@ -26,18 +27,18 @@ const opened = ({ path = '/', agent = 'Browser', isDesktop = true, index = 0, ro
   mockIsDesktop = isDesktop;
   setInitialPath(path);
   jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue(agent);
-  const navigate = jest.fn();
-  const bar = { state: { index, routes }, navigation: { navigate } } as unknown as TabBar;
+  const dispatch = jest.fn();
+  const bar = { state: { index, routes }, navigation: { dispatch } } as unknown as TabBar;
   const root = createRoot(document.createElement('div'));
   act(() => root.render(createElement(Column, bar)));
   jest.advanceTimersByTime(299);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(dispatch).not.toHaveBeenCalled();
   jest.advanceTimersByTime(1);
-  return navigate.mock.calls;
+  return dispatch.mock.calls;
 };
 
-test('a desktop browser goes on from the root to the shop', () =>
-  expect(opened({})).toEqual([['shop', { categoryUrlCode: 'toys' }]]));
+test('a desktop browser goes on from the root to the shop, by a jump that leaves pages over the tabs open', () =>
+  expect(opened({})).toEqual([[TabActions.jumpTo('shop', { categoryUrlCode: 'toys' })]]));
 
 test.each([
   { path: '/?c=link' },

@@ -1,4 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { TabActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { isDesktopBrowser } from '@/components/layout/isDesktopBrowser';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -15,7 +16,8 @@ export const useDesktopLanding = ({ state, navigation }: TabBar) => {
       isDesktopBrowser() &&
       getInitialPath() === '/' &&
       !/bot/i.test(navigator.userAgent);
-    if (shop && isLanding) navigation.navigate(shop.name, shop.params);
+    // `navigate` would also close a page that was opened over the tabs in the meantime.
+    if (shop && isLanding) navigation.dispatch(TabActions.jumpTo(shop.name, shop.params));
   });
   useEffect(() => {
     const timer = setTimeout(land, 300);
