@@ -53,7 +53,7 @@ export const WiredInlineUpsellView = () => {
     close();
   };
   return (
-    <Entrance from={{ x: -rpx(100) }} style={{ marginTop: -rpx(20), marginBottom: rpx(20) }}>
+    <Entrance from={{ x: -rpx(100) }} style={{ marginTop: rpx(4), marginBottom: rpx(20) }}>
       <InlineUpsellView
         profile={profile}
         title={`Don't forget to follow ${nicknameWithInitial(profile)}`}
