@@ -52,6 +52,8 @@ walk('a newcomer at a desk says who they are and what they like', async ({ perso
   // The first is Moss & Clay, whom the press of before is to follow.
   for (let i = 1; i <= 5; i++) await stores.nth(i).click();
   await press('Done');
+  // The chosen stores read "Following" as well.
+  await stores.first().waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'Following', exact: true }).first().waitFor();
   const followed = await page.evaluate(async () => {
     const uid = cloud.auth.currentUser?.uid ?? '';

@@ -15,11 +15,14 @@ walk('a viewer and the host talk in a show, and whoever reads back is not distur
   await earlier.hover();
   await viewer.page.mouse.wheel(0, -150);
   await viewer.page.waitForTimeout(500);
-  const place = await earlier.boundingBox();
+  const place = async () => (await earlier.boundingBox())?.y ?? Number.NaN;
+  const before = await place();
   for (const answer of ['It is!', 'All of them are', 'Even the lids']) await say(host, answer);
   const newMessages = viewer.page.getByText('New Messages (3)');
   await newMessages.waitFor();
-  assert.deepEqual(await earlier.boundingBox(), place);
+  // The browser scrolls by whole pixels when the follow card takes room from the list.
+  const moved = Math.abs((await place()) - before);
+  assert.ok(moved < 1, `the comment moved by ${moved} px`);
   await newMessages.click();
   await talk.getByText('Even the lids').waitFor();
   await newMessages.waitFor({ state: 'detached' });
