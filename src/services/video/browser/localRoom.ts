@@ -1,19 +1,7 @@
-import {
-  BehaviorSubject,
-  combineLatest,
-  defer,
-  distinctUntilChanged,
-  map,
-  type Observable,
-  of,
-  Subscription,
-  shareReplay,
-  skip,
-  startWith,
-  switchMap,
-} from 'rxjs';
+import { BehaviorSubject, distinctUntilChanged, type Observable, Subscription, skip } from 'rxjs';
 import { localConnection } from '@/services/cloud/local/connection';
 import { isConnected$ } from '@/services/presence/isConnected$';
+import { withDemoHost } from './demoHost/withDemoHost';
 import { PeerCall } from './peerCall';
 import { PeerCalls } from './peerCalls';
 import type { Streamer, VideoRoom, VideoRoomEvents } from './videoRoom';
@@ -21,46 +9,20 @@ import type { Streamer, VideoRoom, VideoRoomEvents } from './videoRoom';
 /** One channel of this window. Engines that are in the same channel share it. */
 interface LocalChannel {
   calls: PeerCalls;
-  /** This window sends into it. */
-  isSending$: BehaviorSubject<boolean>;
+  /** The account under which this window sends into it. */
+  sender$: BehaviorSubject<string | null>;
   streamers$: Observable<Streamer[]>;
   joined: Promise<void>;
   engines: number;
 }
 const channels = new Map<string, LocalChannel>();
 
-/** In a channel of this name a host is drawn, under the channel's name, until somebody stands before a camera. */
-const isDemo = (channel: string) => channel.startsWith('demo-');
-
-const demoHost$ = (channel: string) =>
-  defer(() => import('./demoHost/demoHost')).pipe(
-    switchMap(({ drawDemoHost$ }) => drawDemoHost$(channel)),
-    map((stream) => [{ account: channel, stream }]),
-    startWith([]),
-  );
-
-const withDemoHost = (
-  channel: string,
-  people$: Observable<Streamer[]>,
-  isSending$: Observable<boolean>,
-): Observable<Streamer[]> => {
-  const standIn$ = combineLatest([people$, isSending$]).pipe(
-    map(([people, isSending]) => people.length > 0 || isSending),
-    distinctUntilChanged(),
-    switchMap((isStaffed) => (isStaffed ? of([]) : demoHost$(channel))),
-  );
-  return combineLatest([people$, standIn$]).pipe(
-    map((streamers) => streamers.flat()),
-    shareReplay({ bufferSize: 1, refCount: true }),
-  );
-};
-
 const openChannel = (name: string, token: string): LocalChannel => {
   const connection = localConnection();
   const calls = new PeerCalls(name, connection, (onFailed) => new PeerCall(onFailed));
-  const isSending$ = new BehaviorSubject(false);
-  const streamers$ = isDemo(name) ? withDemoHost(name, calls.streamers$, isSending$) : calls.streamers$;
-  return { calls, isSending$, streamers$, joined: connection.join(name, token), engines: 0 };
+  const sender$ = new BehaviorSubject<string | null>(null);
+  const streamers$ = withDemoHost(name, calls.streamers$, sender$);
+  return { calls, sender$, streamers$, joined: connection.join(name, token), engines: 0 };
 };
 
 const enter = (name: string, token: string) => {
@@ -86,7 +48,7 @@ export function openLocalRoom({ stateChanged, streamersChanged }: VideoRoomEvent
     if (!present) return;
     const { account, channel } = present;
     channel.calls.publish(sent && { account, stream: sent });
-    channel.isSending$.next(sent !== null);
+    channel.sender$.next(sent && account);
   };
 
   const leave = async () => {
@@ -97,7 +59,7 @@ export function openLocalRoom({ stateChanged, streamersChanged }: VideoRoomEvent
     streamersChanged([]);
     if (sent) {
       channel.calls.publish(null);
-      channel.isSending$.next(false);
+      channel.sender$.next(null);
     }
     await exit(name, channel);
     stateChanged('Disconnected');
