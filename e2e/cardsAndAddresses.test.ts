@@ -52,6 +52,8 @@ walk('a buyer keeps addresses and cards, and a second window follows', async ({ 
   await press('Use fake address');
   await press('Save');
   await waitForDefault(desk, 'Orlando, FL 32806');
+  // The saved form steps back in the history, which would cut off the loading of the next address.
+  await page.getByText('Use fake address').waitFor({ state: 'detached' });
 
   const addCard = async (number: string) =>
     fill(page, { 'Name on card': 'Hana Ito', 'Card number': number, 'MM/YY': '12/99', CVC: '123' });

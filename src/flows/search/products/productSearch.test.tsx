@@ -43,11 +43,11 @@ const App = ({ children }: PropsWithChildren) => (
     </ServiceFactoryProvider>
   </NavigationContainer>
 );
-const after = (work: () => void) =>
-  act(async () => {
-    work();
-    await sleep(30);
-  });
+/** Draws before any timer runs, as the app does; left to itself the test renderer races them. */
+const after = async (work: () => void) => {
+  act(() => void work());
+  await act(() => sleep(30));
+};
 
 test('the found products stay while their layout changes, and none is left out behind them', async () => {
   hub.documents.set('profiles/ines', { firstName: 'Ines' });
