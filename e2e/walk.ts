@@ -105,7 +105,9 @@ export const walk = (story: string, tell: (world: World) => Promise<void>) =>
       await mkdir('e2e/failures', { recursive: true });
       for (const [name, { person }] of people) {
         const path = `e2e/failures/${story} - ${name}.png`.replaceAll(/[^\w ./-]/g, '');
-        if (!person.page.isClosed()) await person.page.screenshot({ path });
+        if (person.page.isClosed()) continue;
+        // A window that hangs must not hide what went wrong first.
+        await person.page.screenshot({ path }).catch(() => console.log(`No picture of ${name}'s window`));
       }
       throw failure;
     } finally {
