@@ -41,6 +41,7 @@ import { upcomingShowTokenHandlers } from './showTokens';
 import { storeBlockHandlers } from './storeBlocks';
 import { storeHandlers } from './stores';
 import { timerHandlers } from './timers';
+import { twoWayStreamHandlers } from './twoWayStreams';
 import { userCategoryHandlers } from './userCategories';
 import { usernameHandlers } from './usernames';
 import { videoMessageSearchHandlers } from './videoMessageSearch';
@@ -50,6 +51,7 @@ import { waveHandlers } from './waves';
 /** The handlers of every resource. An operation without one answers that it is not implemented. */
 export const allHandlers: Handlers = {
   ...liveStreamHandlers,
+  ...twoWayStreamHandlers,
   ...showGateHandlers,
   ...newLiveStreamHandlers,
   ...pickupAddressHandlers,

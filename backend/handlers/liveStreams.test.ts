@@ -2,6 +2,7 @@ import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
 import { readField } from '@/services/cloud/local/documents';
 import { liveStreamHandlers } from './liveStreams';
+import { twoWayStreamHandlers } from './twoWayStreams';
 
 const openShow = () => {
   const hub = createHub();
@@ -15,7 +16,7 @@ const openShow = () => {
     accounts.put({ uid });
     return accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) }).idToken;
   };
-  const answer = createRouter(liveStreamHandlers, hub, { send: () => {} });
+  const answer = createRouter({ ...liveStreamHandlers, ...twoWayStreamHandlers }, hub, { send: () => {} });
   const ask = async (method: string, path: string, uid: string | null, body?: object, device = 'camera') => {
     const response = await answer(
       new Request(`http://localhost/v1/live-streams/${path}`, {
@@ -95,6 +96,37 @@ test('a host pauses and goes on, also with another device, and the viewers stay 
   expect(show()).toEqual([false, 'Tea!']);
   await put('show:resume', 'host');
   expect(show()).toEqual([true, '']);
+});
+
+test('only the host calls, only who is called answers, and the history keeps the times', async () => {
+  const { documents, post } = openShow();
+  const call = (uid: string, secondaryUserId: string) =>
+    post('show:create-two-way-stream', uid, { secondaryUserId });
+  const answer = (uid: string, device: string) => post('show:connect-two-way-stream', uid, { device });
+  const guest = () => documents.get('liveStreams/show')?.secondary;
+  for (const [caller, called, status] of [
+    ['ann', 'ann', 'PERMISSION_DENIED'],
+    ['host', 'host', 'INVALID_ARGUMENT'],
+    ['host', 'nobody', 'NOT_FOUND'],
+    ['host', 'ann/followings/host', 'NOT_FOUND'],
+  ] as const)
+    expect((await call(caller, called)).error.status).toBe(status);
+
+  await call('host', 'ann');
+  expect((await answer('bob', 'phone')).error.status).toBe('PERMISSION_DENIED');
+  expect(guest()).toMatchObject({ userId: 'ann', device: null });
+  await answer('ann', 'phone');
+  expect((await answer('ann', 'tablet')).error.status).toBe('FAILED_PRECONDITION');
+  expect(guest()).toMatchObject({ userId: 'ann', device: 'phone' });
+
+  await post('show:finish', 'host');
+  expect(guest()).toBeNull();
+  expect(documents.get('liveStreams/show/twoWayStreamRecords/ann')).toMatchObject({
+    viewer: { firstName: 'Ann' },
+    connectedAt: expect.anything(),
+    endedAt: expect.anything(),
+  });
+  expect((await call('host', 'ann')).error.status).toBe('FAILED_PRECONDITION');
 });
 
 test('a call ends by either of its two streamers, and by nobody else', async () => {

@@ -5,6 +5,7 @@ import type { Handlers } from '@backend/rest/router';
 import { type Fields, readField } from '@/services/cloud/local/documents';
 import { checkGates } from './admissions';
 import { closeAudience, setWatching } from './audience';
+import { closeCall } from './closeCall';
 import { messageTokens, requireDevice, tokenFor } from './showTokens';
 import { requireWelcome } from './storeBlocks';
 import { tellOfEntry } from './tellOfEntry';
@@ -13,7 +14,7 @@ import { updateAnnouncement } from './updateAnnouncement';
 export const findShow = (documents: Documents, liveStreamId: string) =>
   documents.get(`liveStreams/${liveStreamId}`) ?? refuse('NOT_FOUND', 'This show does not exist.');
 
-const isStreamer = (show: Fields, me: Account | null) =>
+export const isStreamer = (show: Fields, me: Account | null) =>
   me !== null && [readField(show, 'primary.userId'), readField(show, 'secondary.userId')].includes(me.uid);
 
 /** All stay in the channel in which a show began, also when its host goes on with another device. */
@@ -40,6 +41,7 @@ export const liveStreamHandlers: Handlers = {
     const announcement = readField(show, 'upcomingShow.id');
     if (documents.has(`upcomingShows/${announcement}`))
       updateAnnouncement(documents, String(announcement), { historyLiveStreamIds: [liveStreamId] });
+    closeCall(documents, liveStreamId);
     closeAudience(documents, liveStreamId);
   },
 
@@ -97,13 +99,6 @@ export const liveStreamHandlers: Handlers = {
       'primary.device': device,
       streamPausedText: '',
     });
-  },
-
-  liveStreamApiControllerEndTwoWayStream: ({ params: { liveStreamId }, me, market: { documents } }) => {
-    requireUser(me);
-    if (!isStreamer(findShow(documents, liveStreamId), me))
-      refuse('PERMISSION_DENIED', 'Only the two streamers can end their call.');
-    documents.update(`liveStreams/${liveStreamId}`, { secondary: null });
   },
 
   liveStreamApiControllerReplayLiveStreamHeartBeat: ({ params, market: { documents } }) => {

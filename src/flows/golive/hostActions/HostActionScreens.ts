@@ -10,6 +10,14 @@ export const HostActionScreens = {
     lazy(() => import('@/flows/golive/viewers/WiredLiveViewerSelectorPage')),
     { title: 'Select Viewer' },
   ),
+  _callHistory: wrapLazyNavigatorScreen(
+    lazy(() => import('@/flows/golive/viewers/WiredLiveCallHistorySelectorSelectorPage')),
+    { title: 'Select Viewer' },
+  ),
+  _twoWayStreamCallingPage: wrapLazyNavigatorScreen(
+    lazy(() => import('@/flows/golive/calls/TwoWayStreamCallingPageContent')),
+    { title: 'Calling...' },
+  ),
   _liveStreamWrap: wrapLazyNavigatorScreen(
     lazy(() => import('@/flows/golive/wrap/LivestreamWrapPage')),
     { title: 'Livestream Finished' },

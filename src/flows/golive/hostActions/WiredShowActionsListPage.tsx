@@ -7,9 +7,11 @@ import { useIsHostActionButtonAvailable } from '@/flows/showcase/actionBar/useIs
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { AddTimerAction } from './AddTimerAction';
 import { AuctionListAction } from './AuctionListAction';
+import { CallHistoryAction } from './CallHistoryAction';
 import { EndShowAction } from './EndShowAction';
 import { EventApplicationAction } from './EventApplicationAction';
 import { SendItemAction } from './SendItemAction';
+import { TwoWayStreamAction } from './TwoWayStreamAction';
 
 /** All that a host can do with the show. */
 const WiredShowActionsListPage = () => {
@@ -34,6 +36,8 @@ const WiredShowActionsListPage = () => {
               {type === 'liveShow' && (
                 <>
                   <AuctionListAction />
+                  <TwoWayStreamAction />
+                  <CallHistoryAction />
                   <SendItemAction />
                   <EndShowAction />
                 </>

@@ -50,3 +50,20 @@ export const SendItemIcon = drawIcon({
     />
   ),
 });
+
+/** A camera with somebody before it. */
+export const CallIcon = drawIcon({
+  grid: [35, 35],
+  size: [35, 35],
+  fill: Colors.Purple,
+  shapes: (color) => (
+    <>
+      <Circle cx={14} cy={15.5} r={2.8} stroke={color} strokeWidth={2.2} />
+      <LinePath
+        d="M7.5 8h13a3.5 3.5 0 0 1 3.5 3.5v12a3.5 3.5 0 0 1-3.5 3.5h-13A3.5 3.5 0 0 1 4 23.5v-12A3.5 3.5 0 0 1 7.5 8ZM24 15l7-4v13l-7-4M9 27a5 5 0 0 1 10 0"
+        color={color}
+        width={2.2}
+      />
+    </>
+  ),
+});

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SelectionMark } from '@/appComponents/addresses/SelectionMark';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
@@ -7,13 +7,22 @@ import { Typography } from '@/components/look/Typography';
 
 interface ViewerCellProps {
   name: string;
+  detail?: string;
   picture: ReactNode;
   isSelected: boolean;
   onPress: () => void;
+  onPressPicture?: () => void;
 }
 
 /** Somebody who can be chosen. */
-export const ViewerCell = ({ name, picture, isSelected, onPress }: ViewerCellProps) => {
+export const ViewerCell = ({
+  name,
+  detail,
+  picture,
+  isSelected,
+  onPress,
+  onPressPicture,
+}: ViewerCellProps) => {
   const { rpx } = useResponsiveContext();
   return (
     <TouchableOpacity
@@ -22,10 +31,28 @@ export const ViewerCell = ({ name, picture, isSelected, onPress }: ViewerCellPro
       onPress={onPress}
       style={[styles.row, { height: rpx(50), gap: rpx(10) }]}
     >
-      {picture}
-      <Typography.Text semiBold color={Colors.Gray2} numberOfLines={1} style={styles.name}>
-        {name}
-      </Typography.Text>
+      {onPressPicture ? (
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label={`About ${name}`}
+          hitSlop={10}
+          onPress={onPressPicture}
+        >
+          {picture}
+        </TouchableOpacity>
+      ) : (
+        picture
+      )}
+      <View style={styles.name}>
+        <Typography.Text semiBold color={Colors.Gray2} numberOfLines={1}>
+          {name}
+        </Typography.Text>
+        {!!detail && (
+          <Typography.Text size={11} lineHeight={15} color={Colors.Gray3} numberOfLines={1}>
+            {detail}
+          </Typography.Text>
+        )}
+      </View>
       <SelectionMark isSelected={isSelected} />
     </TouchableOpacity>
   );

@@ -4,31 +4,40 @@ import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { fullDisplayName } from '@/domain/profile/fullDisplayName';
 import type { Profile } from '@/domain/profile/Profile';
 import { showInfo } from '@/domain/show/showInfo';
-import { createObservableQuery, snapshotToDataWithId } from '@/services/cloud';
+import { createObservableQuery, type Query, snapshotToDataWithId } from '@/services/cloud';
 import { usePagination } from '@/services/paging/usePagination';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
-import { liveStreamDoc } from '@/services/shows/showDocuments';
 
-/** Who watches a live show now and is called so; neither its seller nor whoever asks. */
-export const useLiveStreamViewers = (liveStreamId: string, searched: string) => {
+/** Documents of a live show, each about one viewer. */
+export interface ViewerSource<Row> {
+  query: (liveStreamId: string) => Query<Row>;
+  viewerOf: (row: Row) => Profile;
+}
+
+/** The rows of those who are called so; neither the show's seller nor whoever asks. */
+export const useLiveStreamViewers = <Row extends { id: string }>(
+  source: ViewerSource<Row>,
+  liveStreamId: string,
+  searched: string,
+) => {
   const me = useCurrentUserId();
   const sellerId = showInfo(useCurrentShow()).seller?.id;
   const query = useMemo(
     () =>
       createObservableQuery(
-        liveStreamDoc(liveStreamId).collection<Profile>('viewers').where('isWatching', '==', true),
+        source.query(liveStreamId),
         map(({ docs }) =>
-          docs
-            .map(snapshotToDataWithId)
-            .filter(
-              (viewer) =>
-                viewer.id !== me &&
-                viewer.id !== sellerId &&
-                fullDisplayName(viewer).toLowerCase().includes(searched.toLowerCase()),
-            ),
+          docs.map(snapshotToDataWithId).filter((row) => {
+            const viewer = source.viewerOf(row);
+            return (
+              viewer.id !== me &&
+              viewer.id !== sellerId &&
+              fullDisplayName(viewer).toLowerCase().includes(searched.toLowerCase())
+            );
+          }),
         ),
       ),
-    [liveStreamId, searched, me, sellerId],
+    [source, liveStreamId, searched, me, sellerId],
   );
   return usePagination(query);
 };

@@ -62,6 +62,7 @@ const StoreBanner = memo(
     const isMobile = useIsMobileLayout();
     const { primaryLightColor } = useTheme().colors;
     const pictured = [profile, secondaryProfile].filter((user): user is Profile => !!user?.avatar);
+    const ink = isFollowing ? Colors.Black : Colors.White;
     const ground = {
       borderRadius: rpx(14),
       padding: rpx(2),
@@ -81,7 +82,7 @@ const StoreBanner = memo(
               semiBold
               size={rpx(12)}
               lineHeight={rpx(22)}
-              color={isFollowing ? Colors.Black : Colors.White}
+              color={ink}
               numberOfLines={1}
               style={[
                 styles.name,
@@ -97,7 +98,7 @@ const StoreBanner = memo(
         {followButton}
         {onClose && (
           <TouchableOpacity accessibilityRole="button" aria-label="End call" onPress={onClose}>
-            <CloseIcon size={rpx(24)} fill={Colors.White} />
+            <CloseIcon size={rpx(24)} fill={ink} />
           </TouchableOpacity>
         )}
       </View>

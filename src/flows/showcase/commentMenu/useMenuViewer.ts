@@ -1,11 +1,8 @@
 import type { CurrentShow } from '@/domain/show/CurrentShow';
-import { ShowCaseActionScreens } from '@/flows/showcase/actionSheet/ShowCaseActionScreens';
 import { useIsCustomBadgeIsEnabled } from '@/flows/showcase/sendBadge/useIsCustomBadgeIsEnabled';
 import { useIsCreator } from '@/services/publicConfig/useIsCreator';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { menuActionsFor } from './menuActionsFor';
-
-const canCall = '_twoWayStreamCallingPage' in ShowCaseActionScreens;
 
 /** Who looks at whose comment, and what that allows. */
 export const useMenuViewer = (show: CurrentShow, authorId: string, storeSellerId: string | undefined) => {
@@ -19,5 +16,5 @@ export const useMenuViewer = (show: CurrentShow, authorId: string, storeSellerId
     isCreator: useIsCreator(),
     canGiveBadges: useIsCustomBadgeIsEnabled(storeSellerId, isHost),
   });
-  return { isAuthor, isHost, actions: actions.filter((action) => action !== 'call' || canCall) };
+  return { isAuthor, isHost, actions };
 };

@@ -4,6 +4,7 @@ import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { WiredAnswerTwoWayStreaming } from '@/flows/golive/calls/WiredAnswerTwoWayStreaming';
 import { ShowCaseActions } from '@/flows/showcase/actionSheet/ShowCaseActions';
 import { AnimationMonitor } from '@/flows/showcase/animations/AnimationMonitor';
 import { ShowCaseAnimationsComponent } from '@/flows/showcase/animations/ShowCaseAnimationsComponent';
@@ -89,6 +90,7 @@ const FullRoom = ({ viewingPastShow, shouldBeMuted, onEnterFullScreen }: FullRoo
           <AnimationMonitor />
           <WiredLightingBolts />
           <WiredNativePurchaseAnimationView />
+          <WiredAnswerTwoWayStreaming />
         </Suspense>
       )}
       <ShowCaseActions isHidden={!isVisible} viewingPastShow={viewingPastShow} />

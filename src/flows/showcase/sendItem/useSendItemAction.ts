@@ -41,8 +41,8 @@ export const useSendItemAction = ({ storeId, recipientId, onPageViewed }: SendIt
   const chooseReceiver = (listing: Listing, liveStreamId: string) =>
     actions.current?.present('_selectLiveViewer', {
       liveStreamId,
-      onSubmit: (viewer) => preview(listing, viewer),
-      onSelectRandomViewer: (viewers) => preview(listing, randomElement(viewers)),
+      onSubmit: (viewer: Profile) => preview(listing, viewer),
+      onSelectRandomViewer: (viewers: Profile[]) => preview(listing, randomElement(viewers)),
       onPageViewed: (events: AnalyticEvents) => onPageViewed?.(events, 'select-viewer'),
     });
   return usePersistFn(async () => {

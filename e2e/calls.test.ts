@@ -1,0 +1,46 @@
+import assert from 'node:assert/strict';
+import { enterShow } from './showRoom';
+import { type Person, walk } from './walk';
+
+const button = ({ page }: Person, name: string) => page.getByRole('button', { name, exact: true });
+const press = async (person: Person, ...names: string[]) => {
+  for (const name of names) await button(person, name).last().click();
+};
+const text = ({ page }: Person, words: string | RegExp) => page.getByText(words, { exact: true });
+
+walk('a host draws a viewer by lot, who declines, is called again and comes on air', async ({ person }) => {
+  const [host, ada, marcus] = await Promise.all([person('Ines'), person('Ada'), person('Marcus', 'wide')]);
+  await Promise.all([
+    enterShow(host, '+12025550111'),
+    enterShow(ada, '+12025550101'),
+    enterShow(marcus, '+12025550102'),
+  ]);
+
+  await press(host, 'Show actions', 'Start a Call');
+  await host.page.getByRole('radio', { name: 'Random' }).click();
+  await press(host, 'Next');
+  for (const viewer of [ada, marcus]) await text(viewer, 'Selecting Winner').waitFor();
+  assert.equal(await button(ada, 'Select').count(), 0);
+  await press(host, 'Select');
+
+  const waiting = await text(host, /^Waiting for .+ to answer$/).innerText();
+  const [guest, other] = waiting.includes('marcus') ? [marcus, ada] : [ada, marcus];
+  await press(guest, 'Decline');
+  await text(host, /have declined the call$/).waitFor();
+  await press(host, 'Go back');
+  await text(host, 'Calling...').waitFor({ state: 'detached' });
+
+  await press(host, 'Show actions', 'Call History');
+  await host.page.getByRole('radio').click();
+  await press(host, 'Next');
+  await press(guest, 'Answer');
+  await text(host, 'Calling...').waitFor({ state: 'detached' });
+  await other.page.waitForFunction(
+    () =>
+      [...document.querySelectorAll('video')].filter((film) => film.srcObject && film.videoWidth).length > 1,
+  );
+
+  await press(host, 'Show actions', 'End the Current Call');
+  await button(guest, 'End call').waitFor({ state: 'detached' });
+  await button(host, 'Start a Call').waitFor();
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/avatars/Avatar';
+import { Button } from '@/components/buttons/Button';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import { useTheme } from '@/components/look/useTheme';
+import AppModal from '@/components/modals/AppModal';
+
+interface AnswerTwoWayStreamingProps {
+  visible: boolean;
+  storeName?: string;
+  storeAvatar?: string;
+  onAnswer: () => void;
+  onDecline: () => void;
+}
+
+/** The host is calling. Nothing but an answer sends it away. */
+export const AnswerTwoWayStreaming = ({
+  visible,
+  storeName,
+  storeAvatar,
+  onAnswer,
+  onDecline,
+}: AnswerTwoWayStreamingProps) => {
+  const { primaryLightColor } = useTheme().colors;
+  return (
+    <AppModal visible={visible}>
+      <View style={styles.card}>
+        <View style={styles.caller}>
+          <View style={styles.words}>
+            <Typography.H3>{storeName || 'The Host'}</Typography.H3>
+            <Typography.Text color={Colors.Gray2}>Is calling you</Typography.Text>
+          </View>
+          <View style={[styles.ring, { borderColor: primaryLightColor }]}>
+            <Avatar avatar={storeAvatar} size={60} />
+          </View>
+        </View>
+        <Button title="Answer" onPress={onAnswer} />
+        <Button title="Decline" backgroundColor={Colors.Gray8} onPress={onDecline} />
+      </View>
+    </AppModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { padding: 24, gap: 10 },
+  caller: { flexDirection: 'row', alignItems: 'center', gap: 16, marginBottom: 12 },
+  words: { flex: 1, gap: 4 },
+  ring: { padding: 2, borderWidth: 3, borderRadius: 35 },
+});

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Typography } from '@/components/look/Typography';
+import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import type { Profile } from '@/domain/profile/Profile';
+import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
+import { AnimatingAvatar } from './AnimatingAvatar';
+
+interface CallingViewProps {
+  user: Profile;
+  /** How the call came out; none while it rings. */
+  outcome?: string;
+  /** The buttons. */
+  children: ReactNode;
+}
+
+export const CallingView = ({ user, outcome, children }: CallingViewProps) => (
+  <View style={styles.page}>
+    <View style={styles.page}>
+      <AnimatingAvatar current={user} animating={!outcome} />
+      <Typography.Text medium align="center" role="status" style={styles.text}>
+        {outcome ?? `Waiting for ${screenNameOrNicknameWithInitial(user)} to answer`}
+      </Typography.Text>
+    </View>
+    <PanelBottomView style={styles.buttons}>{children}</PanelBottomView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  text: { paddingHorizontal: 20 },
+  buttons: { gap: 10 },
+});

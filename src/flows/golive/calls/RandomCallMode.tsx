@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { AsyncButton } from '@/components/buttons/AsyncButton';
+import { Button } from '@/components/buttons/Button';
+import { Colors } from '@/components/look/Colors';
+import type { Profile } from '@/domain/profile/Profile';
+import { CallingView } from './CallingView';
+import { useCallAndGetStatus } from './useCallAndGetStatus';
+import { useEndCall } from './useEndCall';
+
+const RINGS_FOR = 8000;
+
+/** Calls one after the other, until somebody answers. */
+export const RandomCallMode = ({ users }: { users: Profile[] }) => {
+  const [tried, setTried] = useState(0);
+  const [isEnding, setEnding] = useState(false);
+  const isExhausted = tried >= users.length;
+  const candidate = (users[tried] ?? users.at(-1)) as Profile;
+  const { answered, rejected } = useCallAndGetStatus(candidate);
+  const endCall = useEndCall();
+
+  // The host's own hanging up looks like a refusal, and must not ring the next one.
+  const isOver = isExhausted || answered || isEnding;
+  useEffect(() => {
+    if (isOver) return;
+    const timer = setTimeout(() => setTried(tried + 1), rejected ? 0 : RINGS_FOR);
+    return () => clearTimeout(timer);
+  }, [tried, rejected, isOver]);
+
+  const hangUp = () => {
+    setEnding(true);
+    return endCall();
+  };
+  return (
+    <CallingView user={candidate} outcome={isExhausted ? 'No one is available to pickup' : undefined}>
+      {!isExhausted && <Button title="Skip" disabled={isOver} onPress={() => setTried(tried + 1)} />}
+      <AsyncButton title="End Call" backgroundColor={Colors.Red} onPress={hangUp} />
+    </CallingView>
+  );
+};

@@ -1,0 +1,74 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useSyncExternalStore as mockUseStore } from 'react';
+import { BehaviorSubject } from 'rxjs';
+import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
+import { RandomCallMode } from './RandomCallMode';
+
+const mockGuest$ = new BehaviorSubject<{ userId: string; device?: string } | null>(null);
+const mockFollow = (onChange: () => void) => {
+  const following = mockGuest$.subscribe(onChange);
+  return () => following.unsubscribe();
+};
+jest.mock('@/appComponents/currentShow/dangerousShowHooks', () => ({
+  useLiveStreamIdDangerously: () => 'kiln',
+  useCurrentShowAsLiveStreamDangerously: () => ({
+    id: 'kiln',
+    secondary: mockUseStore(mockFollow, () => mockGuest$.value),
+  }),
+}));
+let called: string[] = [];
+const mockServices = {
+  livestreamsService: {
+    liveStreamApiControllerCreateTwoWayStream: async (asked: {
+      createTwoWayStreamRequest: { secondaryUserId: string };
+    }) => {
+      const userId = asked.createTwoWayStreamRequest.secondaryUserId;
+      called.push(userId);
+      await Promise.resolve();
+      mockGuest$.next({ userId });
+    },
+    liveStreamApiControllerEndTwoWayStream: async () => mockGuest$.next(null),
+  },
+};
+jest.mock('@/services/registry/useServiceFactory', () => ({ useServiceFactory: () => mockServices }));
+const mockFinish = jest.fn();
+jest.mock('@/flows/purchase/useFinishPurchaseFlow', () => ({ useFinishPurchaseFlow: () => mockFinish }));
+jest.mock('@/flows/showcase/context/useShowCaseActionScreensNavigation', () => ({
+  useShowCaseActionScreensNavigation: () => ({ canGoBack: () => false }),
+}));
+jest.mock('./AnimatingAvatar', () => ({ AnimatingAvatar: () => null }));
+jest.useFakeTimers();
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(async () => {
+  called = [];
+  mockGuest$.next(null);
+  const users = ['ann', 'bob', 'cy'].map((id) => ({ id, username: id }));
+  render(<RandomCallMode users={users} />, { wrapper: ResponsiveContextProvider });
+  await wait(0);
+});
+
+test('each rings for eight seconds of their own, or until they decline', async () => {
+  await wait(3000);
+  act(() => mockGuest$.next(null));
+  await wait(0);
+  await wait(7999);
+  expect(called).toEqual(['ann', 'bob']);
+  await wait(1);
+  screen.getByText('Waiting for cy to answer');
+  fireEvent.press(screen.getByText('Skip'));
+  await wait(8000);
+  screen.getByText('No one is available to pickup');
+  expect([called, screen.queryByText('Skip')]).toEqual([['ann', 'bob', 'cy'], null]);
+});
+
+test.each([
+  ['the host hangs up', () => fireEvent.press(screen.getByText('End Call'))],
+  ['somebody answers', () => act(() => mockGuest$.next({ userId: 'ann', device: 'phone' }))],
+])('nobody else is called once %s', async (_, happen) => {
+  happen();
+  await wait(0);
+  await wait(8000);
+  expect(called).toEqual(['ann']);
+});

@@ -1,0 +1,19 @@
+import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
+import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+
+/** Withdraws the invitation and leaves the calling page. */
+export const useEndCall = () => {
+  const liveStreamId = useLiveStreamIdDangerously();
+  const { livestreamsService } = useServiceFactory();
+  const navigation = useShowCaseActionScreensNavigation();
+  const finish = useFinishPurchaseFlow();
+  return async () => {
+    await livestreamsService.liveStreamApiControllerEndTwoWayStream({ liveStreamId }).catch(onErrorIgnore);
+    // After a draw, or from a comment, the sheet has no page beneath this one.
+    if (navigation.canGoBack()) navigation.goBack();
+    else finish();
+  };
+};

@@ -1,0 +1,23 @@
+import { shuffle } from '@/domain/basics/shuffle';
+import type { Profile } from '@/domain/profile/Profile';
+import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
+import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { useRandomSelectorModalController } from '@/flows/showcase/randomPicker/RandomSelectorModalContext';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
+
+/** Draws one of the viewers before everybody's eyes, and calls that one. */
+export const useOnSelectRandomViewerFn = () => {
+  const { actions } = useShowCaseContext();
+  const navigation = useShowCaseActionScreensNavigation();
+  const picker = useRandomSelectorModalController();
+  return async (viewers: Profile[]) => {
+    if (!viewers.length || !actions.current) return;
+    if (!featureFlags.enableNewRandomCallAnimation)
+      return navigation.push('_twoWayStreamCallingPage', { type: 'randomCall', users: shuffle(viewers) });
+    actions.current.finish();
+    const drawn = await picker.randomSelectUsers(viewers);
+    await picker.showRandomSelectedUser(drawn);
+    const user = viewers.find(({ id }) => id === drawn.id);
+    if (user) actions.current?.present('_twoWayStreamCallingPage', { type: 'single', user });
+  };
+};
