@@ -2,6 +2,7 @@ import { memo, useEffect, useRef } from 'react';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
+import { afterInteractions } from '@/components/snackbar/afterInteractions';
 import { showInfo } from '@/domain/show/showInfo';
 import { useIsInitialIndex } from '@/flows/showcase/context/useIsInitialIndex';
 import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
@@ -10,7 +11,6 @@ import { useLatestListings } from '@/flows/showcase/listings/useLatestListings';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { presentRequested } from './presentRequested';
-import { presentWhenSettled } from './presentWhenSettled';
 
 /** Opens what the link to the show asked for; beside a wide show, what it sells. */
 export const AutoShowActions = memo(() => {
@@ -28,11 +28,13 @@ export const AutoShowActions = memo(() => {
   const canAct = isInitialShow && showInfo(show).isActive;
   useEffect(() => {
     if (!canAct || hasActed.current) return;
+    // Whoever has opened something by then is left to it.
+    const offer = (screen: '_catalogs' | '_listings') =>
+      afterInteractions(() => isPresentingActions.value || actions.current?.present(screen));
     if (present) presentRequested(present, show, actions, services).catch(onErrorIgnore);
-    // Whoever has opened something by now is left to it.
     else if (isPresentingActions.value) hasActed.current = true;
-    else if (isWideDesktop && isHost) presentWhenSettled(actions, '_catalogs');
-    else if (isWideDesktop && !isNested && hasListings) presentWhenSettled(actions, '_listings');
+    else if (isWideDesktop && isHost) offer('_catalogs');
+    else if (isWideDesktop && !isNested && hasListings) offer('_listings');
     else return;
     hasActed.current = true;
   });
