@@ -27,7 +27,7 @@ walk('a host arranges what a show sells, and its viewers see it at once', async 
   await host.page.getByRole('button', { name: 'Options of Tall Window Vase' }).click();
   await host.page.getByRole('menuitem', { name: 'Feature' }).click();
   await phone.page.getByRole('button', { name: 'Tall Window Vase' }).waitFor();
-  assert.equal(host.dialogs.length, 1);
+  assert.equal(host.dialogs.filter((text) => text.includes('can not be undone')).length, 1);
 
   await desk.page.getByRole('button', { name: 'Search' }).click();
   await desk.page.getByPlaceholder('Search...').fill('vase');

@@ -63,7 +63,11 @@ const enter = async (context: BrowserContext, complaints: string[]): Promise<Per
   return {
     page,
     dialogs,
-    open: async (path) => void (await page.goto(server.address + path)),
+    open: async (path) => {
+      // A question that comes up while its page is being left can't be answered, and holds the window for good.
+      await page.evaluate('void (window.confirm = window.alert = () => false)');
+      await page.goto(server.address + path);
+    },
     signIn: async (phoneNumber) => {
       await page.waitForFunction(() => 'cloud' in globalThis);
       return page.evaluate(async (number) => {
