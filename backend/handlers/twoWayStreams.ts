@@ -2,9 +2,11 @@ import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import { readField } from '@/services/cloud/local/documents';
+import { isId } from '@/services/cloud/local/paths';
 import { Timestamp } from '@/services/cloud/local/values';
 import { callRecordOf, closeCall, noteCallEnded } from './closeCall';
 import { findShow, isStreamer, requireHost } from './liveStreams';
+import { profileCopy } from './profileCopy';
 import { requireDevice } from './showTokens';
 
 export const twoWayStreamHandlers: Handlers = {
@@ -15,9 +17,9 @@ export const twoWayStreamHandlers: Handlers = {
     if (readField(show, 'primary.status.finished')) refuse('FAILED_PRECONDITION', 'This show is over.');
     const userId = String(createTwoWayStreamRequest.secondaryUserId);
     if (userId === me?.uid) refuse('INVALID_ARGUMENT', 'You can not call yourself.');
-    const profile =
-      (!userId.includes('/') && documents.get(`profiles/${userId}`)) ||
+    if (!isId(userId) || !documents.has(`profiles/${userId}`))
       refuse('NOT_FOUND', 'This user does not exist.');
+    const profile = profileCopy(documents, userId);
 
     // The next guest takes the place in one step: a show without any would read as a refusal.
     noteCallEnded(documents, liveStreamId);
