@@ -1,6 +1,6 @@
 import type { Account, Documents, Tree } from '@backend/market';
-import { readField } from '@/services/cloud/local/documents';
-import { compare, type Fields } from '@/services/cloud/local/values';
+import { readField } from '@/wire/documents';
+import { compare, type Fields } from '@/wire/values';
 
 /** Who asks, and for what. `ids` are the parts of the path that its rule names in braces. */
 interface Access {

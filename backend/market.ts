@@ -1,5 +1,5 @@
-import type { Document, QuerySpec } from '@/services/cloud/local/documents';
-import type { Fields } from '@/services/cloud/local/values';
+import type { Document, QuerySpec } from '@/wire/documents';
+import type { Fields } from '@/wire/values';
 
 /** What REST handlers, callable functions and the seed data work on. Every call is synchronous and shows in all windows at once. */
 export interface Market {

@@ -10,6 +10,7 @@ const expo = ['node_modules/expo/bin/cli', 'export'];
 const walks = readdirSync('e2e').filter((file) => file.endsWith('.test.ts'));
 const steps = {
   lint: ['node_modules/@biomejs/biome/bin/biome', 'ci', '.'],
+  imports: ['tools/imports.mjs'],
   types: ['node_modules/typescript/bin/tsc', '--noEmit'],
   unit: ['node_modules/jest/bin/jest.js'],
   web: [...expo, '--platform', 'web', '--output-dir', 'dist'],
@@ -50,7 +51,7 @@ const count = (output) => {
   counts.failed += Number(/^ℹ fail (\d+)$/m.exec(output)?.[1] ?? 0);
 };
 
-const asked = process.argv.slice(2);
+const asked = process.argv.slice(2).flatMap((name) => (name === 'lint' ? [name, 'imports'] : name));
 const run = async (name) => {
   if (asked.length && !asked.includes(name)) return true;
   const started = Date.now();
@@ -69,6 +70,8 @@ const run = async (name) => {
 const together = async (...names) => (await Promise.all(names.map(run))).every(Boolean);
 
 const good =
-  (await together('lint', 'types')) && (await together('unit', 'web', 'phones')) && (await together('walks'));
+  (await together('lint', 'imports', 'types')) &&
+  (await together('unit', 'web', 'phones')) &&
+  (await together('walks'));
 console.log(`${counts.passed} passed, ${counts.failed} failed`);
 process.exit(good ? 0 : 1);

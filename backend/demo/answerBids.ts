@@ -1,4 +1,4 @@
-import { placeBid } from '@backend/handlers/auctions';
+import { placeBid } from '@backend/handlers/auctions/auctions';
 import type { Market } from '@backend/market';
 import { currentPriceOf, nextBidAt } from '@/domain/auction/bidPrices';
 import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';

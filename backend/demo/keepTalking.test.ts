@@ -1,5 +1,5 @@
-import { placeBid } from '@backend/handlers/auctions';
-import { tellShow } from '@backend/handlers/tellShow';
+import { placeBid } from '@backend/handlers/auctions/auctions';
+import { tellShow } from '@backend/handlers/shows/tellShow';
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { seedMarket } from '@backend/seed';

@@ -1,7 +1,7 @@
-import { mentionsIn, withProfile } from '@backend/handlers/mentions';
-import { tellShow } from '@backend/handlers/tellShow';
+import { mentionsIn, withProfile } from '@backend/handlers/comments/mentions';
+import { tellShow } from '@backend/handlers/shows/tellShow';
 import type { Market } from '@backend/market';
-import { readField } from '@/services/cloud/local/documents';
+import { readField } from '@/wire/documents';
 import { answerBids } from './answerBids';
 import { type Line, smallTalk, welcomes } from './smallTalk';
 

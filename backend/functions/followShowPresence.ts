@@ -1,4 +1,4 @@
-import { setWatching } from '@backend/handlers/audience';
+import { setWatching } from '@backend/handlers/shows/audience';
 import type { Hub } from '@backend/hub/hub';
 
 /** One stretch in which a window showed a live show. */

@@ -1,4 +1,4 @@
-import { hideComments, showCommentsAgain } from '@backend/handlers/hideComments';
+import { hideComments, showCommentsAgain } from '@backend/handlers/comments/hideComments';
 import type { Hub } from '@backend/hub/hub';
 import { asapScheduler, observeOn } from 'rxjs';
 

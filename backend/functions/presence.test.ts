@@ -1,8 +1,8 @@
-import { setWatching } from '@backend/handlers/audience';
+import { setWatching } from '@backend/handlers/shows/audience';
 import { createHub, type Hub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
-import { readField } from '@/services/cloud/local/documents';
-import type { Fields } from '@/services/cloud/local/values';
+import { readField } from '@/wire/documents';
+import type { Fields } from '@/wire/values';
 import { followShowPresence } from './followShowPresence';
 import { pauseLostShows } from './pauseLostShows';
 

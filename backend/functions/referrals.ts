@@ -1,6 +1,6 @@
 import type { CloudFunction } from '@backend/hub/session';
-import { CloudError } from '@/services/cloud/local/cloudError';
-import { isMap, Timestamp } from '@/services/cloud/local/values';
+import { CloudError } from '@/wire/cloudError';
+import { isMap, Timestamp } from '@/wire/values';
 
 /** Remembers whose invite code brought the caller here. Screens know "invalid passcode" by the message. */
 const createReferral: CloudFunction = (data, caller, { documents }) => {

@@ -1,7 +1,7 @@
 import type { CloudFunction } from '@backend/hub/session';
-import { CloudError } from '@/services/cloud/local/cloudError';
-import { toId } from '@/services/cloud/local/paths';
-import { type Fields, isMap, Timestamp } from '@/services/cloud/local/values';
+import { CloudError } from '@/wire/cloudError';
+import { toId } from '@/wire/paths';
+import { type Fields, isMap, Timestamp } from '@/wire/values';
 
 /** A seller asks to take part in an event. Each may ask once for each way in. */
 const createSellerApplication: CloudFunction = (data, caller, { documents }) => {

@@ -1,8 +1,8 @@
 import type { Account, Accounts } from '@backend/market';
 import { type Observable, Subject } from 'rxjs';
-import { authError } from '@/services/cloud/local/cloudError';
-import { newId } from '@/services/cloud/local/paths';
-import type { AccountChange, SignedIn, SignInWay, UserRecord } from '@/services/cloud/local/protocol';
+import { authError } from '@/wire/cloudError';
+import { newId } from '@/wire/paths';
+import type { AccountChange, SignedIn, SignInWay, UserRecord } from '@/wire/protocol';
 import { createIdTokens } from './idTokens';
 import { digestPassword, isPassword } from './passwords';
 import { createProviderProofs, type ProviderProofs } from './providerProofs';

@@ -1,6 +1,6 @@
 import type { Channels } from '@backend/market';
-import { CloudError } from '@/services/cloud/local/cloudError';
-import type { ChannelMember, ServerEvent } from '@/services/cloud/local/protocol';
+import { CloudError } from '@/wire/cloudError';
+import type { ChannelMember, ServerEvent } from '@/wire/protocol';
 import type { Tickets } from './tickets';
 
 const DAY = 24 * 3_600_000;

@@ -1,15 +1,9 @@
 import type { Documents } from '@backend/market';
 import { type Observable, Subject } from 'rxjs';
-import { CloudError } from '@/services/cloud/local/cloudError';
-import {
-  applyWrite,
-  type Document,
-  type QuerySpec,
-  runQuery,
-  type Write,
-} from '@/services/cloud/local/documents';
-import { idOf, isCollectionPath, isDocumentPath, newId, parentOf } from '@/services/cloud/local/paths';
-import { type Fields, Timestamp } from '@/services/cloud/local/values';
+import { CloudError } from '@/wire/cloudError';
+import { applyWrite, type Document, type QuerySpec, runQuery, type Write } from '@/wire/documents';
+import { idOf, isCollectionPath, isDocumentPath, newId, parentOf } from '@/wire/paths';
+import { type Fields, Timestamp } from '@/wire/values';
 
 export interface DocumentStore extends Documents {
   query(query: QuerySpec): Document[];

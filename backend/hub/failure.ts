@@ -1,5 +1,5 @@
-import { CloudError } from '@/services/cloud/local/cloudError';
-import type { Failure } from '@/services/cloud/local/protocol';
+import { CloudError } from '@/wire/cloudError';
+import type { Failure } from '@/wire/protocol';
 
 /** What an app is told. Anything but a refusal is a fault of this backend and belongs into its own log. */
 export const toFailure = (failure: unknown): Failure => {

@@ -1,7 +1,7 @@
 import type { Market } from '@backend/market';
 import { merge, type Observable } from 'rxjs';
-import type { SessionHost } from '@/services/cloud/local/protocol';
-import { decode, encode } from '@/services/cloud/local/values';
+import type { SessionHost } from '@/wire/protocol';
+import { decode, encode } from '@/wire/values';
 import { type AccountStore, createAccountStore } from './accountStore';
 import { createChannelStore } from './channelStore';
 import { createDocumentStore, type DocumentStore } from './documentStore';

@@ -1,9 +1,9 @@
 import { mayReadDocument, mayUseBranch, showDocument } from '@backend/accessRules';
 import type { Account } from '@backend/market';
-import { CloudError } from '@/services/cloud/local/cloudError';
-import type { Document, QuerySpec } from '@/services/cloud/local/documents';
-import { idOf, isDocumentPath, parentOf } from '@/services/cloud/local/paths';
-import type { ServerEvent } from '@/services/cloud/local/protocol';
+import { CloudError } from '@/wire/cloudError';
+import type { Document, QuerySpec } from '@/wire/documents';
+import { idOf, isDocumentPath, parentOf } from '@/wire/paths';
+import type { ServerEvent } from '@/wire/protocol';
 import type { DocumentStore } from './documentStore';
 import { toFailure } from './failure';
 import { type TreeStore, touches } from './treeStore';

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
-import type { ProviderProof } from '@/services/cloud/cloud';
-import { authError } from '@/services/cloud/local/cloudError';
+import { authError } from '@/wire/cloudError';
+import type { ProviderProof } from '@/wire/protocol';
 import type { Tickets } from './tickets';
 
 const LIFETIME = 5 * 60_000;

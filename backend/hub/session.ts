@@ -1,8 +1,8 @@
 import { maySpeakIn, mayUseBranch, mayWriteDocument } from '@backend/accessRules';
 import type { Account, Market } from '@backend/market';
-import { CloudError } from '@/services/cloud/local/cloudError';
-import { applyWrite, type Write } from '@/services/cloud/local/documents';
-import { newId } from '@/services/cloud/local/paths';
+import { CloudError } from '@/wire/cloudError';
+import { applyWrite, type Write } from '@/wire/documents';
+import { newId } from '@/wire/paths';
 import {
   type ClientMessage,
   fromText,
@@ -10,8 +10,8 @@ import {
   type ServerMessage,
   type ServerSession,
   toText,
-} from '@/services/cloud/local/protocol';
-import { type Fields, Timestamp } from '@/services/cloud/local/values';
+} from '@/wire/protocol';
+import { type Fields, Timestamp } from '@/wire/values';
 import type { AccountStore } from './accountStore';
 import type { ChannelStore } from './channelStore';
 import type { DocumentStore } from './documentStore';

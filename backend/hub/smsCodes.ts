@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import { authError } from '@/services/cloud/local/cloudError';
+import { authError } from '@/wire/cloudError';
 
 const LIFETIME = 5 * 60_000;
 const TRIES = 5;

@@ -1,6 +1,6 @@
 import type { Tree } from '@backend/market';
 import { type Observable, Subject } from 'rxjs';
-import { type Fields, isMap } from '@/services/cloud/local/values';
+import { type Fields, isMap } from '@/wire/values';
 
 /** What a client has asked to be written once its connection ends, by path. */
 export type LastWords = Map<string, Fields>;

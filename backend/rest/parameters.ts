@@ -1,5 +1,5 @@
 import type { Parameter } from '@/api/operation';
-import { isId } from '@/services/cloud/local/paths';
+import { isId } from '@/wire/paths';
 import { badRequest, refuse } from './refusal';
 import type { Route } from './routes';
 

@@ -1,4 +1,4 @@
-import { giveBadge } from '@backend/handlers/giveBadge';
+import { giveBadge } from '@backend/handlers/profiles/giveBadge';
 import type { StoreBadge } from '@/domain/badge/StoreBadge';
 import { BadgeLimit, BadgeStatus } from '@/domain/enums/badges';
 import { DAY, type Seeding } from './seeding';

@@ -1,6 +1,6 @@
-import { keepBillingAddress } from '@backend/handlers/billingAddresses';
+import { keepBillingAddress } from '@backend/handlers/accounts/billingAddresses';
 import type { StoredAddress } from '@/api/models/records';
-import { testCards } from '@/services/payment/testCards';
+import { testCards } from '@/wire/testCards';
 import { buyers } from './people';
 import { DAY, type Seeding } from './seeding';
 

@@ -1,4 +1,4 @@
-import { mentionsIn } from '@backend/handlers/mentions';
+import { mentionsIn } from '@backend/handlers/comments/mentions';
 import { DAY, MINUTE, type Seeding } from './seeding';
 import { finishedShows, liveShows } from './shows';
 

@@ -1,4 +1,4 @@
-import type { CouponDocument, HeldCouponDocument } from '@backend/handlers/couponRules';
+import type { CouponDocument, HeldCouponDocument } from '@backend/handlers/orders/couponRules';
 import { CouponProvider, CouponType } from '@/api/enums/coupons';
 import type { CouponItem } from '@/api/models/money';
 import { DAY, type Seeding } from './seeding';

@@ -1,4 +1,4 @@
-import type { PublicConfig } from '@/services/publicConfig/PublicConfig';
+import type { PublicConfig } from '@/domain/publicConfig/PublicConfig';
 import { MINUTE, type Seeding } from './seeding';
 
 /** The operators' switches, set so that a newcomer can try everything and is asked for little. */

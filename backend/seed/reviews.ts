@@ -1,5 +1,5 @@
 import type { OrderVideoReviewEmoji } from '@/domain/enums/videoMessages';
-import type { Fields } from '@/services/cloud/local/values';
+import type { Fields } from '@/wire/values';
 import { DAY, type Seeding } from './seeding';
 import { seedOrder } from './seedOrder';
 

@@ -1,8 +1,8 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { createHub } from '@backend/hub/hub';
-import { readField } from '@/services/cloud/local/documents';
-import { type Fields, isMap, type Timestamp } from '@/services/cloud/local/values';
+import { readField } from '@/wire/documents';
+import { type Fields, isMap, type Timestamp } from '@/wire/values';
 import { seedMarket } from './index';
 
 const now = Date.UTC(2031, 4, 6, 15);

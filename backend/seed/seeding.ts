@@ -1,6 +1,6 @@
 import type { Market } from '@backend/market';
 import type { Profile } from '@/domain/profile/Profile';
-import { Timestamp } from '@/services/cloud/local/values';
+import { Timestamp } from '@/wire/values';
 import mediaIndex from './media/index.json';
 
 export const MINUTE = 60_000;

@@ -1,6 +1,6 @@
 import type { Market } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
-import type { Document } from '@/services/cloud/local/documents';
+import type { Document } from '@/wire/documents';
 
 interface ClipRequest {
   /** The seller's user id. */

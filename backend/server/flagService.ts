@@ -1,5 +1,5 @@
-import { StatsigExperiments } from '@/services/flags/StatsigExperiments';
-import { StatsigGatesType } from '@/services/flags/StatsigGatesType';
+import { StatsigExperiments } from '@/domain/flags/StatsigExperiments';
+import { StatsigGatesType } from '@/domain/flags/StatsigGatesType';
 
 interface Asked {
   user?: { userID?: string; custom?: { isSeller?: boolean } };

@@ -1,6 +1,6 @@
 import type { Server } from 'node:http';
 import { WebSocketServer } from 'ws';
-import type { SessionHost } from '@/services/cloud/local/protocol';
+import type { SessionHost } from '@/wire/protocol';
 import { isLocalCaller } from './callers';
 
 const LARGEST_MESSAGE = 10_000_000;

@@ -5,6 +5,7 @@ import { Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppContextProvider } from '@/appComponents/AppContext';
 import { CommonAPIProvider } from '@/appComponents/commonActions/CommonAPIProvider';
+import { GlobalSearchContextProvider } from '@/appComponents/search/GlobalSearchContext';
 import { AdminLoginAlert } from '@/appComponents/session/AdminLoginAlert';
 import { DefaultLoadingIndicator } from '@/components/actions/DefaultLoadingIndicator';
 import { LoadingIndicatorProvider } from '@/components/actions/LoadingIndicatorProvider';
@@ -28,7 +29,6 @@ import { DiscoveryGlobalProvider } from '@/flows/discovery/contexts/DiscoveryGlo
 import { WiredAutoDismissIntroVideo } from '@/flows/onboarding/introVideo/WiredAutoDismissIntroVideo';
 import { ImageViewerContextProvider } from '@/flows/pdp/images/ImageViewerContext';
 import { EnsureGuestUserCleared } from '@/flows/purchase/guest/EnsureGuestUserCleared';
-import { GlobalSearchContextProvider } from '@/flows/search/GlobalSearchContext';
 import { GlobalShoppingContextProvider } from '@/flows/shop/GlobalShoppingContext';
 import { OnLineStatusTracking } from '@/services/presence/OnLineStatusTracking';
 import { RefreshUserTokenOnUserTypeChange } from '@/services/presence/RefreshUserTokenOnUserTypeChange';

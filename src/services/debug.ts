@@ -1,9 +1,10 @@
+import { appEnvironment } from '@/services/environment';
+
 type Write = (format: string, ...values: unknown[]) => void;
 /** A function among the values runs only when the line is printed. */
 export type Debug = Write & Record<'info' | 'success' | 'verbose' | 'warn' | 'error', Write>;
 
-/** Areas to print, as in EXPO_PUBLIC_DEBUG="routes,purchase"; "*" prints all. Release builds have none. */
-const areas = new Set((process.env.EXPO_PUBLIC_DEBUG ?? '').split(',').filter(Boolean));
+const areas = new Set(appEnvironment.debugAreas);
 
 export const isDebugEnabled = (area: string) => areas.has('*') || areas.has(area);
 

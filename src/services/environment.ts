@@ -34,11 +34,19 @@ export const appEnvironment = {
   /** Fill in the developers' password page. */
   sampleEmail: isProd ? '' : (process.env.EXPO_PUBLIC_SAMPLE_EMAIL ?? ''),
   samplePassword: isProd ? '' : (process.env.EXPO_PUBLIC_SAMPLE_PASSWORD ?? ''),
+  sampleAvatar: process.env.EXPO_PUBLIC_SAMPLE_AVATAR || `${localBackendUrl}/media/people/ada.webp`,
   infuraId: process.env.EXPO_PUBLIC_INFURA_ID || '',
   statsigSdkKey: process.env.EXPO_PUBLIC_STATSIG_SDK_KEY || '',
   chatGatewayWsEndpoint: process.env.EXPO_PUBLIC_CHAT_GATEWAY_WS_ENDPOINT || localBackendUrl,
   /** The cloud backend's web configuration, as JSON. */
   firebaseConfig: process.env.EXPO_PUBLIC_FIREBASE_CONFIG || '',
+  sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN || '',
+  analyticsWriteKey: process.env.EXPO_PUBLIC_ANALYTICS_WRITE_KEY || '',
+  analyticsEndpoint: process.env.EXPO_PUBLIC_ANALYTICS_ENDPOINT || 'https://api.segment.io/v1/batch',
+  revision: process.env.EXPO_PUBLIC_REVISION || '0'.repeat(40),
+  buildCode: Number(process.env.EXPO_PUBLIC_BUILD_CODE || 0),
+  /** Areas of the debug log to print, as in "routes,purchase"; "*" prints all. Release builds have none. */
+  debugAreas: (process.env.EXPO_PUBLIC_DEBUG ?? '').split(',').filter(Boolean),
 };
 
 export const config = {
@@ -56,6 +64,14 @@ export const config = {
   /** The one value that changes at run time: the debug panel writes it. */
   sellerDashboardUrl:
     process.env.EXPO_PUBLIC_SELLER_DASHBOARD_URL || `${localBackendUrl || url}/seller-dashboard`,
+  singleSignOnUrl: process.env.EXPO_PUBLIC_SSO_URL || '',
+  /** Sellers' imported pictures come from here, small already. */
+  partnerImageHost: process.env.EXPO_PUBLIC_PARTNER_IMAGE_HOST || '',
+  whatsNewUrl: process.env.EXPO_PUBLIC_WHATS_NEW_URL || '',
+  androidPackage: process.env.EXPO_PUBLIC_ANDROID_PACKAGE || 'live.kestrix.app',
+  appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL || 'https://apps.apple.com/us/app/id1500000000?ls=1',
+  contactEmail: process.env.EXPO_PUBLIC_CONTACT_EMAIL || 'hello@kestrix.example',
+  installationMailDomain: process.env.EXPO_PUBLIC_INSTALLATION_MAIL_DOMAIN || 'installation.kestrix.example',
   IS_PROD: () => isProd,
   stripePublishableKey: () => process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY || '',
 };

@@ -2,8 +2,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
 import type { Hub } from '@backend/hub/hub';
-import type { ProviderProof } from '@/services/cloud/cloud';
-import type { SignedIn } from '@/services/cloud/local/protocol';
+import type { ProviderProof, SignedIn } from '@/wire/protocol';
 
 const toTokens = ({ user, idToken, refreshToken, isNewUser, providerId }: SignedIn) => ({
   providerId: providerId ?? 'custom',

@@ -1,13 +1,7 @@
 import type { AddressInfo } from 'node:net';
 import type { Hub } from '@backend/hub/hub';
 import { type RawData, type WebSocket, WebSocketServer } from 'ws';
-import {
-  fromText,
-  type Operation,
-  type Question,
-  type ServerMessage,
-  toText,
-} from '@/services/cloud/local/protocol';
+import { fromText, type Operation, type Question, type ServerMessage, toText } from '@/wire/protocol';
 
 interface Request {
   r: number;

@@ -4,7 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
 import { showInfo } from '@/domain/show/showInfo';
 import { provideCloud } from '@/services/cloud';
-import { Timestamp } from '@/services/cloud/local/values';
+import { Timestamp } from '@/wire/values';
 import { fromShow$ } from './fromShowRef$';
 import { fromUrlCode$ } from './fromUrlCode$';
 

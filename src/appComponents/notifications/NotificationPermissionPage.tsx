@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
-import { ModalWrapper, type ModalWrapperHandle } from '@/components/modals/ModalWrapper';
+import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import type { ModalWrapperHandle } from '@/components/modals/ModalWrapperProps';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { NotificationPermissionModalContent } from './NotificationPermissionModalContent';

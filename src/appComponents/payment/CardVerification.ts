@@ -1,4 +1,4 @@
-import type { PaymentMethod } from '@/services/payment/PaymentMethod';
+import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 import type { VerificationTarget } from './useRequireVerification';
 
 /** Asks for a card that is on file once more. */

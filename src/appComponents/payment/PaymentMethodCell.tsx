@@ -8,7 +8,7 @@ import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { AppHoldItem } from '@/components/menus/AppHoldItem';
 import { AppMenu } from '@/components/menus/AppMenu';
-import type { PaymentMethod } from '@/services/payment/PaymentMethod';
+import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 import { ApplePayIcon, CardIcon } from './paymentIcons';
 import { VerifyBadge } from './VerifyBadge';
 

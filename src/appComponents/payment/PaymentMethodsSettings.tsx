@@ -6,7 +6,7 @@ import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import type { Address } from '@/domain/address/Address';
-import { isSamePaymentMethod, type PaymentMethod, paymentMethodKey } from '@/services/payment/PaymentMethod';
+import { isSamePaymentMethod, type PaymentMethod, paymentMethodKey } from '@/domain/payment/PaymentMethod';
 import NewPaymentMethodPageContent from './NewPaymentMethodPageContent';
 import { PaymentMethodCell } from './PaymentMethodCell';
 import type { NewPaymentParams } from './PaymentParamList';

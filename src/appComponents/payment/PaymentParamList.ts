@@ -1,6 +1,6 @@
 import type { SupportedCountries } from '@/appComponents/addresses/AddressParamList';
+import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import type { PaymentMethod } from '@/services/payment/PaymentMethod';
 import type { CardVerification } from './CardVerification';
 
 export interface NewPaymentParams {

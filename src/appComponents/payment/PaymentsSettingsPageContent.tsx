@@ -1,6 +1,6 @@
+import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
-import type { PaymentMethod } from '@/services/payment/PaymentMethod';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { type CardVerification, verificationOf } from './CardVerification';
 import { PaymentMethodsSettings } from './PaymentMethodsSettings';

@@ -4,7 +4,7 @@ import { spx } from '@/components/forms/spx';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { isSamePaymentMethod, type PaymentMethod } from '@/services/payment/PaymentMethod';
+import { isSamePaymentMethod, type PaymentMethod } from '@/domain/payment/PaymentMethod';
 import { RoundedPreviewPaymentCell, type RoundedPreviewPaymentCellProps } from './RoundedPreviewPaymentCell';
 import { useRequireVerification } from './useRequireVerification';
 import { VerifyBadge } from './VerifyBadge';

@@ -1,5 +1,5 @@
+import type { SavedCreditCard } from '@/domain/payment/PaymentMethod';
 import { snapshotToDataWithId } from '@/services/cloud';
-import type { SavedCreditCard } from '@/services/payment/PaymentMethod';
 import { savedCreditCardsOf } from '@/services/payment/savedCreditCards$';
 import { requireUserId } from '@/services/session/requireUserId';
 

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { combineLatest, map } from 'rxjs';
+import type { PaymentMethod, SavedCreditCard } from '@/domain/payment/PaymentMethod';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useObservable } from '@/services/observables/useObservable';
 import { getDefaultPaymentMethod } from '@/services/payment/getDefaultPaymentMethod';
-import type { PaymentMethod, SavedCreditCard } from '@/services/payment/PaymentMethod';
 import { savedCreditCards$ } from '@/services/payment/savedCreditCards$';
 import { privateProfile$ } from '@/services/profiles/privateProfile$';
 import { userPrivateProfileDoc } from '@/services/profiles/userPrivateProfileDoc';

@@ -1,9 +1,9 @@
 import { useSafeCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
-import type { PaymentMethod } from '@/services/payment/PaymentMethod';
 import { verificationOf } from './CardVerification';
 import type { SelectPaymentParams } from './PaymentParamList';
 import { usePaymentMethods } from './usePaymentMethods';

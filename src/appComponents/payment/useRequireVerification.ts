@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { map } from 'rxjs';
+import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
-import type { PaymentMethod } from '@/services/payment/PaymentMethod';
 import { publicConfigQuery$ } from '@/services/publicConfig/publicConfigQuery$';
 
 /** Whom a card still has to be made known to. */

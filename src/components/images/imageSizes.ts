@@ -1,3 +1,5 @@
+import { config } from '@/services/environment';
+
 /** In layout points; the picture is asked for at the pixels that they take on this screen. */
 export type ImageSize = { width: number; height: number };
 
@@ -7,8 +9,5 @@ export const showThumbnail: ImageSize = { width: 50, height: 50 };
 export const showCardSize: ImageSize = { width: 265, height: 440 };
 export const listingThumbnail: ImageSize = { width: 440, height: 440 };
 
-/** Sellers' imported pictures come from here, small already. */
-const partnerImageHost = process.env.EXPO_PUBLIC_PARTNER_IMAGE_HOST;
-
 export const resizeToListingThumbnail = (url: string | null | undefined): ImageSize | undefined =>
-  partnerImageHost && url?.includes(partnerImageHost) ? undefined : listingThumbnail;
+  config.partnerImageHost && url?.includes(config.partnerImageHost) ? undefined : listingThumbnail;

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { CloseIcon } from '@/components/icons/CloseIcon';
@@ -6,17 +6,9 @@ import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdi
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { ModalWrapper, type ModalWrapperHandle } from './ModalWrapper';
-
-export interface ConfirmationPageParams {
-  title: string;
-  content: ReactNode;
-  onConfirm: () => void;
-  /** After the cross, and after a press beside the card. */
-  onDismiss?: () => void;
-  /** Under "Confirm"; "Cancel" alone where none are given. */
-  extraButtons?: ButtonProps[];
-}
+import type { ConfirmationPageParams } from './ConfirmationPageParams';
+import { ModalWrapper } from './ModalWrapper';
+import type { ModalWrapperHandle } from './ModalWrapperProps';
 
 const cancel: ButtonProps[] = [{ title: 'Cancel', backgroundColor: Colors.Gray4 }];
 

@@ -1,35 +1,13 @@
-import { type ReactNode, type Ref, useImperativeHandle, useMemo, useState } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useImperativeHandle, useMemo, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ModalBackdrop } from './ModalBackdrop';
 import { ModalWrapperContext } from './ModalWrapperContext';
+import type { ModalWrapperProps } from './ModalWrapperProps';
 import { useModalMotion } from './useModalMotion';
-
-export interface ModalWrapperHandle {
-  /** Closes the card and leaves its page. */
-  dismiss: () => void;
-}
-
-export interface ModalWrapperProps {
-  ref?: Ref<ModalWrapperHandle>;
-  width?: number;
-  height?: number;
-  /** A press beside the card closes it. */
-  dismissible?: boolean;
-  onDismiss?: () => void;
-  /** Once the card has closed, whatever closed it. */
-  onClose?: () => void;
-  backgroundColor?: string;
-  backdropBackgroundColor?: string;
-  shadowColor?: string;
-  contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Drawn over the card's frame and not clipped by it. */
-  decoratedView?: ReactNode;
-  children?: ReactNode;
-}
 
 /** The least that stays free between the card and the window. */
 const MARGIN = 16;

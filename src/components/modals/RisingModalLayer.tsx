@@ -2,7 +2,7 @@ import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle } fr
 import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { ModalWrapperHandle } from './ModalWrapper';
+import type { ModalWrapperHandle } from './ModalWrapperProps';
 import { useModalMotion } from './useModalMotion';
 
 export interface RisingModalProps {

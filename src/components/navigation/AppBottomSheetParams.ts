@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { UserInterfaceStyle } from '@/components/layout/UserInterfaceIdiomProvider';
-import type { ModalWrapperProps } from '@/components/modals/ModalWrapper';
+import type { ModalWrapperProps } from '@/components/modals/ModalWrapperProps';
 
 /** Small tasks that belong to no page of their own. */
 export type AppSheetName =

@@ -2,7 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
 import type { Observable } from 'rxjs';
-import type { ConfirmationPageParams } from '@/components/modals/ConfirmationPageContent';
+import type { ConfirmationPageParams } from '@/components/modals/ConfirmationPageParams';
 import type { EmbeddedWebViewProps } from '@/components/platform/EmbeddedWebView';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import type { UserBadge } from '@/domain/badge/UserBadge';

@@ -1,4 +1,4 @@
-import { Timestamp } from '@/services/cloud/local/values';
+import { Timestamp } from '@/wire/values';
 import { type AuctionTimerSettings, elapsedShare, nextEndTime } from './auctionTimer';
 import { augmentedListingForAuctionBidPrice } from './augmentedListingForAuctionBidPrice';
 import {

@@ -7,11 +7,11 @@ import { useParentLayout } from '@/components/layout/useParentLayout';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useIsInBottomSheet } from '@/components/navigation/useIsInBottomSheet';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
-import type { BadgeDetailParams } from '@/flows/profiles/context/ProfileParamList';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { BadgeDetailView } from './BadgeDetailView';
+import type { BadgeDetailParams } from './BadgeParamList';
 import type { BadgeShareParams } from './BadgeShareParams';
 import { useShareBadgeLink } from './useShareBadgeLink';
 

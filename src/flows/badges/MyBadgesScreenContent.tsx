@@ -6,7 +6,6 @@ import { useParentLayout } from '@/components/layout/useParentLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { useNavigateToBadgeDetail } from '@/flows/profiles/context/useNavigateToBadgeDetail';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { userProfileDoc } from '@/services/profiles/userProfileDoc';
@@ -14,6 +13,7 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { BadgesShowToggle } from './BadgesShowToggle';
 import { UserEarnedBadgeList } from './UserEarnedBadgeList';
+import { useNavigateToBadgeDetail } from './useNavigateToBadgeDetail';
 import { useUserBadges } from './useUserBadges';
 
 const MyBadges = () => {

@@ -4,13 +4,13 @@ import { BackButton } from '@/components/buttons/BackButton';
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { useParentLayout } from '@/components/layout/useParentLayout';
 import { useIsInBottomSheet } from '@/components/navigation/useIsInBottomSheet';
-import type { ProfileParamList } from '@/flows/profiles/context/ProfileParamList';
-import { useNavigateToBadgeDetail } from '@/flows/profiles/context/useNavigateToBadgeDetail';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import type { BadgeParamList } from './BadgeParamList';
 import { UserEarnedBadgesContent } from './UserEarnedBadgesContent';
+import { useNavigateToBadgeDetail } from './useNavigateToBadgeDetail';
 
 /** All badges of a profile, as they were when the page was opened. */
-const UserEarnedBadgesPageContent = ({ profile, badges }: ProfileParamList['_userEarnedBadges']) => {
+const UserEarnedBadgesPageContent = ({ profile, badges }: BadgeParamList['_userEarnedBadges']) => {
   const isInSheet = useIsInBottomSheet();
   const { top, bottom } = useSafeAreaInsets();
   const isDark = useIsDarkMode();

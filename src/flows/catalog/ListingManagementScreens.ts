@@ -1,5 +1,6 @@
 import { lazy } from 'react';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+import type { ListingManagementParamList } from './ListingManagementParamList';
 import { TaxSettingsPage } from './taxCodes/TaxSettingsPage';
 
 /** The listing editor. Every stack that opens it carries all of its pages. */
@@ -30,3 +31,7 @@ export const ListingManagementScreens = {
   ),
   _taxSettings: TaxSettingsPage,
 };
+
+declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
+  interface ShowSheetParams extends ListingManagementParamList {}
+}

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
+import { ShowCaseNavigatorContext } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import type { ListingEditorParams } from '@/components/navigation/ListingEditorParams';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
-import { ShowCaseNavigatorContext } from '@/flows/showcase/context/ShowCaseNavigatorContext';
 import { useListingManagementNavigation } from './useListingManagementNavigation';
 
 /** Opens the listing editor: in a show on the calling page's stack, elsewhere over the page. */

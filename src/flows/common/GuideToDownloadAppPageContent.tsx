@@ -7,7 +7,8 @@ import { CloseIcon } from '@/components/icons/CloseIcon';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
-import { ModalWrapper, type ModalWrapperHandle } from '@/components/modals/ModalWrapper';
+import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import type { ModalWrapperHandle } from '@/components/modals/ModalWrapperProps';
 
 /** Invites whoever came to the web build by a friend's link to install the phone app. */
 const GuideToDownloadAppPageContent = () => {

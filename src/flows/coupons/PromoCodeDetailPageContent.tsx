@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CouponImage } from '@/appComponents/coupons/CouponImage';
+import { usePurchaseScreenSafeAreaInsets } from '@/appComponents/showSheet/usePurchaseScreenSafeAreaInsets';
 import { Center } from '@/components/layout/Center';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
@@ -10,7 +11,6 @@ import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
 import { couponOfferContent, couponSummary } from '@/domain/coupon/couponTexts';
 import type { UniversalCoupon } from '@/domain/coupon/UniversalCoupon';
-import { usePurchaseScreenSafeAreaInsets } from '@/flows/purchase/result/usePurchaseScreenSafeAreaInsets';
 
 interface PromoCodeDetailPageContentProps {
   coupon: UniversalCoupon;

@@ -1,5 +1,6 @@
 import { EnterNewPromoCodePurchasePage } from './EnterNewPromoCodePurchasePage';
 import { PromoCodeDetailPage } from './PromoCodeDetailPage';
+import type { PromoCodeParamList } from './PromoCodeParamList';
 import { PromoCodeShowcasePage } from './PromoCodeShowcasePage';
 import { RedeemablePromoCodeDetailPage } from './RedeemablePromoCodeDetailPage';
 import { RelatedPromoCodePage } from './RelatedPromoCodePage';
@@ -12,3 +13,7 @@ export const PromoCodeScreens = {
   _promoCode_detail: PromoCodeDetailPage,
   _promoCode_enterNew: EnterNewPromoCodePurchasePage,
 };
+
+declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
+  interface ShowSheetParams extends PromoCodeParamList {}
+}

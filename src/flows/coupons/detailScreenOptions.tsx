@@ -1,7 +1,7 @@
 import Svg, { Path } from 'react-native-svg';
+import { ShowCaseBackButton } from '@/appComponents/showSheet/ShowCaseBackButton';
 import { Center } from '@/components/layout/Center';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { ShowCaseBackButton } from '@/flows/showcase/actionSheet/ShowCaseBackButton';
 
 const BackButton = () => {
   const { rpx } = useResponsiveContext();

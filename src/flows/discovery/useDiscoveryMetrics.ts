@@ -1,6 +1,6 @@
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
+import { useBottomTabsHeight } from '@/components/layout/useBottomTabsHeight';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { useBottomTabsHeight } from '@/flows/main/bottomTabs/useBottomTabsHeight';
 
 /** How the discovery pages share the window. */
 export const useDiscoveryMetrics = () => {

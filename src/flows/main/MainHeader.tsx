@@ -1,20 +1,18 @@
 import { PortalHost } from '@gorhom/portal';
 import { memo, Suspense } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { SEARCH_BAR_COMPLEMENT } from '@/appComponents/search/GlobalSearchContext';
+import { useGlobalSearchContext } from '@/appComponents/search/useGlobalSearchContext';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { Colors } from '@/components/look/Colors';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useHasPage } from '@/components/navigation/useHasPage';
+import { WiredMobileSearchBar } from '@/components/search/WiredMobileSearchBar';
 import { BecomeASellerButton } from '@/flows/discovery/header/BecomeASellerButton';
 import { SellerDashboardLink } from '@/flows/discovery/header/SellerDashboardLink';
 import { useSellerInvitation } from '@/flows/discovery/header/useSellerInvitation';
 import { WiredUserButton } from '@/flows/discovery/header/WiredUserButton';
-import { useGlobalSearchContext } from '@/flows/search/useGlobalSearchContext';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
-import { WiredMobileSearchBar } from './searchBar/WiredMobileSearchBar';
-
-/** Where the page in front may put a control of its own, right of the search field. */
-export const SEARCH_BAR_COMPLEMENT = 'main-header-search-bar-complement';
 
 const WIDEST_WITH_FIELD_AT_THE_LEFT = 1024;
 

@@ -2,15 +2,14 @@ import { AddressScreens } from '@/appComponents/addresses/AddressScreens';
 import { SelectAddressPage } from '@/appComponents/addresses/SelectAddressPage';
 import { PaymentMethodScreens } from '@/appComponents/payment/PaymentMethodScreens';
 import { SelectPaymentMethodPage } from '@/appComponents/payment/SelectPaymentMethodPage';
-import { ListingDetailScreens } from '@/flows/pdp/ListingDetailScreens';
 import { guestScreens } from './guest/guestScreens';
 import { infoScreens } from './info/infoScreens';
 import { PurchasePreviewPage } from './preview/PurchasePreviewPage';
+import type { PurchasePreviewParams } from './preview/PurchasePreviewParams';
 import { resultScreens } from './result/resultScreens';
 
 /** Everything between a product and its order. Shows, profiles and products' pages spread it into their stacks. */
 export const PurchaseScreens = {
-  ...ListingDetailScreens,
   _purchase: PurchasePreviewPage,
   ...infoScreens,
   _selectAddress: SelectAddressPage,
@@ -20,3 +19,9 @@ export const PurchaseScreens = {
   ...AddressScreens,
   ...PaymentMethodScreens,
 };
+
+declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
+  interface ShowSheetParams {
+    _purchase: PurchasePreviewParams;
+  }
+}

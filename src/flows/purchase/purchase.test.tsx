@@ -7,10 +7,10 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import { type ComponentType, type PropsWithChildren, Suspense } from 'react';
 import { Alert } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { sampleAddress } from '@/domain/address/sampleAddress';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
-import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';

@@ -1,5 +1,5 @@
 import { use, useCallback } from 'react';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { ListingDetailContext } from './ListingDetailContext';
 import { usePurchaseNavigation } from './usePurchaseNavigation';
 

@@ -1,5 +1,5 @@
 import { CommonActions, useRoute } from '@react-navigation/native';
-import type { ShowCaseActionParamList } from '@/flows/showcase/context/ShowCaseActionParamList';
+import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { usePurchaseNavigation } from './usePurchaseNavigation';
 

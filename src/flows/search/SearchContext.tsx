@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren } from 'react';
 import { BehaviorSubject } from 'rxjs';
+import { useGlobalSearchContext } from '@/appComponents/search/useGlobalSearchContext';
 import { useStableRef } from '@/services/observables/useStableRef';
-import { useGlobalSearchContext } from './useGlobalSearchContext';
 
 export interface SearchScope {
   /** What the page searches for: at first what the header's field says, from then on its own. */

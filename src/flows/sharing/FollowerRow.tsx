@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WiredAvatar } from '@/appComponents/avatars/WiredAvatar';
+import { SellerBadge } from '@/appComponents/badges/SellerBadge';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Neutrals } from '@/components/look/Neutrals';
 import { Typography } from '@/components/look/Typography';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
-import { SellerBadge } from '@/flows/profiles/SellerBadge';
 
 export const FollowerRow = memo(({ follower }: { follower: Profile }) => {
   const { rpx } = useResponsiveContext();

@@ -1,6 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
+import { FollowerListFooter } from '@/appComponents/follow/FollowerListFooter';
+import { useFollowerList } from '@/appComponents/follow/useFollowerList';
 import { kShareSheetActionButtonSize } from '@/appComponents/sharing/kShareSheetActionButtonSize';
 import { useLoading } from '@/components/actions/useLoading';
 import { Button } from '@/components/buttons/Button';
@@ -12,8 +14,6 @@ import { SearchBar } from '@/components/search/SearchBar';
 import { testId } from '@/domain/basics/testId';
 import type { Profile } from '@/domain/profile/Profile';
 import { SharingTarget } from '@/domain/sharing/SharingTarget';
-import { FollowerListFooter } from '@/flows/profiles/followers/FollowerListFooter';
-import { useFollowerList } from '@/flows/profiles/followers/useFollowerList';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';

@@ -5,8 +5,8 @@ import type {
   SearchApiControllerSearchPublicListingsV2SortByEnum,
 } from '@/api/enums/sorting';
 import type { FeaturedTagRow } from '@/api/models/search';
+import { useGlobalSearchContext } from '@/appComponents/search/useGlobalSearchContext';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
-import { useGlobalSearchContext } from '@/flows/search/useGlobalSearchContext';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useFeaturedTags } from './useFeaturedTags';

@@ -1,3 +1,3 @@
 // One lazy piece: the web build loads with the app whatever two of them import.
-export { EmbeddedShowRoom } from '@/flows/discovery/rows/preview/EmbeddedShowRoom';
+export { EmbeddedShowRoom } from '@/flows/showcase/room/EmbeddedShowRoom';
 export { default as ShowCasePageContent } from './page/ShowCasePageContent';

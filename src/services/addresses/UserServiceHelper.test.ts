@@ -1,4 +1,4 @@
-import { addressHandlers } from '@backend/handlers/addresses';
+import { addressHandlers } from '@backend/handlers/accounts/addresses';
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { firstValueFrom } from 'rxjs';

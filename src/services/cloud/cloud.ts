@@ -1,4 +1,5 @@
-import type { Comparison, Fields } from './local/documents';
+import type { Comparison, Fields } from '@/wire/documents';
+import type { ProviderProof } from '@/wire/protocol';
 
 /** What the app asks of its cloud backend. One provider speaks to Firebase, one to the local backend. */
 export interface Cloud {
@@ -115,10 +116,6 @@ export interface Credential {
   user: User;
   additionalUserInfo: { isNewUser: boolean; providerId: string | null };
 }
-/** What Apple or Facebook gave to a person who signed in there. */
-export type ProviderProof =
-  | { providerId: 'apple.com'; idToken: string; nonce: string }
-  | { providerId: 'facebook.com'; accessToken: string };
 export interface Auth {
   readonly currentUser: User | null;
   settings: { appVerificationDisabledForTesting: boolean };

@@ -1,6 +1,6 @@
 import { defer, filter, map, mergeMap, Observable, type OperatorFunction, of } from 'rxjs';
+import type { Fields } from '@/wire/values';
 import type { DocumentRef, DocumentSnapshot, GetOptions, Query, QuerySnapshot } from './cloud';
-import type { Fields } from './local/values';
 
 /** A document's fields and its id. The id alone stands for a document that does not exist. */
 export type DataWithId<Data = Fields> = Data & { id: string };

@@ -1,7 +1,7 @@
 import { Timestamp as FirebaseTimestamp } from 'firebase/firestore';
+import { Timestamp as LocalTimestamp } from '@/wire/values';
 import type { Cloud } from './cloud';
 import { provideCloud } from './currentCloud';
-import { Timestamp as LocalTimestamp } from './local/values';
 import { timeStampFrom, timeStampFromDate } from './timestamps';
 
 test.each([

@@ -1,5 +1,5 @@
 import * as Sentry from '@sentry/react-native';
-import type { CrashReportSdk } from './crashReports';
+import type { CrashReportSdk } from './CrashReportSdkType';
 
 const navigation = Sentry.reactNavigationIntegration();
 

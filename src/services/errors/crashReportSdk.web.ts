@@ -1,5 +1,5 @@
 import * as Sentry from '@sentry/react';
-import type { CrashReportSdk } from './crashReports';
+import type { CrashReportSdk } from './CrashReportSdkType';
 
 export const sdk: CrashReportSdk = {
   init: (options) => Sentry.init({ ...options, integrations: [Sentry.browserTracingIntegration()] }),

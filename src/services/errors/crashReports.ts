@@ -1,29 +1,11 @@
-import type { Breadcrumb, BrowserOptions, Event, EventHint, User } from '@sentry/react';
+import type { Event } from '@sentry/react';
 import { makeDebug } from '@/services/debug';
 import { appEnvironment } from '@/services/environment';
+import type { CrashReportSdk } from './CrashReportSdkType';
 import { hideQueries } from './hideQueries';
 
-type Options = Pick<
-  BrowserOptions,
-  | 'dsn'
-  | 'environment'
-  | 'release'
-  | 'tracesSampleRate'
-  | 'beforeSend'
-  | 'beforeSendTransaction'
-  | 'beforeBreadcrumb'
->;
-export interface CrashReportSdk {
-  init(options: Options): void;
-  captureException(error: unknown, hint: EventHint): void;
-  setUser(user: User | null): void;
-  addBreadcrumb(breadcrumb: Breadcrumb): void;
-  trackNavigation(container: unknown): void;
-  crashNatively(): void;
-}
-
 /** The crash-report project's address. Without one nothing is loaded and nothing leaves the device. */
-const dsn = process.env.EXPO_PUBLIC_SENTRY_DSN ?? '';
+const dsn = appEnvironment.sentryDsn;
 const debug = makeDebug('crash-reports', !dsn);
 
 const cleanEvent = <Sent extends Event>(event: Sent): Sent => {

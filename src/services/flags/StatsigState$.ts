@@ -1,8 +1,6 @@
 import { BehaviorSubject } from 'rxjs';
+import type { StatsigState } from '@/domain/flags/StatsigState';
 import type { FlagUser } from './flagUsers';
-
-/** "InitializationFinish": the flags are those of the device. "UpdateUserFinish": those of the signed-in user. */
-export type StatsigState = 'Loading' | 'InitializationFinish' | 'UpdateUserFinish';
 
 export const StatsigState$ = new BehaviorSubject<StatsigState>('Loading');
 

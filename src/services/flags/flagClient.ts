@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { StatsigClient } from '@statsig/js-client';
+import type { StatsigExperiment } from '@/domain/flags/StatsigExperimentsType';
+import type { StatsigGate } from '@/domain/flags/StatsigGatesType';
 import { sleep } from '@/services/async/sleep';
 import { appEnvironment, localBackendUrl } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { storedId } from '@/services/identity/storedId';
 import { type FlagUser, installationUser } from './flagUsers';
-import type { StatsigExperiment } from './StatsigExperimentsType';
-import type { StatsigGate } from './StatsigGatesType';
 
 /** Nobody waits longer for the flag service: what it has not said by then keeps its default. */
 const LONGEST_WAIT = 1000;

@@ -3,7 +3,7 @@ import type { Timestamp } from '@/domain/basics/Timestamp';
 import { kPrivateEmailPlaceholder } from '@/domain/constants';
 import { isSeller } from '@/domain/profile/isSeller';
 import type { Profile } from '@/domain/profile/Profile';
-import { appEnvironment } from '@/services/environment';
+import { appEnvironment, config } from '@/services/environment';
 import { shareReplayWithDelay } from '@/services/observables/shareReplayWithDelay';
 import AppStorage, { Key } from '@/services/storage/AppStorage';
 
@@ -15,13 +15,11 @@ export interface FlagUser {
   custom?: Record<string, string | boolean | undefined>;
 }
 
-const mailDomain = process.env.EXPO_PUBLIC_INSTALLATION_MAIL_DOMAIN || 'installation.kestrix.example';
-
 const readOrMakeInstallationUser = async (): Promise<FlagUser> => {
   const stored = await AppStorage.getJSONData<FlagUser>(Key.statsigInstallationUser);
   if (stored) return stored;
   const user: FlagUser = {
-    email: `${Math.random()}@${mailDomain}`,
+    email: `${Math.random()}@${config.installationMailDomain}`,
     appVersion: appEnvironment.version,
     custom: { createdAt: new Date().toISOString() },
   };

@@ -1,7 +1,7 @@
+import type { StatsigExperiment } from '@/domain/flags/StatsigExperimentsType';
+import type { StatsigGate } from '@/domain/flags/StatsigGatesType';
+import type { StatsigState } from '@/domain/flags/StatsigState';
 import { flagClient } from './flagClient';
-import type { StatsigExperiment } from './StatsigExperimentsType';
-import type { StatsigGate } from './StatsigGatesType';
-import type { StatsigState } from './StatsigState$';
 import { useStatsigState } from './useStatsigState';
 
 const settled: readonly StatsigState[] = ['InitializationFinish', 'UpdateUserFinish'];

@@ -1,4 +1,4 @@
-import { listingHandlers } from '@backend/handlers/listings';
+import { listingHandlers } from '@backend/handlers/stores/listings';
 import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
 import { createRouter } from '@backend/rest/router';

@@ -1,6 +1,6 @@
+import type { PaymentMethod, SavedCreditCard } from '@/domain/payment/PaymentMethod';
 import type { PrivateProfile } from '@/domain/profile/PrivateProfile';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
-import type { PaymentMethod, SavedCreditCard } from './PaymentMethod';
 
 type Choice = Pick<PrivateProfile, 'defaultPaymentType' | 'defaultPayment'>;
 

@@ -1,7 +1,7 @@
 import { defer, shareReplay } from 'rxjs';
+import type { SavedCreditCard } from '@/domain/payment/PaymentMethod';
 import { cloud, collectionDataWithIdWithoutCache } from '@/services/cloud';
 import { memorize } from '@/services/observables/memorize';
-import type { SavedCreditCard } from './PaymentMethod';
 
 export const savedCreditCardsOf = (uid: string) =>
   cloud.firestore().collection('payments').doc(uid).collection<SavedCreditCard>('creditCards');

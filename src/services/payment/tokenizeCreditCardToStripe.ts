@@ -2,7 +2,7 @@ import type { BillingAddress } from '@/api/models/money';
 import { config } from '@/services/environment';
 import type { CardToTokenize } from '@/services/native/bridgeTypes';
 import { TolvBridge } from '@/services/native/TolvBridge';
-import { tokenOfTestCard } from './testCards';
+import { tokenOfTestCard } from '@/wire/testCards';
 
 interface TypedCard extends Pick<CardToTokenize, 'card' | 'cvv' | 'exp'> {
   billingAddress: BillingAddress;

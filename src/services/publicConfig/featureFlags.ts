@@ -1,7 +1,7 @@
 import { distinctUntilChanged, map } from 'rxjs';
+import type { PublicConfig } from '@/domain/publicConfig/PublicConfig';
 import { config } from '@/services/environment';
 import { TolvBridge } from '@/services/native/TolvBridge';
-import type { PublicConfig } from './PublicConfig';
 import { publicConfigQuery$ } from './publicConfigQuery$';
 
 const fromConfig = <Value>(read: (publicConfig: PublicConfig) => Value) =>

@@ -1,7 +1,7 @@
 import { defer, map } from 'rxjs';
+import type { PublicConfig } from '@/domain/publicConfig/PublicConfig';
 import { cloud, docQuery } from '@/services/cloud';
 import { shareReplayWithDelay } from '@/services/observables/shareReplayWithDelay';
-import type { PublicConfig } from './PublicConfig';
 
 export const publicConfigQuery$ = defer(() =>
   docQuery(cloud.firestore().doc<PublicConfig>('config/public_config')),

@@ -1,6 +1,6 @@
 import { LiveStreamApi } from '@/api/resources/LiveStreamApi';
 import { type Cloud, provideCloud } from '@/services/cloud';
-import { Timestamp } from '@/services/cloud/local/values';
+import { Timestamp } from '@/wire/values';
 import { transcodeTimestamp } from './FirestoreTimestampMiddleware';
 import { restConfiguration } from './restConfiguration';
 

@@ -1,23 +1,10 @@
 import { map, shareReplay } from 'rxjs';
-import type { Listing } from '@/domain/listing/Listing';
+import type { EventTicket, TicketOrder } from '@/domain/show/EventTicket';
 import { collectionDataWithId, createObservableQuery } from '@/services/cloud';
 import { memorize } from '@/services/observables/memorize';
 import { readonlyProfileDoc } from '@/services/profiles/readonlyProfileDoc';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 import { eventShowQuery } from './showDocuments';
-
-/** `showEvents/{id}/tickets/{id}`: sold like a listing, in any number unless it has a quantity. */
-export interface EventTicket extends Listing {
-  active?: boolean;
-  /** Raises another ticket, and counts towards no limit. */
-  upgradeTicket?: boolean;
-}
-export interface TicketOrder {
-  id: string;
-  showEventId: string;
-  showTicketId: string;
-  showTicket?: EventTicket;
-}
 
 export const eventTicketsQuery = (eventId: string) =>
   eventShowQuery(eventId).collection<EventTicket>('tickets');

@@ -1,4 +1,5 @@
 import { kCareersUrl } from '@/domain/constants';
+import { config } from '@/services/environment';
 
 /** Tells what changed in recent releases. */
-export const whatsNewLink = process.env.EXPO_PUBLIC_WHATS_NEW_URL || `${kCareersUrl}whats-new/`;
+export const whatsNewLink = config.whatsNewUrl || `${kCareersUrl}whats-new/`;

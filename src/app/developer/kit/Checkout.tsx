@@ -10,8 +10,8 @@ import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdi
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import type { Address } from '@/domain/address/Address';
 import { sampleAddress } from '@/domain/address/sampleAddress';
+import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 import { showAlert } from '@/services/errors/showAlert';
-import type { PaymentMethod } from '@/services/payment/PaymentMethod';
 import { KitStack } from './KitStack';
 
 const Samples = () => {

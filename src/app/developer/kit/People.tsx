@@ -1,14 +1,14 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { map } from 'rxjs';
+import { SellerBadge } from '@/appComponents/badges/SellerBadge';
+import { FollowButton } from '@/appComponents/follow/FollowButton';
+import { WiredFollowButton } from '@/appComponents/follow/WiredFollowButton';
 import { UserOrNFTAvatar } from '@/components/avatars/UserOrNFTAvatar';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { Typography } from '@/components/look/Typography';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
-import { FollowButton } from '@/flows/profiles/FollowButton';
-import { SellerBadge } from '@/flows/profiles/SellerBadge';
-import { WiredFollowButton } from '@/flows/profiles/WiredFollowButton';
 import { sleep } from '@/services/async/sleep';
 import { cloud, createObservableQuery, snapshotsToDataArrayWithId } from '@/services/cloud';
 import { usePagination } from '@/services/paging/usePagination';

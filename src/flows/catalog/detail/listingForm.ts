@@ -1,4 +1,6 @@
 import type { FormDeclarations } from '@/components/forms/useForm';
+import { html2text } from '@/components/html/html2text';
+import { isHtml } from '@/components/html/isHtml';
 import {
   getSynthesizedListingPrices,
   kInvalidListingPrice,
@@ -14,8 +16,6 @@ import { validationOr } from '@/domain/validators/validationOr';
 import { validationUndefined } from '@/domain/validators/validationUndefined';
 import { validNumber } from '@/domain/validators/validNumber';
 import { checkDims, checkWeight } from '@/flows/catalog/packageSize/packageChecks';
-import { html2text } from '@/flows/pdp/html/html2text';
-import { isHtml } from '@/flows/pdp/html/isHtml';
 
 export interface ListingValues {
   sku?: string;

@@ -4,7 +4,7 @@ import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { useTheme } from '@/components/look/useTheme';
-import { FullScreenPhotoViewer } from '@/flows/pdp/images/FullScreenPhotoViewer';
+import { FullScreenPhotoViewer } from '@/components/photoViewer/FullScreenPhotoViewer';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { AddIcon, ImageRemoveIcon } from './icons';
 import { useAddPhoto } from './useAddPhoto';

@@ -4,7 +4,7 @@ import { type BehaviorSubject, debounceTime } from 'rxjs';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { MobileSearchBar } from '@/flows/main/searchBar/MobileSearchBar';
+import { MobileSearchBar } from '@/components/search/MobileSearchBar';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 

@@ -1,10 +1,10 @@
 import { useStore } from '@/appComponents/currentShow/useStore';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { useStoreFrontNavigation } from '@/components/navigation/useStoreFrontNavigation';
 import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
 import type { Listing, NewListing } from '@/domain/listing/Listing';
 import { useNavigateToEditListingDetail } from '@/flows/catalog/useNavigateToEditListingDetail';
-import { useStoreFrontNavigation } from '@/flows/ownPage/storefront/useStoreFrontNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { rawListingToClientListing } from '@/services/converters/listings';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';

@@ -2,7 +2,7 @@ import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { showInfo } from '@/domain/show/showInfo';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
-import { Timestamp } from '@/services/cloud/local/values';
+import { Timestamp } from '@/wire/values';
 import { synthesizedItemsFromShows } from './synthesizedItemsFromShows';
 
 const live = (id: string) => CurrentShow.LiveShow.create({ id, title: id } as LiveStream);

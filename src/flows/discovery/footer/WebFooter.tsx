@@ -15,10 +15,11 @@ import {
   kTermsOfServiceUrl,
 } from '@/domain/constants';
 import { isSeller } from '@/domain/profile/isSeller';
+import { config } from '@/services/environment';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { Anchor } from './Anchor';
 
-const contactAddress = `mailto:${process.env.EXPO_PUBLIC_CONTACT_EMAIL || 'hello@kestrix.example'}`;
+const contactAddress = `mailto:${config.contactEmail}`;
 
 const SellerLink = () => {
   const navigation = useAppModalNavigation();

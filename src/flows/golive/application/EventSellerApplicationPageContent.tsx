@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { KesImage } from '@/components/images/KesImage';
@@ -8,8 +10,6 @@ import { Typography } from '@/components/look/Typography';
 import { Markdown } from '@/components/markdown/Markdown';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
-import type { ShowCaseActionParamList } from '@/flows/showcase/context/ShowCaseActionParamList';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import { cloud } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { currentUserId } from '@/services/session/currentUserId';

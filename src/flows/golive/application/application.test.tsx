@@ -6,7 +6,7 @@ import { provideCloud } from '@/services/cloud';
 import EventSellerApplicationPageContent from './EventSellerApplicationPageContent';
 
 const mockNavigation = { replace: jest.fn(), push: jest.fn() };
-jest.mock('@/flows/showcase/context/useShowCaseActionScreensNavigation', () => ({
+jest.mock('@/appComponents/showSheet/useShowCaseActionScreensNavigation', () => ({
   useShowCaseActionScreensNavigation: () => mockNavigation,
 }));
 const mockOpen = jest.fn();

@@ -33,7 +33,7 @@ const mockServices = {
 jest.mock('@/services/registry/useServiceFactory', () => ({ useServiceFactory: () => mockServices }));
 const mockFinish = jest.fn();
 jest.mock('@/flows/purchase/useFinishPurchaseFlow', () => ({ useFinishPurchaseFlow: () => mockFinish }));
-jest.mock('@/flows/showcase/context/useShowCaseActionScreensNavigation', () => ({
+jest.mock('@/appComponents/showSheet/useShowCaseActionScreensNavigation', () => ({
   useShowCaseActionScreensNavigation: () => ({ canGoBack: () => false }),
 }));
 jest.mock('./AnimatingAvatar', () => ({ AnimatingAvatar: () => null }));

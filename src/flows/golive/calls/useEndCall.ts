@@ -1,6 +1,6 @@
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 

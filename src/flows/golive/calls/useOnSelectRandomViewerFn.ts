@@ -1,7 +1,7 @@
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { shuffle } from '@/domain/basics/shuffle';
 import type { Profile } from '@/domain/profile/Profile';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { useRandomSelectorModalController } from '@/flows/showcase/randomPicker/RandomSelectorModalContext';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 

@@ -1,5 +1,5 @@
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useTimerData } from '@/flows/showcase/timers/useTimerData';
 import { ActionItem } from './ActionItem';
 import { TimerIcon } from './icons';

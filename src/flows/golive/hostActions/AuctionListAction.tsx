@@ -1,4 +1,4 @@
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { ActionItem } from './ActionItem';
 import { AuctionIcon } from './icons';

@@ -2,12 +2,12 @@ import { randomUUID } from 'expo-crypto';
 import { use } from 'react';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { Colors } from '@/components/look/Colors';
 import { shuffle } from '@/domain/basics/shuffle';
 import { recordToViewerWithId, type TwoWayStreamRecord } from '@/domain/show/TwoWayStreamRecord';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
 import { ActionMenuContext } from '@/flows/showcase/commentMenu/ActionMenuContext';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import { ActionItem } from './ActionItem';
 import { CallIcon } from './icons';
 

@@ -1,9 +1,9 @@
 import { ActivityIndicator } from 'react-native';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Colors } from '@/components/look/Colors';
 import { withConfirmation } from '@/components/modals/withConfirmation';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { ActionItem } from './ActionItem';

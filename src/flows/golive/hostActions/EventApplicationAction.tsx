@@ -1,4 +1,4 @@
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useObservable } from '@/services/observables/useObservable';
 import { sellerApplicationTemplates$ } from '@/services/shows/sellerApplicationTemplates$';
 import { ActionItem } from './ActionItem';

@@ -1,5 +1,9 @@
 import { lazy } from 'react';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+import type { SellerApplicationTemplate } from '@/domain/show/SellerApplicationTemplate';
+import type { TwoWayStreamCallingParams } from '@/flows/golive/calls/TwoWayStreamCallingParams';
+import type { CallHistoryParams } from '@/flows/golive/viewers/WiredLiveCallHistorySelectorSelectorPage';
+import type { LiveViewerSelectorParams } from '@/flows/golive/viewers/WiredLiveViewerSelectorPage';
 
 export const HostActionScreens = {
   _showActions: wrapLazyNavigatorScreen(
@@ -27,3 +31,14 @@ export const HostActionScreens = {
     { title: '', headerTransparent: true },
   ),
 };
+
+declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
+  interface ShowSheetParams {
+    _showActions: undefined;
+    _selectLiveViewer: LiveViewerSelectorParams;
+    _callHistory: CallHistoryParams;
+    _twoWayStreamCallingPage: TwoWayStreamCallingParams;
+    _liveStreamWrap: undefined;
+    _applicationDetail: { eventId: string; template: SellerApplicationTemplate };
+  }
+}

@@ -1,9 +1,9 @@
 import { ActivityIndicator } from 'react-native';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Colors } from '@/components/look/Colors';
 import { useOnSelectRandomViewerFn } from '@/flows/golive/calls/useOnSelectRandomViewerFn';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { ActionItem } from './ActionItem';
 import { CallIcon } from './icons';

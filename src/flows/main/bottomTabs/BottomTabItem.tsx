@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, Pressable, type StyleProp, StyleSheet, type Vie
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import type { TabIconProps } from './TabItemTrait';
+import type { TabIconProps } from '@/components/navigation/bottomTabs/TabItemTrait';
 
 type BottomTabItemProps = PropsWithChildren<{
   title?: string;

@@ -4,15 +4,15 @@ import { ImpactFeedbackStyle } from 'expo-haptics';
 import { Suspense, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBottomTabsHeight } from '@/components/layout/useBottomTabsHeight';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import type { TabItemTrait } from '@/components/navigation/bottomTabs/TabItemTrait';
 import { SafeHaptics } from '@/components/switches/SafeHaptics';
 import { useIsCurrentUserAdminLogin } from '@/services/session/useIsCurrentUserAdminLogin';
 import { BottomTabItem } from './BottomTabItem';
-import type { TabItemTrait } from './TabItemTrait';
 import { tabItemTraitFactory } from './tabItemTraitFactory';
-import { useBottomTabsHeight } from './useBottomTabsHeight';
 
 type BottomTabsProps = Pick<BottomTabBarProps, 'state' | 'navigation'> & {
   /** Answers true to take over the press. */

@@ -1,11 +1,11 @@
 import { Suspense } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useUnreadMessageCount } from '@/appComponents/chat/useUnreadMessageCount';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import type { TabRenderInfo } from '@/components/navigation/bottomTabs/TabItemTrait';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
-import type { TabRenderInfo } from './TabItemTrait';
-import { useUnreadMessageCount } from './useUnreadMessageCount';
 
 interface UnreadMessageCountBadgeProps {
   style?: StyleProp<ViewStyle>;

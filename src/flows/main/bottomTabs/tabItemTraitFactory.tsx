@@ -1,6 +1,6 @@
 import { Suspense } from 'react';
-import type { TabItemTrait } from './TabItemTrait';
-import { DiscoverIcon, FeedIcon, MessagesIcon, ShopIcon } from './tabIcons';
+import type { TabItemTrait } from '@/components/navigation/bottomTabs/TabItemTrait';
+import { DiscoverIcon, FeedIcon, MessagesIcon, ShopIcon } from '@/components/navigation/bottomTabs/tabIcons';
 import { UnreadMessageCountBadge } from './UnreadMessageCountBadge';
 import { UserIcon } from './UserIcon';
 import { UserTabAvatar } from './UserTabAvatar';

@@ -9,9 +9,9 @@ import { Alert } from 'react-native';
 import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingStateManager';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { provideCloud } from '@/services/cloud';
-import { Timestamp } from '@/services/cloud/local/values';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { services } from '@/services/registry/services';
+import { Timestamp } from '@/wire/values';
 import AuthFlowPageContent from './AuthFlowPageContent';
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'made-up-id' }));

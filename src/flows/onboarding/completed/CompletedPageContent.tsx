@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Confetti } from '@/components/look/Confetti';
 import { FontFamily } from '@/components/look/FontFamily';
 import { UserAvatarPreview } from '@/flows/onboarding/avatar/UserAvatarPreview';
-import { Confetti } from './Confetti';
 import { WiredStartLiveShoppingButton } from './WiredStartLiveShoppingButton';
 
 interface CompletedPageContentProps {

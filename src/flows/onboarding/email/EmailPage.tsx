@@ -1,3 +1,4 @@
+import { useEmailTextControl } from '@/appComponents/email/useEmailTextControl';
 import { useBeginOnboardingPhase } from '@/appComponents/onboarding/useBeginOnboardingPhase';
 import { useOnboardingContext } from '@/appComponents/onboarding/useOnboardingContext';
 import { useOnboardingNavigation } from '@/flows/onboarding/navigator/useOnboardingNavigation';
@@ -6,7 +7,6 @@ import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { getSavedShareLinkId } from '@/services/campaigns/getSavedShareLinkId';
 import { currentUserId } from '@/services/session/currentUserId';
 import { EmailPageContent } from './EmailPageContent';
-import { useEmailTextControl } from './useEmailTextControl';
 
 export const EmailPage = () => {
   useBeginOnboardingPhase({ type: 'basic-info', step: 'email', uid: currentUserId() });

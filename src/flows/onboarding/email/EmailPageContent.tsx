@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { Easing, FadeOut, Keyframe } from 'react-native-reanimated';
+import type { useEmailTextControl } from '@/appComponents/email/useEmailTextControl';
 import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { FontFamily } from '@/components/look/FontFamily';
 import { Typography } from '@/components/look/Typography';
@@ -7,7 +8,6 @@ import { LinkButton } from '@/flows/onboarding/kit/LinkButton';
 import { PageContainer } from '@/flows/onboarding/kit/PageContainer';
 import { InfoTip } from '@/flows/onboarding/name/InfoTip';
 import { SignUpField } from '@/flows/onboarding/name/SignUpField';
-import type { useEmailTextControl } from './useEmailTextControl';
 
 interface EmailPageContentProps extends Omit<ReturnType<typeof useEmailTextControl>, 'email'> {
   value: string;

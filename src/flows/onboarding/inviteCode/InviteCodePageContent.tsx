@@ -1,9 +1,9 @@
+import type { CheckedText } from '@/components/forms/useCheckedText';
 import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { Typography } from '@/components/look/Typography';
 import { PageContainer } from '@/flows/onboarding/kit/PageContainer';
 import { InfoTip } from '@/flows/onboarding/name/InfoTip';
 import { SignUpField } from '@/flows/onboarding/name/SignUpField';
-import type { CheckedText } from '@/flows/onboarding/name/useCheckedText';
 
 interface InviteCodePageContentProps extends CheckedText {
   onNext: () => void;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useCheckedText } from '@/flows/onboarding/name/useCheckedText';
+import { useCheckedText } from '@/components/forms/useCheckedText';
 
 const findFault = (code: string) => (code.trim() ? undefined : 'Please enter a valid invite code.');
 

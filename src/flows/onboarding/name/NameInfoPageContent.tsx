@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import type { StyleProp, TextInput, TextStyle } from 'react-native';
+import type { CheckedText } from '@/components/forms/useCheckedText';
 import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { PageContainer } from '@/flows/onboarding/kit/PageContainer';
 import { InfoTip } from './InfoTip';
 import { SignUpField } from './SignUpField';
-import type { CheckedText } from './useCheckedText';
 
 type NameField = Omit<CheckedText, 'isValid'>;
 

@@ -1,5 +1,5 @@
+import { useCheckedText } from '@/components/forms/useCheckedText';
 import { textValidator } from '@/domain/validators/textValidator';
-import { useCheckedText } from './useCheckedText';
 
 const validateName = textValidator({ required: true, unicodeBMPOnly: true, trim: true, maxLength: 45 });
 

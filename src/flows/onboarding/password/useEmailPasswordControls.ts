@@ -1,5 +1,5 @@
-import { isValidEmailAddress } from '@/flows/onboarding/email/isValidEmailAddress';
-import { useCheckedText } from '@/flows/onboarding/name/useCheckedText';
+import { isValidEmailAddress } from '@/appComponents/email/isValidEmailAddress';
+import { useCheckedText } from '@/components/forms/useCheckedText';
 import { appEnvironment } from '@/services/environment';
 
 const faultInEmail = (email: string) =>

@@ -10,8 +10,8 @@ import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen
 import type { OnboardingParamList } from '@/flows/onboarding/navigator/OnboardingParamList';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { provideCloud } from '@/services/cloud';
-import { Timestamp } from '@/services/cloud/local/values';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { Timestamp } from '@/wire/values';
 import { PhoneNumberPage } from './PhoneNumberPage';
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'made-up-id' }));

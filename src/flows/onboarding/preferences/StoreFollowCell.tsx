@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { WiredAvatar } from '@/appComponents/avatars/WiredAvatar';
+import { FollowButton } from '@/appComponents/follow/FollowButton';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { SelectSvg } from '@/components/forms/SelectSvg';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -8,7 +9,6 @@ import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useTheme } from '@/components/look/useTheme';
 import { testId } from '@/domain/basics/testId';
-import { FollowButton } from '@/flows/profiles/FollowButton';
 import type { RecommendedStore } from './useRecommendedStores';
 
 interface StoreFollowCellProps<Store> {

@@ -1,5 +1,5 @@
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
-import { useAnalyticFollowCallbacks } from '@/flows/profiles/useAnalyticFollowCallbacks';
+import { useAnalyticFollowCallbacks } from '@/appComponents/follow/useAnalyticFollowCallbacks';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { getSavedShareLinkId } from '@/services/campaigns/getSavedShareLinkId';
 import { userProfileDoc } from '@/services/profiles/userProfileDoc';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
+import { useCanGoLive } from '@/appComponents/currentShow/useCanGoLive';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useHasPage } from '@/components/navigation/useHasPage';
-import { useCanGoLive } from '@/flows/golive/useCanGoLive';
+import { useStoreFrontNavigation } from '@/components/navigation/useStoreFrontNavigation';
 import { useAddClipNavigation } from '@/flows/ownPage/clips/useAddClipNavigation';
 import { useCanAddClip } from '@/flows/ownPage/clips/useCanAddClip';
-import { useStoreFrontNavigation } from '@/flows/ownPage/storefront/useStoreFrontNavigation';
 import { clipsChanged$ } from '@/services/videos/clipsChanged$';
 import { ClockIcon, PlayCircleIcon, VideoCameraIcon } from './actionIcons';
 import { useScheduleUpcomingShow } from './useScheduleUpcomingShow';

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useUnreadMessageCount } from '@/appComponents/chat/useUnreadMessageCount';
 import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
 import { TouchableLink } from '@/components/buttons/TouchableLink';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -7,7 +8,6 @@ import { Typography } from '@/components/look/Typography';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useHasPage } from '@/components/navigation/useHasPage';
 import type { Profile } from '@/domain/profile/Profile';
-import { useUnreadMessageCount } from '@/flows/main/bottomTabs/useUnreadMessageCount';
 
 interface HeaderLinkProps {
   text: string;

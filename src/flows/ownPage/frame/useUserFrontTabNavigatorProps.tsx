@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
+import { useSelectColor } from '@/appComponents/storeStats/useSelectColor';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { TopTabBarProps } from '@/components/navigation/topTabs/TopTabBarProps';
-import { useSelectColor } from '@/flows/profiles/storeStats/useSelectColor';
 import { UserFrontTabBar } from './UserFrontTabBar';
 
 /** As many tabs as a phone shows side by side. */

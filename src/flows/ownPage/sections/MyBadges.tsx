@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { UserBadge } from '@/domain/badge/UserBadge';
+import { useNavigateToBadgeDetail } from '@/flows/badges/useNavigateToBadgeDetail';
 import { useUserBadges } from '@/flows/badges/useUserBadges';
 import { WiredUserEarnedBadgeCell } from '@/flows/badges/WiredUserEarnedBadgeCell';
-import { useNavigateToBadgeDetail } from '@/flows/profiles/context/useNavigateToBadgeDetail';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { Section } from './Section';
 import { SectionRow } from './SectionRow';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
-import { useFollowerList } from '@/flows/profiles/followers/useFollowerList';
+import { useFollowerList } from '@/appComponents/follow/useFollowerList';
 import { useWatchValue } from '@/services/async/useWatchValue';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useStableRef } from '@/services/observables/useStableRef';

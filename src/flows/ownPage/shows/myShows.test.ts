@@ -3,7 +3,7 @@ import { openClient } from '@backend/hub/openClient';
 import { firstValueFrom, skip } from 'rxjs';
 import { showInfo } from '@/domain/show/showInfo';
 import { provideCloud } from '@/services/cloud';
-import { Timestamp } from '@/services/cloud/local/values';
+import { Timestamp } from '@/wire/values';
 import { myShowsWithDefaults$ } from './myShows';
 
 const hub = createHub();

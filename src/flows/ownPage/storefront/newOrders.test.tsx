@@ -10,9 +10,9 @@ import { createTopTabNavigator } from '@/components/navigation/topTabs/createTop
 import { SellerTips } from '@/flows/ownPage/tips/SellerTips';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
-import { Timestamp } from '@/services/cloud/local/values';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
 import { ServiceFactoryContext } from '@/services/registry/ServiceFactoryProvider';
+import { Timestamp } from '@/wire/values';
 import { useStoreFrontContext } from './StoreFrontContext';
 import { StoreFrontContextProvider } from './StoreFrontContextProvider';
 

@@ -10,9 +10,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useOnPromise } from '@/components/actions/useOnPromise';
+import { GiftBoxIcon } from '@/components/icons/GiftBoxIcon';
 import { Center } from '@/components/layout/Center';
 import { Colors } from '@/components/look/Colors';
-import { GiftBoxIcon } from './GiftBoxIcon';
 
 const SIZE = 44;
 

@@ -17,6 +17,7 @@ import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProv
 import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
+import type { ListingPageConfig } from '@/domain/publicConfig/PublicConfig';
 import { ListingImageContainer } from '@/flows/pdp/images/ListingImageContainer';
 import { ListingRatingInfoRow } from '@/flows/pdp/ratings/ListingRatingInfoRow';
 import { ListingDescriptionRow } from '@/flows/pdp/rows/ListingDescriptionRow';
@@ -30,7 +31,6 @@ import { isSingleChoice } from '@/flows/pdp/variants/multiVariants';
 import type { MultiVariantFeature } from '@/flows/pdp/variants/useMultiVariantFeature';
 import { useMultiVariantsCategories } from '@/flows/pdp/variants/useMultiVariantsCategories';
 import type { OpenBoxInfo } from '@/flows/purchase/fees/getOpenBoxInfo';
-import type { ListingPageConfig } from '@/services/publicConfig/PublicConfig';
 import { ListingDetailTopView } from './ListingDetailTopView';
 import { ListingNameRow } from './ListingNameRow';
 import { ListingReturnPolicyInfo } from './ListingReturnPolicyInfo';

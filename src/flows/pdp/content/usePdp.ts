@@ -10,13 +10,13 @@ import {
 } from 'react-native';
 import type { Observable } from 'rxjs';
 import { useSafeCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { ShowCaseNavigatorContext } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useAdaptiveContainerSize } from '@/components/layout/useAdaptiveContainerSize';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { WrappedRowContainerHandle } from '@/components/layout/WrappedRowContainer';
 import type { Profile } from '@/domain/profile/Profile';
 import { kDefaultImageCarouselHeight } from '@/flows/pdp/images/ImageCarousel';
-import { ShowCaseNavigatorContext } from '@/flows/showcase/context/ShowCaseNavigatorContext';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 

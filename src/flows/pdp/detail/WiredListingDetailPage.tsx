@@ -6,6 +6,7 @@ import { useSuppressLoginPresentation } from '@/appComponents/login/useSuppressL
 import { useIsApplePayAvailable } from '@/appComponents/payment/useIsApplePayAvailable';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
+import { html2text } from '@/components/html/html2text';
 import { StackLayout } from '@/components/layout/StackLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
@@ -17,11 +18,11 @@ import { ListingDetailPageContent } from '@/flows/pdp/content/ListingDetailPageC
 import type { PageEvent } from '@/flows/pdp/content/usePdp';
 import { useWiredGiftingButtonProps } from '@/flows/pdp/content/useWiredGiftingButtonProps';
 import { useWiredShareFeature } from '@/flows/pdp/content/useWiredShareFeature';
-import { html2text } from '@/flows/pdp/html/html2text';
 import { QuantitySelector } from '@/flows/pdp/quantity/QuantitySelector';
 import { quantityArea } from '@/flows/pdp/quantity/quantityArea';
 import { useQuantityFeature } from '@/flows/pdp/quantity/useQuantityFeature';
 import { useMultiVariantFeature } from '@/flows/pdp/variants/useMultiVariantFeature';
+import { GuestSignInButton } from '@/flows/purchase/guest/GuestSignInButton';
 import { useClearGuestUserOnUnmounted } from '@/flows/purchase/guest/useClearGuestUser';
 import { useCreateGuestAccount } from '@/flows/purchase/guest/useCreateGuestAccount';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
@@ -35,7 +36,6 @@ import { useStableRef } from '@/services/observables/useStableRef';
 import { usePublicConfig } from '@/services/publicConfig/usePublicConfig';
 import { currentUserId } from '@/services/session/currentUserId';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
-import { GuestSignInButton } from './GuestSignInButton';
 import { ListingApplePayButton } from './ListingApplePayButton';
 import { ListingDetailBackButton } from './ListingDetailBackButton';
 import type { ListingDetailParams } from './ListingDetailParams';

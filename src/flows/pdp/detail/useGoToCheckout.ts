@@ -5,11 +5,11 @@ import type { OrderSource } from '@/domain/order/OrderSource';
 import type { Profile } from '@/domain/profile/Profile';
 import { showInfo } from '@/domain/show/showInfo';
 import { useWiredCreatePurchaseContext } from '@/flows/purchase/context/useWiredCreatePurchaseContext';
+import { useGetStorefrontShippingTypeInfo } from '@/flows/purchase/delivery/useGetStorefrontShippingTypeInfo';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { isCurrentUserGuest } from '@/services/session/isCurrentUserGuest';
 import { useIsCurrentUserAnonymous } from '@/services/session/useIsCurrentUserAnonymous';
-import { useGetStorefrontShippingTypeInfo } from './useGetStorefrontShippingTypeInfo';
 
 interface Purchase {
   listing: Listing;

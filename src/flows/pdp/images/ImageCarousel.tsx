@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { KesImage, type KesImageProps } from '@/components/images/KesImage';
-import { FullScreenPhotoViewer } from './FullScreenPhotoViewer';
+import { FullScreenPhotoViewer } from '@/components/photoViewer/FullScreenPhotoViewer';
 import { PageIndicator } from './PageIndicator';
 import { useContainerWidth } from './useContainerWidth';
 

@@ -1,4 +1,4 @@
-import { FullScreenPhotoViewer } from './FullScreenPhotoViewer';
+import { FullScreenPhotoViewer } from '@/components/photoViewer/FullScreenPhotoViewer';
 
 interface ImageViewerProps {
   images: string[];

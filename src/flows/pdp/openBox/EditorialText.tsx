@@ -1,11 +1,11 @@
 import type { StyleProp, TextStyle } from 'react-native';
+import { HtmlView } from '@/components/html/HtmlView';
+import { isHtml } from '@/components/html/isHtml';
+import { markdownToHtml } from '@/components/html/markdownToHtml';
 import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
 import { Typography } from '@/components/look/Typography';
-import { HtmlView } from '@/flows/pdp/html/HtmlView';
-import { isHtml } from '@/flows/pdp/html/isHtml';
-import { markdownToHtml } from '@/flows/pdp/html/markdownToHtml';
-import type { EditorialValue } from '@/services/publicConfig/PublicConfig';
+import type { EditorialValue } from '@/domain/publicConfig/PublicConfig';
 
 interface EditorialTextProps {
   value: string | undefined;

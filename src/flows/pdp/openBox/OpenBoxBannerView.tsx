@@ -4,9 +4,9 @@ import { StackLayout } from '@/components/layout/StackLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import type { EditorialValue } from '@/services/publicConfig/PublicConfig';
+import type { EditorialValue } from '@/domain/publicConfig/PublicConfig';
+import { BoxIcon, InfoCircleIcon } from '@/flows/purchase/delivery/icons';
 import { EditorialText } from './EditorialText';
-import { BoxIcon, InfoCircleIcon } from './icons';
 import type { OpenBoxCard } from './openBoxCard';
 
 interface OpenBoxBannerViewProps extends Pick<OpenBoxCard, 'title' | 'content' | 'format' | 'isUnlocked'> {

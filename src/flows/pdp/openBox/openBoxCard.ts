@@ -1,9 +1,9 @@
 import { assertNever } from '@/domain/basics/assertNever';
 import { formatOpenBoxCloseTimeDuration } from '@/domain/listing/formatOpenBoxCloseTimeDuration';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
+import type { EditorialValue, ListingPageConfig } from '@/domain/publicConfig/PublicConfig';
+import { ShippingType } from '@/flows/purchase/delivery/ShippingType';
 import type { OpenBoxInfo } from '@/flows/purchase/fees/getOpenBoxInfo';
-import type { EditorialValue, ListingPageConfig } from '@/services/publicConfig/PublicConfig';
-import { ShippingType } from './ShippingType';
 
 /** What a press on the card opens. */
 type Target =

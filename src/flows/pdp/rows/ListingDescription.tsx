@@ -1,11 +1,11 @@
 import { memo, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { LinkButton } from '@/components/buttons/LinkButton';
+import { HtmlView } from '@/components/html/HtmlView';
 import { StackLayout } from '@/components/layout/StackLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { HtmlView } from '@/flows/pdp/html/HtmlView';
 import { cleanDescription, shownDescription } from './descriptionText';
 
 interface ListingDescriptionProps {

@@ -1,4 +1,4 @@
-import { isHtml } from '@/flows/pdp/html/isHtml';
+import { isHtml } from '@/components/html/isHtml';
 
 /** In UTF-16 units, markup included. */
 const CUT = 160;

@@ -1,5 +1,5 @@
+import { html2text } from '@/components/html/html2text';
 import type { Listing } from '@/domain/listing/Listing';
-import { html2text } from '@/flows/pdp/html/html2text';
 import { cleanDescription, shownDescription } from './descriptionText';
 import { priceTexts } from './priceTexts';
 

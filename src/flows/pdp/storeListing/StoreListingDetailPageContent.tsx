@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Suspense, useEffect } from 'react';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { ListingDetailContextProvider } from '@/flows/purchase/ListingDetailContext';
-import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
 import { getInitialPath } from '@/services/linking/initialUrlState';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { LoadingIndicator } from './LoadingIndicator';

@@ -1,16 +1,17 @@
 import { CommonActions } from '@react-navigation/native';
 import { createStackNavigator, type StackCardStyleInterpolator } from '@react-navigation/stack';
 import { type ReactNode, useEffect } from 'react';
+import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import type { Listing } from '@/domain/listing/Listing';
 import { PromoCodeScreens } from '@/flows/coupons/PromoCodeScreens';
+import { ListingDetailScreens } from '@/flows/pdp/ListingDetailScreens';
 import { PurchaseScreens } from '@/flows/purchase/PurchaseScreens';
-import type { ShowCaseActionParamList } from '@/flows/showcase/context/ShowCaseActionParamList';
 
 const Stack = createStackNavigator<ShowCaseActionParamList>();
 const FIRST = '_listingDetail';
-const screens = { ...PurchaseScreens, ...PromoCodeScreens };
+const screens = { ...ListingDetailScreens, ...PurchaseScreens, ...PromoCodeScreens };
 
 interface StoreListingStackProps {
   listing: Listing;

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import type { AvailableShow } from '@/appComponents/floatingPreview/AvailableShow';
+import { FloatingCanvasView } from '@/appComponents/floatingPreview/FloatingCanvasView';
+import type { PreviewKind } from '@/appComponents/floatingPreview/useAvailableShowForPreview$';
+import { PublicFeaturesContextProvider } from '@/appComponents/publicFeatures/PublicFeaturesContextProvider';
 import { useAdaptiveContainerWidth } from '@/components/layout/useAdaptiveContainerWidth';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { CurrentShowOf } from '@/domain/show/CurrentShow';
-import type { AvailableShow } from '@/flows/profiles/floatingPreview/AvailableShow';
-import { FloatingCanvasView } from '@/flows/profiles/floatingPreview/FloatingCanvasView';
-import type { PreviewKind } from '@/flows/profiles/floatingPreview/useAvailableShowForPreview$';
-import { PublicFeaturesContextProvider } from '@/flows/profiles/publicFeatures/PublicFeaturesContextProvider';
 import { useSessionId } from '@/services/identity/useSessionId';
 import AppStorage from '@/services/storage/AppStorage';
 

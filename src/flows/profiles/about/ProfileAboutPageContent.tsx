@@ -1,5 +1,5 @@
+import { useNavigateToBadgeDetail } from '@/flows/badges/useNavigateToBadgeDetail';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
-import { useNavigateToBadgeDetail } from '@/flows/profiles/context/useNavigateToBadgeDetail';
 import { useProfileNavigation } from '@/flows/profiles/context/useProfileNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { WiredProfileAboutContent } from './WiredProfileAboutContent';

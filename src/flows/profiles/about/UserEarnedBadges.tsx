@@ -1,10 +1,10 @@
 import { FlatList, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { useSelectColor } from '@/appComponents/storeStats/useSelectColor';
 import { BadgeDropShadow } from '@/components/badges/BadgeDropShadow';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { UserBadge } from '@/domain/badge/UserBadge';
-import { useSelectColor } from '@/flows/profiles/storeStats/useSelectColor';
 import { AboutSection } from './AboutSection';
 
 interface UserEarnedBadgesProps {

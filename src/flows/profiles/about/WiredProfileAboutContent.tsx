@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
 import { useStore } from '@/appComponents/currentShow/useStore';
+import { useStoreCategories } from '@/appComponents/storeStats/useStoreCategories';
+import { WiredStoreStatsInfo } from '@/appComponents/storeStats/WiredStoreStatsInfo';
 import { kHashtagsDeprecated } from '@/components/layout/kHashtagsDeprecated';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useUserInterfaceStyle } from '@/components/layout/useUserInterfaceStyle';
@@ -8,8 +10,6 @@ import { Typography } from '@/components/look/Typography';
 import type { UserBadge } from '@/domain/badge/UserBadge';
 import { useUserBadges } from '@/flows/badges/useUserBadges';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
-import { useStoreCategories } from '@/flows/profiles/storeStats/useStoreCategories';
-import { WiredStoreStatsInfo } from '@/flows/profiles/storeStats/WiredStoreStatsInfo';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { useUserProfile } from '@/services/session/useUserProfile';
 import { AboutSection } from './AboutSection';

@@ -1,11 +1,11 @@
 import { createContext, use } from 'react';
 import type { BehaviorSubject } from 'rxjs';
+import type { UserPublicFeatures } from '@/appComponents/publicFeatures/kDefaultUserPublicFeatures';
+import type { StoreStats } from '@/appComponents/storeStats/StoreStats';
 import type { UserInterfaceStyle } from '@/components/layout/UserInterfaceIdiomProvider';
 import type { ProfileRouteParams } from '@/components/navigation/routes';
 import type { Profile } from '@/domain/profile/Profile';
 import type { Store } from '@/domain/show/Store';
-import type { UserPublicFeatures } from '@/flows/profiles/publicFeatures/kDefaultUserPublicFeatures';
-import type { StoreStats } from '@/flows/profiles/storeStats/StoreStats';
 
 type PassedOn = Pick<
   ProfileRouteParams,

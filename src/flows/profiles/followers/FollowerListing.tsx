@@ -1,10 +1,10 @@
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import type { BehaviorSubject } from 'rxjs';
+import { FollowerListFooter, type FollowerListFooterProps } from '@/appComponents/follow/FollowerListFooter';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { SearchBar } from '@/components/search/SearchBar';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
-import { FollowerListFooter, type FollowerListFooterProps } from './FollowerListFooter';
 import { UserCell } from './UserCell';
 
 interface FollowerListingProps extends FollowerListFooterProps {

@@ -2,8 +2,10 @@ import { StackActions } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { WiredAvatar } from '@/appComponents/avatars/WiredAvatar';
+import { SellerBadge } from '@/appComponents/badges/SellerBadge';
 import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
 import { useUserProfileHandler } from '@/appComponents/commonActions/useUserProfileHandler';
+import { WiredFollowButton } from '@/appComponents/follow/WiredFollowButton';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
@@ -14,8 +16,6 @@ import { kPrivateEmailPlaceholder } from '@/domain/constants';
 import { isSeller } from '@/domain/profile/isSeller';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
-import { SellerBadge } from '@/flows/profiles/SellerBadge';
-import { WiredFollowButton } from '@/flows/profiles/WiredFollowButton';
 
 const scene = 'following_screen';
 

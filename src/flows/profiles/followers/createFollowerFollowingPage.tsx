@@ -1,9 +1,9 @@
 import { BehaviorSubject } from 'rxjs';
+import { type FollowKind, useFollowerList } from '@/appComponents/follow/useFollowerList';
 import { BackButton } from '@/components/buttons/BackButton';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { FollowerListing } from './FollowerListing';
-import { type FollowKind, useFollowerList } from './useFollowerList';
 
 /** Both pages search for the same words, which stay until a page is left by its back button. */
 const searchText = new BehaviorSubject('');

@@ -1,6 +1,6 @@
+import { useSelectColor } from '@/appComponents/storeStats/useSelectColor';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { useSelectColor } from '@/flows/profiles/storeStats/useSelectColor';
 
 /** What somebody says about themselves; a long story opens on demand. */
 export const Bio = ({ children }: { children: string }) => {

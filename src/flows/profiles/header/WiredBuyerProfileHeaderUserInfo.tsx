@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { useBuyerStatsInfo } from '@/appComponents/storeStats/useBuyerStatsInfo';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 import { formatUserJoinDate } from '@/domain/dates/formatUserJoinDate';
-import { useBuyerStatsInfo } from '@/flows/profiles/storeStats/useBuyerStatsInfo';
 import { ProfileBuyerInfo } from './ProfileBuyerInfo';
 import { ProfileHeaderUserInfo } from './ProfileHeaderUserInfo';
 import type { UserInfoProps } from './WiredSellerProfileHeaderUserInfo';

@@ -1,14 +1,14 @@
 import { type PropsWithChildren, use, useState } from 'react';
 import { useIsUserBlocked } from '@/appComponents/commonActions/useIsUserBlocked';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { PublicFeaturesContext } from '@/appComponents/publicFeatures/PublicFeaturesContext';
+import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
+import { useStoreStatsInfo } from '@/appComponents/storeStats/useStoreStatsInfo';
 import { useAdaptiveContainerWidth } from '@/components/layout/useAdaptiveContainerWidth';
 import { isShallowEqual } from '@/domain/basics/isShallowEqual';
 import { isCreatorProfile } from '@/domain/profile/isCreatorProfile';
 import { isSellerProfile } from '@/domain/profile/isSellerProfile';
 import { ProfileContext, type ProfileContextValue } from '@/flows/profiles/context/ProfileContext';
-import { PublicFeaturesContext } from '@/flows/profiles/publicFeatures/PublicFeaturesContext';
-import { useStoreStatsInfo } from '@/flows/profiles/storeStats/useStoreStatsInfo';
-import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
 import { usePublicConfig } from '@/services/publicConfig/usePublicConfig';
 import { kMaxProfilePageWidth } from './kMaxProfilePageWidth';
 import { storeStatsVisibility } from './storeStatsVisibility';

@@ -1,12 +1,12 @@
 import { Suspense, useState } from 'react';
 import { useIsUserBlocked } from '@/appComponents/commonActions/useIsUserBlocked';
+import { WiredFloatingCanvasView } from '@/appComponents/floatingPreview/WiredFloatingCanvasView';
+import { PublicFeaturesContextProvider } from '@/appComponents/publicFeatures/PublicFeaturesContextProvider';
 import { useAdaptiveContainerWidth } from '@/components/layout/useAdaptiveContainerWidth';
 import type { ProfileRouteParams } from '@/components/navigation/routes';
 import { isSellerProfile } from '@/domain/profile/isSellerProfile';
 import type { Profile } from '@/domain/profile/Profile';
 import type { Store } from '@/domain/show/Store';
-import { WiredFloatingCanvasView } from '@/flows/profiles/floatingPreview/WiredFloatingCanvasView';
-import { PublicFeaturesContextProvider } from '@/flows/profiles/publicFeatures/PublicFeaturesContextProvider';
 import { useSellerShow } from './useSellerShow';
 
 interface ProfileFloatingPreviewProps

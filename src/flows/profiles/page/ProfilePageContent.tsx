@@ -1,6 +1,7 @@
 import { type ReactNode, Suspense } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PublicFeaturesContextProvider } from '@/appComponents/publicFeatures/PublicFeaturesContextProvider';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
@@ -13,7 +14,6 @@ import { isSellerProfile } from '@/domain/profile/isSellerProfile';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import type { Store } from '@/domain/show/Store';
-import { PublicFeaturesContextProvider } from '@/flows/profiles/publicFeatures/PublicFeaturesContextProvider';
 import { kMaxProfilePageWidth } from './kMaxProfilePageWidth';
 import { ProfileContextProvider, type ProfilePageProps } from './ProfileContextProvider';
 import { ProfileStack } from './ProfileStack';

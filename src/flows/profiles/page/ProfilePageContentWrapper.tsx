@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { type ProfileAddress, profileReferenceKey } from '@/appComponents/profileReference/ProfileReference';
 import type { ProfileRouteParams, RootNavigation } from '@/components/navigation/routes';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { ProfilePageWrapper } from './ProfilePageWrapper';
-import { type ProfileAddress, profileReferenceKey } from './ProfileReference';
 import { ProfileReferenceResolver } from './ProfileReferenceResolver';
 import { type NestedScreen, readLinkedScreen } from './readLinkedScreen';
 import { readProfileParams } from './readProfileParams';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useSuppressLoginPresentation } from '@/appComponents/login/useSuppressLoginPresentation';
+import type { ProfileReference } from '@/appComponents/profileReference/ProfileReference';
 import { GlobalLoading } from '@/components/actions/GlobalLoading';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Aside } from '@/components/modals/Aside';
@@ -10,7 +11,6 @@ import { useStableRef } from '@/services/observables/useStableRef';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { ProfileFloatingPreview } from './ProfileFloatingPreview';
 import { ProfilePageContent } from './ProfilePageContent';
-import type { ProfileReference } from './ProfileReference';
 import { useInitialNavigateTarget } from './useInitialNavigateTarget';
 import { useLoadProfile } from './useLoadProfile';
 import { useLoadStore } from './useLoadStore';

@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect, useRef } from 'react';
+import type { ProfileReference } from '@/appComponents/profileReference/ProfileReference';
+import { useProfileFromReference } from '@/appComponents/profileReference/useProfileFromReference';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import type { Profile } from '@/domain/profile/Profile';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { showAlert } from '@/services/errors/showAlert';
 import { useStableRef } from '@/services/observables/useStableRef';
-import type { ProfileReference } from './ProfileReference';
 import { profileDebug } from './profileDebug';
 import { resolveUrlCodeAsync } from './resolveUrlCodeAsync';
-import { useProfileFromReference } from './useProfileFromReference';
 
 const SHOW_DELAY = 1000;
 const GONE =

@@ -1,12 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useAnalyticFollowCallbacks } from '@/appComponents/follow/useAnalyticFollowCallbacks';
+import { useFollowUser } from '@/appComponents/follow/useFollowUser';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useHasPage } from '@/components/navigation/useHasPage';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
 import { useProfileNavigation } from '@/flows/profiles/context/useProfileNavigation';
-import { useAnalyticFollowCallbacks } from '@/flows/profiles/useAnalyticFollowCallbacks';
-import { useFollowUser } from '@/flows/profiles/useFollowUser';
 import { ProfileActionButton } from './ProfileActionButton';
 import { useShareSellerProfile } from './useShareSellerProfile';
 

@@ -1,5 +1,5 @@
+import { profileReferenceKey, profileReferenceOf } from '@/appComponents/profileReference/ProfileReference';
 import type { ProfileRouteParams } from '@/components/navigation/routes';
-import { profileReferenceKey, profileReferenceOf } from './ProfileReference';
 import { readLinkedScreen } from './readLinkedScreen';
 import { readProfileParams } from './readProfileParams';
 import { storeStatsVisibility } from './storeStatsVisibility';

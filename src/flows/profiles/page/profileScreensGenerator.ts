@@ -1,11 +1,12 @@
 import { BadgeDetailPage } from '@/flows/badges/BadgeDetailPage';
 import { UserEarnedBadgesPage } from '@/flows/badges/UserEarnedBadgesPage';
 import { PromoCodeScreens } from '@/flows/coupons/PromoCodeScreens';
+import { ListingDetailScreens } from '@/flows/pdp/ListingDetailScreens';
 import { PageAboutPage } from '@/flows/profiles/about/PageAboutPage';
 import { PurchaseScreens } from '@/flows/purchase/PurchaseScreens';
 import { ProfileHomePage } from './ProfileHomePage';
 
-const shoppingScreens = { ...PurchaseScreens, ...PromoCodeScreens };
+const shoppingScreens = { ...ListingDetailScreens, ...PurchaseScreens, ...PromoCodeScreens };
 
 /** Belongs to buying, which looks the same wherever it begins. */
 export const isShoppingScreen = (name: string) => name in shoppingScreens;

@@ -1,5 +1,5 @@
-import type { StoreStats } from '@/flows/profiles/storeStats/StoreStats';
-import type { PublicConfig } from '@/services/publicConfig/PublicConfig';
+import type { StoreStats } from '@/appComponents/storeStats/StoreStats';
+import type { PublicConfig } from '@/domain/publicConfig/PublicConfig';
 
 const MIN_SOLD_ITEMS = 100;
 

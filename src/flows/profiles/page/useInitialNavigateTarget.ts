@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { ProfileNavigateTarget } from '@/components/navigation/routes';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
-import { useNavigateToBadgeDetail } from '@/flows/profiles/context/useNavigateToBadgeDetail';
+import { useNavigateToBadgeDetail } from '@/flows/badges/useNavigateToBadgeDetail';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { showAlert } from '@/services/errors/showAlert';

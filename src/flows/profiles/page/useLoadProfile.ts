@@ -1,6 +1,9 @@
 import { useEffect, useMemo, useState } from 'react';
 import { firstValueFrom } from 'rxjs';
 import { useAppContext } from '@/appComponents/AppContext';
+import type { ProfileReference } from '@/appComponents/profileReference/ProfileReference';
+import { profileFromReference$ } from '@/appComponents/profileReference/profileFromReference$';
+import { useProfileFromReference } from '@/appComponents/profileReference/useProfileFromReference';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { isSellerProfile } from '@/domain/profile/isSellerProfile';
 import type { Profile } from '@/domain/profile/Profile';
@@ -9,9 +12,6 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { currentUserId } from '@/services/session/currentUserId';
-import type { ProfileReference } from './ProfileReference';
-import { profileFromReference$ } from './profileFromReference$';
-import { useProfileFromReference } from './useProfileFromReference';
 
 const withEdits = (profile: Profile, preview?: ProfilePreview): Profile => {
   if (!preview) return profile;

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelectColor } from '@/appComponents/storeStats/useSelectColor';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
@@ -18,7 +19,6 @@ import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { type AnyShow, isAnyShowAnyVideoClip, isAnyShowCase } from '@/domain/show/AnyShow';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
-import { useSelectColor } from '@/flows/profiles/storeStats/useSelectColor';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { PaginationState } from '@/services/paging/PaginationState';
 import { useVideoConfig } from '@/services/publicConfig/useVideoConfig';

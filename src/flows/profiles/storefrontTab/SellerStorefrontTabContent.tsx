@@ -1,7 +1,12 @@
 import { memo, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
+import { EmptyProductSearchResults } from '@/appComponents/listings/EmptyProductSearchResults';
+import { useClientListingQuery } from '@/appComponents/listings/useClientListingQuery';
+import { useListingSearchPagination } from '@/appComponents/listings/useListingSearchPagination';
+import { useOnSearchText } from '@/appComponents/listings/useOnSearchText';
 import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appComponents/listings/useShouldDisplayKvrSourced';
+import { useSelectColor } from '@/appComponents/storeStats/useSelectColor';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useProductNameHeight } from '@/components/listings/useProductNameHeight';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
@@ -11,15 +16,10 @@ import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { Store } from '@/domain/show/Store';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
 import { useProfileShowGridMetrics } from '@/flows/profiles/showGrid/useProfileShowGridMetrics';
-import { useSelectColor } from '@/flows/profiles/storeStats/useSelectColor';
 import {
   useProfileHomeTabFocused,
   useProfileHomeTabPressed,
 } from '@/flows/profiles/tabs/useProfileHomeTabEvent';
-import { EmptyProductSearchResults } from '@/flows/showcase/listings/EmptyProductSearchResults';
-import { useClientListingQuery } from '@/flows/showcase/listings/useClientListingQuery';
-import { useListingSearchPagination } from '@/flows/showcase/listings/useListingSearchPagination';
-import { useOnSearchText } from '@/flows/showcase/listings/useOnSearchText';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';

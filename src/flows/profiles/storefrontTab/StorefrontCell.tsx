@@ -1,7 +1,7 @@
 import { memo } from 'react';
+import { useSelectColor } from '@/appComponents/storeStats/useSelectColor';
 import { ListingThumbnail } from '@/components/listings/ListingThumbnail';
 import type { Listing } from '@/domain/listing/Listing';
-import { useSelectColor } from '@/flows/profiles/storeStats/useSelectColor';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useOpenProduct } from './useOpenProduct';
 

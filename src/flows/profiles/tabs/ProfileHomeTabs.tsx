@@ -1,11 +1,11 @@
 import { memo, type ReactNode, useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useSelectColor } from '@/appComponents/storeStats/useSelectColor';
 import type { ProfileTabParamList } from '@/components/navigation/routes';
 import { TopTabBar } from '@/components/navigation/topTabs/TopTabBar';
 import type { TopTabBarProps } from '@/components/navigation/topTabs/TopTabBarProps';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
 import { useProfileNavigation } from '@/flows/profiles/context/useProfileNavigation';
-import { useSelectColor } from '@/flows/profiles/storeStats/useSelectColor';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { rawListingToClientListing } from '@/services/converters/listings';
 import { ProfileTab } from './ProfileTab';

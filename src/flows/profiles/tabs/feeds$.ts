@@ -13,13 +13,13 @@ import {
   switchMap,
   tap,
 } from 'rxjs';
+import { isPublishedClip } from '@/appComponents/floatingPreview/isPublishedClip';
+import type { UserPublicFeatures } from '@/appComponents/publicFeatures/kDefaultUserPublicFeatures';
 import { type AnyShow, videoClipToAnyShow, videoReviewToAnyShow } from '@/domain/show/AnyShow';
-import type { UserPublicFeatures } from '@/flows/profiles/publicFeatures/kDefaultUserPublicFeatures';
 import { messageItemToMessage } from '@/services/converters/messageItemToMessage';
 import { clipSearchResultItemToKesClipVideoInfo } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
 import { getClipsBySellerId } from '@/services/videos/clipsApi';
 import { queryOrderVideos } from '@/services/videos/queryOrderVideos';
-import { isPublishedClip } from './isPublishedClip';
 import { publicReviews } from './publicReviews';
 import { type ReplaySearch, searchSellerReplays } from './searchSellerReplays';
 import { endOnFailure, sellerLiveShows$, sellerUpcomingShows$ } from './sellerShowSources';

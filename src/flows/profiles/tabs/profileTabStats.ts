@@ -1,5 +1,5 @@
 import type { TabStats } from '@/api/models/stores';
-import type { UserPublicFeatures } from '@/flows/profiles/publicFeatures/kDefaultUserPublicFeatures';
+import type { UserPublicFeatures } from '@/appComponents/publicFeatures/kDefaultUserPublicFeatures';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 
 export interface ProfileTabStats extends Partial<TabStats> {

@@ -1,9 +1,9 @@
+import { isPublishedClip } from '@/appComponents/floatingPreview/isPublishedClip';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
 import { useAsyncPaginationWithCursor } from '@/services/paging/useAsyncPaginationWithCursor';
 import { clipSearchResultItemToKesClipVideoInfo } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
 import { getClipsBySellerId } from '@/services/videos/clipsApi';
 import { useVideoMessageList } from '@/services/videos/useVideoMessageList';
-import { isPublishedClip } from './isPublishedClip';
 import { publicReviews } from './publicReviews';
 
 /** A seller's published clips, and what buyers filmed about the seller's products: two lists that grow apart. */

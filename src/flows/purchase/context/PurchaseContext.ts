@@ -4,9 +4,9 @@ import type { UniversalRedeemedCoupon } from '@/domain/coupon/UniversalRedeemedC
 import type { ShippingMode } from '@/domain/enums/shows';
 import type { Listing } from '@/domain/listing/Listing';
 import type { OrderSource } from '@/domain/order/OrderSource';
+import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 import type { Profile } from '@/domain/profile/Profile';
 import type { OpenBoxInfo } from '@/flows/purchase/fees/getOpenBoxInfo';
-import type { PaymentMethod } from '@/services/payment/PaymentMethod';
 
 /** What the server wants for an order, in dollars. */
 export interface OrderFees {

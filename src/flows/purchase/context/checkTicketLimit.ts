@@ -1,7 +1,8 @@
 import { firstValueFrom } from 'rxjs';
 import type { Listing } from '@/domain/listing/Listing';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
-import { type EventTicket, existingTicketOrders } from '@/services/shows/eventTickets';
+import type { EventTicket } from '@/domain/show/EventTicket';
+import { existingTicketOrders } from '@/services/shows/eventTickets';
 
 /** Some events sell only so many tickets to each buyer. */
 export const checkTicketLimit = async (

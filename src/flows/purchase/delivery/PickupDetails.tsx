@@ -4,9 +4,9 @@ import { LinkButton } from '@/components/buttons/LinkButton';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { InfoCircleIcon } from '@/flows/pdp/openBox/icons';
 import type { PickupAddressDetailParams } from '@/flows/purchase/info/infoParams';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
+import { InfoCircleIcon } from './icons';
 
 export const PickupDetailsLink = (params: PickupAddressDetailParams) => {
   const navigation = usePurchaseNavigation();

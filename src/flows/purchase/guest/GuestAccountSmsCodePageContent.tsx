@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CaptchaPlace } from '@/appComponents/login/CaptchaPlace';
 import { useAuthCaptchaId } from '@/appComponents/login/useAuthCaptchaId';
+import { usePurchaseScreenSafeAreaInsets } from '@/appComponents/showSheet/usePurchaseScreenSafeAreaInsets';
 import { SMSCodeInput } from '@/appComponents/smsCode/SMSCodeInput';
 import { explainSmsCodeFailure, kVerifiedSmsCode, useSmsCode } from '@/appComponents/smsCode/useSmsCode';
 import { DefaultLoadingIndicator } from '@/components/actions/DefaultLoadingIndicator';
@@ -18,8 +20,6 @@ import { Typography } from '@/components/look/Typography';
 import { useNavBack } from '@/components/navigation/useNavBack';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
-import { CaptchaPlace } from '@/flows/onboarding/auth/CaptchaPlace';
-import { usePurchaseScreenSafeAreaInsets } from '@/flows/purchase/result/usePurchaseScreenSafeAreaInsets';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { showAlert } from '@/services/errors/showAlert';
 import type { GuestAccountSmsCodeParams } from './GuestAccountParams';

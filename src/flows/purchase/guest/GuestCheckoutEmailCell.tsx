@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Observable } from 'rxjs';
+import { useEmailTextControl } from '@/appComponents/email/useEmailTextControl';
 import { RoundedPreviewCell } from '@/components/cells/RoundedPreviewCell';
 import { ContainerWithErrorTip } from '@/components/forms/ContainerWithErrorTip';
 import { TextControl } from '@/components/forms/TextControl';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { useEmailTextControl } from '@/flows/onboarding/email/useEmailTextControl';
 import { TextLink } from '@/flows/purchase/preview/TextLink';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { EmailIcon } from './icons';

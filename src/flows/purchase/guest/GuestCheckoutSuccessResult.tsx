@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PickupAddress } from '@/api/models/records';
+import { CaptchaPlace } from '@/appComponents/login/CaptchaPlace';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { kPanelBottomViewHorizontalDefaultPadding } from '@/components/sheets/kPanelBottomViewHorizontalDefaultPadding';
 import { ShippingMode } from '@/domain/enums/shows';
-import { CaptchaPlace } from '@/flows/onboarding/auth/CaptchaPlace';
 import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
 import { PurchasePreviewAgreement } from '@/flows/purchase/preview/PurchasePreviewAgreement';
 import { PickupPurchaseSuccessResult } from '@/flows/purchase/result/PickupPurchaseSuccessResult';

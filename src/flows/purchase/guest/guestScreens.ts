@@ -1,6 +1,7 @@
 import { lazy } from 'react';
 import { screenOptionsForLightMode } from '@/components/header/screenOptionsForLightMode';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import type { GuestAccountCreationSuccessParams, GuestAccountSmsCodeParams } from './GuestAccountParams';
 
 /** On the way from a guest's purchase to an account. */
 export const guestScreens = {
@@ -13,3 +14,10 @@ export const guestScreens = {
     screenOptionsForLightMode({ headerShown: false, title: ' ' }),
   ),
 };
+
+declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
+  interface ShowSheetParams {
+    _guestAccountSmsCode: GuestAccountSmsCodeParams;
+    _guestAccountCreationSuccess: GuestAccountCreationSuccessParams;
+  }
+}

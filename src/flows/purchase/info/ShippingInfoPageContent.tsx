@@ -7,7 +7,7 @@ import { Typography } from '@/components/look/Typography';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
-import { ShippingType } from '@/flows/pdp/openBox/ShippingType';
+import { ShippingType } from '@/flows/purchase/delivery/ShippingType';
 import { FlatRatePicture, SingleItemPicture } from './drawings';
 import type { ShippingInfoParams } from './infoParams';
 

@@ -1,5 +1,5 @@
 import type { PickupAddress } from '@/api/models/records';
-import type { ShippingType } from '@/flows/pdp/openBox/ShippingType';
+import type { ShippingType } from '@/flows/purchase/delivery/ShippingType';
 
 export interface ShippingInfoParams {
   shippingType: ShippingType;

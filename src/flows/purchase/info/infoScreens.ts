@@ -3,6 +3,7 @@ import { screenOptionsForLightMode } from '@/components/header/screenOptionsForL
 import { Colors } from '@/components/look/Colors';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import type { PickupAddressDetailParams, ShippingInfoParams } from './infoParams';
 
 /** How a purchase reaches its buyer, explained. */
 export const infoScreens = {
@@ -15,3 +16,10 @@ export const infoScreens = {
     { title: 'About Pickup', headerShown: false, cardStyle: { backgroundColor: Colors.White } },
   ),
 };
+
+declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
+  interface ShowSheetParams {
+    _shippingFeeInfo: ShippingInfoParams;
+    _pickupAddressDetail: PickupAddressDetailParams;
+  }
+}

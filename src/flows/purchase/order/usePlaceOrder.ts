@@ -1,8 +1,8 @@
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { getOrderSource } from '@/domain/order/getOrderSource';
 import { OrderSourceAdapter } from '@/domain/order/OrderSourceAdapter';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { eventPropsConverted } from '@/services/analytics/eventPropsConverted';
 import { usePersistFn } from '@/services/async/usePersistFn';

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { UserOrNFTAvatar } from '@/components/avatars/UserOrNFTAvatar';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { randomElement } from '@/domain/basics/randomElement';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import { PreviewCell } from './PreviewCell';
 import { PreviewCellText } from './PreviewCellText';
 

@@ -4,22 +4,22 @@ import {
   PurchasePreviewCouponCell,
   type PurchasePreviewCouponCellProps,
 } from '@/appComponents/coupons/PurchasePreviewCouponCell';
+import { CaptchaPlace } from '@/appComponents/login/CaptchaPlace';
 import { PurchasePreviewPaymentsCell } from '@/appComponents/payment/PurchasePreviewPaymentsCell';
 import { useRequireVerification } from '@/appComponents/payment/useRequireVerification';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
 import { ShippingMode } from '@/domain/enums/shows';
+import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 import type { Profile } from '@/domain/profile/Profile';
 import type { Store } from '@/domain/show/Store';
-import { CaptchaPlace } from '@/flows/onboarding/auth/CaptchaPlace';
 import { PreviewShippingAddressWithPickup } from '@/flows/purchase/delivery/PreviewShippingAddressWithPickup';
 import { GuestCheckoutEmailCell } from '@/flows/purchase/guest/GuestCheckoutEmailCell';
 import { GuestCheckoutPhoneNumberCell } from '@/flows/purchase/guest/GuestCheckoutPhoneNumberCell';
 import { GuestCheckoutSignUpCheckCell } from '@/flows/purchase/guest/GuestCheckoutSignUpCheckCell';
 import { KvrSourcedProductOpenBoxInfo } from '@/flows/purchase/product/KvrSourcedProductOpenBoxInfo';
 import { ProductInfo } from '@/flows/purchase/product/ProductInfo';
-import type { PaymentMethod } from '@/services/payment/PaymentMethod';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { ConfirmBar, type ConfirmBarProps } from './ConfirmBar';
 import { PreviewSectionTitle } from './PreviewSectionTitle';

@@ -12,9 +12,9 @@ import type { UniversalRedeemedCoupon } from '@/domain/coupon/UniversalRedeemedC
 import { CouponType } from '@/domain/enums/orders';
 import { ShippingMode } from '@/domain/enums/shows';
 import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
-import { ShippingType } from '@/flows/pdp/openBox/ShippingType';
 import type { PurchaseStage } from '@/flows/purchase/confirm/PurchaseStage';
 import { useConfirmPurchase } from '@/flows/purchase/confirm/useConfirmPurchase';
+import { ShippingType } from '@/flows/purchase/delivery/ShippingType';
 import { ShippingAddressConfirmation } from '@/flows/purchase/summary/ShippingAddressConfirmation';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';

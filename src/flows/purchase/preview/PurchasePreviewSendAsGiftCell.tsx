@@ -3,9 +3,9 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { SelectionMark } from '@/appComponents/addresses/SelectionMark';
 import { RoundedPreviewCell } from '@/components/cells/RoundedPreviewCell';
 import { Input } from '@/components/forms/Input';
+import { GiftBoxIcon } from '@/components/icons/GiftBoxIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
-import { GiftBoxIcon } from '@/flows/pdp/content/GiftBoxIcon';
 import { PreviewCellText } from './PreviewCellText';
 
 interface PurchasePreviewSendAsGiftCellProps {

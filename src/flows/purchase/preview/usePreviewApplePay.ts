@@ -1,10 +1,10 @@
 import { ShippingMode } from '@/domain/enums/shows';
-import { useGetStorefrontShippingTypeInfo } from '@/flows/pdp/detail/useGetStorefrontShippingTypeInfo';
 import { useCheckTicketOrder } from '@/flows/purchase/applePay/useCheckTicketOrder';
 import { useStandaloneApplePayCheckout } from '@/flows/purchase/applePay/useStandaloneApplePayCheckout';
 import type { ConfirmPurchaseParams } from '@/flows/purchase/confirm/useConfirmPurchase';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 import { useWiredCreatePurchaseContext } from '@/flows/purchase/context/useWiredCreatePurchaseContext';
+import { useGetStorefrontShippingTypeInfo } from '@/flows/purchase/delivery/useGetStorefrontShippingTypeInfo';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
 

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useNavBack } from '@/components/navigation/useNavBack';
 import type { ShippingMode } from '@/domain/enums/shows';
 import { showInfo } from '@/domain/show/showInfo';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';

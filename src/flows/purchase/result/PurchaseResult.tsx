@@ -1,5 +1,7 @@
 import { isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { usePurchaseScreenSafeAreaInsets } from '@/appComponents/showSheet/usePurchaseScreenSafeAreaInsets';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { BackArrowIcon } from '@/components/buttons/BackArrowIcon';
 import { Button } from '@/components/buttons/Button';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
@@ -14,12 +16,10 @@ import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
 import { PurchaseSuccessOrderInfo } from '@/flows/purchase/summary/PurchaseSuccessOrderInfo';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { CelebrationPicture } from './drawings';
 import { Highlight } from './highlighting';
 import type { PurchaseSuccessParams } from './PurchaseSuccessParams';
 import { usePurchaseResultScale } from './usePurchaseResultScale';
-import { usePurchaseScreenSafeAreaInsets } from './usePurchaseScreenSafeAreaInsets';
 import { WiredAllowNotifications } from './WiredAllowNotifications';
 
 interface DoneProps {

@@ -2,6 +2,7 @@ import { lazy } from 'react';
 import { screenOptionsForLightMode } from '@/components/header/screenOptionsForLightMode';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 import { PurchaseSuccessPage } from './PurchaseSuccessPage';
+import type { PurchaseSuccessParams } from './PurchaseSuccessParams';
 
 /** The pages that end a purchase. */
 export const resultScreens = {
@@ -15,3 +16,11 @@ export const resultScreens = {
     screenOptionsForLightMode({ headerShown: false, title: '' }),
   ),
 };
+
+declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
+  interface ShowSheetParams {
+    _purchaseSuccess: PurchaseSuccessParams;
+    _purchaseFailed: { error: unknown };
+    _purchaseSoldOut: { error: unknown };
+  }
+}

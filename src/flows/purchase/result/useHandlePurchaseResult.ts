@@ -1,11 +1,11 @@
 import { APIErrorWrapper, ErrorReasons, isErrorInfo } from '@/api/errors';
 import { useTrackZqEvent } from '@/appComponents/analytics/useTrackZqEvent';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { useReplaceFromHere } from '@/flows/purchase/useReplaceFromHere';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { CancelError } from '@/services/errors/CancelError';

@@ -1,8 +1,8 @@
 import { use } from 'react';
+import { DesktopActionsFlowContext } from '@/appComponents/showSheet/DesktopActionsFlowContext';
 import { isMobileBrowser } from '@/components/layout/isMobileBrowser';
 import { useIsMobilePhone } from '@/components/layout/useIsMobilePhone';
 import { useIsAsideLayout } from '@/components/modals/useIsAsideLayout';
-import { DesktopActionsFlowContext } from '@/flows/purchase/DesktopActionsFlowContext';
 
 /** Result pages shrink on phones and in the panel beside a show. */
 export const usePurchaseResultScale = () => {

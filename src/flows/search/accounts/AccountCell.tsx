@@ -1,6 +1,8 @@
 import { type ComponentType, memo, Suspense } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { SellerBadge } from '@/appComponents/badges/SellerBadge';
 import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
+import { WiredFollowButton } from '@/appComponents/follow/WiredFollowButton';
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { kShadowStyle } from '@/components/lists/kShadowStyle';
@@ -8,8 +10,6 @@ import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
-import { SellerBadge } from '@/flows/profiles/SellerBadge';
-import { WiredFollowButton } from '@/flows/profiles/WiredFollowButton';
 import { GradientCellContentContainer } from '@/flows/search/cells/GradientCellContentContainer';
 import {
   type DecoratedUserCellProps,

@@ -1,13 +1,13 @@
 import { type ComponentType, memo, Suspense } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
+import { WiredFollowButton } from '@/appComponents/follow/WiredFollowButton';
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { kShadowStyle } from '@/components/lists/kShadowStyle';
 import { Typography } from '@/components/look/Typography';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
-import { WiredFollowButton } from '@/flows/profiles/WiredFollowButton';
 import { GradientCellContentContainer } from '@/flows/search/cells/GradientCellContentContainer';
 import {
   type DecoratedUserCellProps,

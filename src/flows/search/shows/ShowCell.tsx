@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { SellerBadge } from '@/appComponents/badges/SellerBadge';
 import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { kShadowStyle } from '@/components/lists/kShadowStyle';
@@ -8,7 +9,6 @@ import { Typography } from '@/components/look/Typography';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import type { CurrentShowOf } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
-import { SellerBadge } from '@/flows/profiles/SellerBadge';
 import { GradientCellContentContainer } from '@/flows/search/cells/GradientCellContentContainer';
 import { LiveShowLabel } from './LiveShowLabel';
 import { UpcomingShowStartsAtLabel } from './UpcomingShowStartsAtLabel';

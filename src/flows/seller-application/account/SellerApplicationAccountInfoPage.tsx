@@ -1,10 +1,10 @@
 import { Platform, Text, TouchableOpacity, View } from 'react-native';
+import { CaptchaPlace } from '@/appComponents/login/CaptchaPlace';
 import { AppIcon } from '@/components/avatars/AppIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
-import { CaptchaPlace } from '@/flows/onboarding/auth/CaptchaPlace';
 import { SellerApplicationPageContainer } from '@/flows/seller-application/frame/SellerApplicationPageContainer';
 import { useSellerApplicationStyles } from '@/flows/seller-application/frame/useSellerApplicationStyles';
 import { useSellerApplicationContext } from '@/flows/seller-application/SellerApplicationContext';

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Typography } from '@/components/look/Typography';
+import { StatsigExperimentsType } from '@/domain/flags/StatsigExperimentsType';
+import { StatsigGatesType } from '@/domain/flags/StatsigGatesType';
 import { flagClient } from '@/services/flags/flagClient';
-import { StatsigExperimentsType } from '@/services/flags/StatsigExperimentsType';
-import { StatsigGatesType } from '@/services/flags/StatsigGatesType';
 import { useStatsigState } from '@/services/flags/useStatsigState';
 import { useStatsigUser } from '@/services/flags/useStatsigUser';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';

@@ -5,9 +5,9 @@ import {
   type PurchaseAnimationHandle,
   PurchaseAnimationView,
 } from '@/components/platform/PurchaseAnimationView';
-import { localBackendUrl } from '@/services/environment';
+import { appEnvironment } from '@/services/environment';
 
-const avatar = process.env.EXPO_PUBLIC_SAMPLE_AVATAR || `${localBackendUrl}/media/people/ada.webp`;
+const avatar = appEnvironment.sampleAvatar;
 
 /** Plays the animation of a purchase without a show. */
 const PlaygroundPageContent = () => {

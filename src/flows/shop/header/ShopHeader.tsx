@@ -3,7 +3,7 @@ import { SearchIcon } from '@/components/icons/SearchIcon';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { ShopIcon } from '@/flows/main/bottomTabs/tabIcons';
+import { ShopIcon } from '@/components/navigation/bottomTabs/tabIcons';
 import { type SortProps, WiredSearchSortButton } from './WiredSearchSortButton';
 
 interface ShopHeaderProps extends SortProps {

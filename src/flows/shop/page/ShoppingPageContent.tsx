@@ -1,12 +1,12 @@
 import { Portal } from '@gorhom/portal';
 import { StyleSheet, View } from 'react-native';
+import { SEARCH_BAR_COMPLEMENT } from '@/appComponents/search/GlobalSearchContext';
+import { useGlobalSearchClient } from '@/appComponents/search/useGlobalSearchClient';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { Colors } from '@/components/look/Colors';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
-import { SEARCH_BAR_COMPLEMENT } from '@/flows/main/MainHeader';
-import { useGlobalSearchClient } from '@/flows/search/useGlobalSearchClient';
 import { useProductListLayout } from '@/flows/shop/grid/useProductListLayout';
 import { useSearchProducts } from '@/flows/shop/grid/useSearchProducts';
 import { ShopHeader } from '@/flows/shop/header/ShopHeader';

@@ -4,7 +4,7 @@ import { useFieldFocus } from '@/components/forms/useFieldFocus';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { ClearButton } from '@/flows/main/searchBar/ClearButton';
+import { ClearButton } from '@/components/search/ClearButton';
 
 interface ShopSearchBarProps {
   query: string;

@@ -3,10 +3,10 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { showInfo } from '@/domain/show/showInfo';
-import { useIsHostInGreenRoom } from '@/flows/golive/greenRoom/useIsHostInGreenRoom';
-import { WiredGoLiveButton } from '@/flows/golive/greenRoom/WiredGoLiveButton';
 import { WiredAuctionActionButton } from '@/flows/showcase/auction/button/WiredAuctionActionButton';
 import { WiredCommentInput } from '@/flows/showcase/commentInput/WiredCommentInput';
+import { useIsHostInGreenRoom } from '@/flows/showcase/greenRoom/useIsHostInGreenRoom';
+import { WiredGoLiveButton } from '@/flows/showcase/greenRoom/WiredGoLiveButton';
 import { ShowCaseCommonActionButtons } from './ShowCaseCommonActionButtons';
 import { useBidButtonTurns } from './useBidButtonTurns';
 

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { drawIcon } from '@/components/icons/drawIcon';
 import { LinePath } from '@/components/icons/LinePath';
 import { useTheme } from '@/components/look/useTheme';
 import { ActionButton } from '@/flows/showcase/auction/ActionButton';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { useIsHostActionButtonAvailable } from './useIsHostActionButtonAvailable';
 
 /** Four tiles, as on the page that it opens. */

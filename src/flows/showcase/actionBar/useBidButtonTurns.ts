@@ -3,11 +3,11 @@ import { useWindowDimensions } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Subject } from 'rxjs';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { isBidButtonShown } from '@/domain/auction/bidButtonState';
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
 import { useIsSendLightingBoltAvailable } from '@/flows/showcase/bolts/useIsSendLightingBoltAvailable';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useEnableSwitchCameraAvailable } from './SwitchCameraActionButton';
 

@@ -7,7 +7,7 @@ import {
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
 import { useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
-import { DesktopActionsFlowContext } from '@/flows/purchase/DesktopActionsFlowContext';
+import { DesktopActionsFlowContext } from '@/appComponents/showSheet/DesktopActionsFlowContext';
 
 /** The round buttons stand to the right of the panel. */
 const BUTTONS_WIDTH = 70;

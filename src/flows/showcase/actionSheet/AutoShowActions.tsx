@@ -1,13 +1,13 @@
 import { memo, useEffect, useRef } from 'react';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
+import { useLatestListings } from '@/appComponents/listings/useLatestListings';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
 import { afterInteractions } from '@/components/snackbar/afterInteractions';
 import { showInfo } from '@/domain/show/showInfo';
 import { useIsInitialIndex } from '@/flows/showcase/context/useIsInitialIndex';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { useShowcaseRouteParams } from '@/flows/showcase/context/useShowcaseRouteParams';
-import { useLatestListings } from '@/flows/showcase/listings/useLatestListings';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { presentRequested } from './presentRequested';

@@ -1,10 +1,11 @@
+import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
 import type { PageScreen } from '@/components/navigation/wrapPage';
 import { ListingManagementScreens } from '@/flows/catalog/ListingManagementScreens';
 import { PromoCodeScreens } from '@/flows/coupons/PromoCodeScreens';
 import { HostActionScreens } from '@/flows/golive/hostActions/HostActionScreens';
+import { ListingDetailScreens } from '@/flows/pdp/ListingDetailScreens';
 import { PurchaseScreens } from '@/flows/purchase/PurchaseScreens';
 import { AuctionScreens } from '@/flows/showcase/auction/AuctionScreens';
-import type { ShowCaseActionParamList } from '@/flows/showcase/context/ShowCaseActionParamList';
 import { GiftingScreens } from '@/flows/showcase/gifting/GiftingScreens';
 import { ListingScreens } from '@/flows/showcase/listings/ListingScreens';
 import { SendItemScreens } from '@/flows/showcase/sendItem/SendItemScreens';
@@ -17,6 +18,7 @@ import { ViewerSettingsScreens } from '@/flows/showcase/viewerSettings/ViewerSet
  * A map only names its screens, with `wrapLazyNavigatorScreen(lazy(() => import(...)))`: their code loads when opened.
  */
 export const ShowCaseActionScreens = {
+  ...ListingDetailScreens,
   ...PurchaseScreens,
   ...ListingScreens,
   ...ListingManagementScreens,

@@ -1,11 +1,8 @@
-import { lazy, type RefObject, Suspense, useImperativeHandle, useRef } from 'react';
-import type { ShowCaseActionsHandle } from '@/flows/showcase/context/ShowCaseActionsHandle';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
-import type { ShowCaseActionsProps } from './WiredShowCaseActionsFlow';
+import { lazy, Suspense, useImperativeHandle, useRef } from 'react';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import type { EarlyRequest, ShowCaseActionsProps } from './WiredShowCaseActionsFlow';
 
 const Sheet = lazy(() => import('./WiredShowCaseActionsFlow'));
-
-export type EarlyRequest = RefObject<Parameters<ShowCaseActionsHandle['present']> | undefined>;
 
 /** Nobody taps in vain: the last wish is kept until there is a sheet to open. */
 const SheetOnItsWay = ({ earlyRequest }: { earlyRequest: EarlyRequest }) => {

@@ -1,14 +1,14 @@
 import { StackActions, useNavigationContainerRef } from '@react-navigation/native';
 import { memo, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { defer, retry, Subject, takeUntil } from 'rxjs';
+import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
+import type { ShowCaseActionsHandle } from '@/appComponents/showSheet/ShowCaseActionsHandle';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
 import { MobileBottomPanel } from '@/components/sheets/MobileBottomPanel';
 import { OnBottomSheetDismiss } from '@/components/sheets/OnBottomSheetDismiss';
 import { SnapBottomSheet, type SnapBottomSheetHandle } from '@/components/sheets/SnapBottomSheet';
-import type { ShowCaseActionParamList } from '@/flows/showcase/context/ShowCaseActionParamList';
-import type { ShowCaseActionsHandle } from '@/flows/showcase/context/ShowCaseActionsHandle';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { ActionsSidePanel } from './ActionsSidePanel';

@@ -10,14 +10,14 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { memo, useCallback } from 'react';
 import { BackHandler, StyleSheet } from 'react-native';
 import { useTrackNavigator } from '@/appComponents/analytics/useTrackNavigator';
+import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
+import { ShowCaseBackButton } from '@/appComponents/showSheet/ShowCaseBackButton';
 import { MultilineHeaderTitle } from '@/components/header/MultilineHeaderTitle';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { FontFamily } from '@/components/look/FontFamily';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { RootNavigationContext, useRootNavigation } from '@/components/navigation/useRootNavigation';
-import type { ShowCaseActionParamList } from '@/flows/showcase/context/ShowCaseActionParamList';
 import { ShowCaseActionScreens } from './ShowCaseActionScreens';
-import { ShowCaseBackButton } from './ShowCaseBackButton';
 
 interface ShowCaseNavigatorProps {
   initialScreen: keyof ShowCaseActionParamList;

@@ -1,9 +1,11 @@
-import { Suspense, useCallback, useEffect } from 'react';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { type RefObject, Suspense, useCallback, useEffect } from 'react';
+import type { ShowCaseActionsHandle } from '@/appComponents/showSheet/ShowCaseActionsHandle';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { ShowIsOverMonitor } from '@/flows/showcase/showEnd/ShowIsOverMonitor';
 import { AutoShowActions } from './AutoShowActions';
-import type { EarlyRequest } from './ShowCaseActions';
 import { ShowCaseActionsFlow } from './ShowCaseActionsFlow';
+
+export type EarlyRequest = RefObject<Parameters<ShowCaseActionsHandle['present']> | undefined>;
 
 export interface ShowCaseActionsProps {
   /** Another show of the row is on view. */

@@ -4,11 +4,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { BackHandler, Text } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import type { ShowCaseActionsHandle } from '@/appComponents/showSheet/ShowCaseActionsHandle';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
-import type { ShowCaseActionsHandle } from '@/flows/showcase/context/ShowCaseActionsHandle';
 import { ShowCaseActionsFlow } from './ShowCaseActionsFlow';
 
 const mockPage = (text: string) => {

@@ -1,18 +1,18 @@
 import type { RefObject } from 'react';
 import { firstValueFrom } from 'rxjs';
+import type { ShowCaseActionsHandle } from '@/appComponents/showSheet/ShowCaseActionsHandle';
 import type { Listing } from '@/domain/listing/Listing';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
-import type { ShowCaseActionsHandle } from '@/flows/showcase/context/ShowCaseActionsHandle';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { type DocumentSnapshot, docDataWithIdOrNull, docQuery, snapshotToDataWithId } from '@/services/cloud';
-import { isId } from '@/services/cloud/local/paths';
 import type { CouponServiceHelper } from '@/services/coupons/CouponServiceHelper';
 import { showAlert } from '@/services/errors/showAlert';
 import type { ListingFirestoreHelper } from '@/services/listings/ListingFirestoreHelper';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { eventTicketsQuery } from '@/services/shows/eventTickets';
 import { sellerApplicationTemplatesQuery } from '@/services/shows/sellerApplicationTemplates$';
+import { isId } from '@/wire/paths';
 import { presentWhenSettled } from './presentWhenSettled';
 
 type Actions = RefObject<ShowCaseActionsHandle | null>;

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
+import type { ShowCaseActionsHandle } from '@/appComponents/showSheet/ShowCaseActionsHandle';
 import { afterInteractions } from '@/components/snackbar/afterInteractions';
-import type { ShowCaseActionsHandle } from '@/flows/showcase/context/ShowCaseActionsHandle';
 
 /** Opens a screen of the show's sheet once nothing moves any more. */
 export const presentWhenSettled = (

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { filter, map, merge, type Observable, throttleTime } from 'rxjs';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import type { ShowAnimationRequest } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import type { Profile } from '@/domain/profile/Profile';
-import type { ShowAnimationRequest } from '@/flows/showcase/context/ShowCaseNavigatorContext';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { clientNow, cloud, collectionDataWithId } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 

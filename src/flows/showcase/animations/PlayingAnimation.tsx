@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { AnimationPlayer } from '@/components/platform/AnimationPlayer';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import type { AnimationLayer } from './prepareAnimation';
 
 export interface PlayingAnimationProps {

@@ -1,6 +1,6 @@
 import { lazy, type Ref, Suspense, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ShowCaseAnimationsHandle } from '@/flows/showcase/context/ShowCaseNavigatorContext';
+import type { ShowCaseAnimationsHandle } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import type { PlayingAnimationProps } from './PlayingAnimation';
 
 const PlayingAnimation = lazy(() => import('./PlayingAnimation'));

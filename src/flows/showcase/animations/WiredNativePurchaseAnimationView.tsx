@@ -1,7 +1,7 @@
 import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { PurchaseAnimationView } from '@/components/platform/PurchaseAnimationView';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 
 /** Buyer and seller meet over a live show, on iPhones and iPads. */
 export const WiredNativePurchaseAnimationView = () => {

@@ -1,5 +1,7 @@
 import { lazy } from 'react';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+import type { Listing } from '@/domain/listing/Listing';
+import type { ManageAuctionParams } from './manage/ManageAuctionPage';
 
 /** The auction's pages in the show's action sheet. */
 export const AuctionScreens = {
@@ -20,3 +22,12 @@ export const AuctionScreens = {
     { title: 'Auctions' },
   ),
 };
+
+declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
+  interface ShowSheetParams {
+    _startAuctionPreview: { listing: Listing };
+    _auctionBiding: undefined;
+    _auctionManage: ManageAuctionParams;
+    _auctionList: undefined;
+  }
+}

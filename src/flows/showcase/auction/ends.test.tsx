@@ -13,10 +13,10 @@ import { useEndAuction } from './manage/useEndAuction';
 
 const mockNavigation = { push: jest.fn(), pop: jest.fn(), isFocused: jest.fn(() => true) };
 const mockActions = { current: { finish: jest.fn() } };
-jest.mock('@/flows/showcase/context/useShowCaseActionScreensNavigation', () => ({
+jest.mock('@/appComponents/showSheet/useShowCaseActionScreensNavigation', () => ({
   useShowCaseActionScreensNavigation: () => mockNavigation,
 }));
-jest.mock('@/flows/showcase/context/useShowCaseContext', () => ({
+jest.mock('@/appComponents/showSheet/useShowCaseContext', () => ({
   useShowCaseContext: () => ({ actions: mockActions }),
 }));
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockNavigation.isFocused() }));

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import { WiredFollowButton } from '@/appComponents/follow/WiredFollowButton';
 import type { Profile } from '@/domain/profile/Profile';
-import { WiredFollowButton } from '@/flows/profiles/WiredFollowButton';
 import StoreBanner from './StoreBanner';
 
 interface WiredStoreBannerProps {

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import type { LightingBoltMessage } from '@/domain/show/showMessages';
 import type { RtmService } from '@/services/channels/RtmService';
-import type { LightingBoltMessage } from '@/services/channels/showMessages';
 import SendLightingBoltActionButton from './SendLightingBoltActionButton';
 import { useIsSendLightingBoltAvailable } from './useIsSendLightingBoltAvailable';
 import { useSendLightingBolt } from './useSendLightingBolt';

@@ -3,7 +3,7 @@ import { openClient } from '@backend/hub/openClient';
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { Subject } from 'rxjs';
-import type { LightingBoltMessage } from '@/services/channels/showMessages';
+import type { LightingBoltMessage } from '@/domain/show/showMessages';
 import { provideCloud } from '@/services/cloud';
 import { createFavorites } from './createFavorites';
 import { useLightingBoltSignal } from './useLightingBoltSignal';

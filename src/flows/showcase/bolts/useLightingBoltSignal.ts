@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { AppState } from 'react-native';
 import { EMPTY, filter, map, throttleTime } from 'rxjs';
+import type { LightingBoltMessage } from '@/domain/show/showMessages';
 import { useRTMService } from '@/flows/showcase/channels/RTMServiceProvider';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { MessageReader } from '@/services/channels/messageReaders';
-import type { LightingBoltMessage } from '@/services/channels/showMessages';
 import { currentUserId } from '@/services/session/currentUserId';
 
 /** However many cheer, a device draws ten bolts a second. */

@@ -1,10 +1,10 @@
 import { useEffect, useMemo } from 'react';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import type { LightingBoltMessage } from '@/domain/show/showMessages';
 import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { RtmService } from '@/services/channels/RtmService';
-import type { LightingBoltMessage } from '@/services/channels/showMessages';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { currentUserId } from '@/services/session/currentUserId';
 import { createFavorites } from './createFavorites';

@@ -2,14 +2,14 @@ import { createContext, type PropsWithChildren, use, useEffect, useState } from 
 import type { ShowMessageTokens } from '@/api/models/shows';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
-import { RtmService } from '@/services/channels/RtmService';
-import { RtmTokenlessService } from '@/services/channels/RtmTokenlessService';
 import type {
   ChatUpvoteMessage,
   CommentChannelMessage,
   LightingBoltMessage,
   RandomPickerMessage,
-} from '@/services/channels/showMessages';
+} from '@/domain/show/showMessages';
+import { RtmService } from '@/services/channels/RtmService';
+import { RtmTokenlessService } from '@/services/channels/RtmTokenlessService';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 
 const createServices = (showType: CurrentShow['type'], showId: string) => ({

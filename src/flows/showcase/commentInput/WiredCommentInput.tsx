@@ -1,7 +1,7 @@
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import { mentionRegex } from '@/flows/showcase/comments/mentionRegex';
 import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';

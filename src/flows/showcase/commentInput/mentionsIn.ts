@@ -1,5 +1,5 @@
+import type { PendingMention } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import type { CommentMention } from '@/domain/show/ShowComment';
-import type { PendingMention } from '@/flows/showcase/context/ShowCaseNavigatorContext';
 
 /** Where the picked people stand in the text; those who were edited out of it are not mentioned. */
 export const mentionsIn = (content: string, pending: PendingMention[]): CommentMention[] =>

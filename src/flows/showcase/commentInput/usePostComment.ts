@@ -6,12 +6,12 @@ import { commentCollectionRef } from '@/appComponents/currentShow/showCollection
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
 import { useOnboardingPresenter } from '@/appComponents/onboarding/presenter/useOnboardingPresenter';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { hasProfileAvatar } from '@/domain/profile/hasProfileAvatar';
 import { hasProfileBasicInfo } from '@/domain/profile/hasProfileBasicInfo';
 import type { PrivateProfile } from '@/domain/profile/PrivateProfile';
 import type { Profile } from '@/domain/profile/Profile';
 import type { ShowComment } from '@/domain/show/ShowComment';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { clientNow } from '@/services/cloud';

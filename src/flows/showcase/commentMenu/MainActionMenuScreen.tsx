@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { WiredStoreStatsInfo } from '@/appComponents/storeStats/WiredStoreStatsInfo';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { isSeller } from '@/domain/profile/isSeller';
 import { showInfo } from '@/domain/show/showInfo';
 import { WiredUserEarnedBadges } from '@/flows/badges/WiredUserEarnedBadges';
-import { WiredStoreStatsInfo } from '@/flows/profiles/storeStats/WiredStoreStatsInfo';
 import { useRTMService } from '@/flows/showcase/channels/RTMServiceProvider';
 import { Entrance } from '@/flows/showcase/comments/Entrance';
 import { upvotableStream } from '@/flows/showcase/upvotes/upvotableStream';

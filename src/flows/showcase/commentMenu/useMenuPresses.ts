@@ -1,8 +1,8 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import type { UserBadge } from '@/domain/badge/UserBadge';
 import type { Profile } from '@/domain/profile/Profile';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { badgeAssignSourceOf } from '@/flows/showcase/sendBadge/BadgeAssignSource';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';

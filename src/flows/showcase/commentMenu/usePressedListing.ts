@@ -1,7 +1,7 @@
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import type { Listing } from '@/domain/listing/Listing';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { rawListingToClientListing } from '@/services/converters/listings';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';

@@ -1,8 +1,8 @@
 import { useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator, FlatList } from 'react-native';
+import type { CommentSnapshot } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
-import type { CommentSnapshot } from '@/flows/showcase/context/ShowCaseNavigatorContext';
 import { type CommentListProps, SCROLLED_UP } from './CommentListProps';
 import { CommentRow } from './CommentRow';
 

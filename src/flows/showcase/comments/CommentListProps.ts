@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { CommentSnapshot } from '@/flows/showcase/context/ShowCaseNavigatorContext';
+import type { CommentSnapshot } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 
 /** So far from the newest comment somebody reads older ones, in points. */
 export const SCROLLED_UP = 100;

@@ -1,5 +1,5 @@
 import { memo, useMemo } from 'react';
-import type { CommentSnapshot } from '@/flows/showcase/context/ShowCaseNavigatorContext';
+import type { CommentSnapshot } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { WiredCommentCell } from './WiredCommentCell';
 
 interface CommentRowProps {

@@ -10,11 +10,11 @@ import {
 } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { showInfo } from '@/domain/show/showInfo';
 import { WiredCurrentAuctionBanner } from '@/flows/showcase/auction/banner/WiredCurrentAuctionBanner';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { WiredInlineUpsellView } from '@/flows/showcase/followUpsell/WiredInlineUpsellView';
 import { CommentMentionAutoComplete } from '@/flows/showcase/mentions/CommentMentionAutoComplete';
 import { useTurnOffComments } from '@/flows/showcase/switches/showSwitches';

@@ -1,11 +1,11 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { TinyButton } from '@/components/buttons/TinyButton';
 import { useTheme } from '@/components/look/useTheme';
 import { FadeTop } from '@/components/platform/FadeTop';
 import { showInfo } from '@/domain/show/showInfo';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';

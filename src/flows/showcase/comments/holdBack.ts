@@ -1,4 +1,4 @@
-import type { CommentSnapshot } from '@/flows/showcase/context/ShowCaseNavigatorContext';
+import type { CommentSnapshot } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 
 const mentions = (comment: CommentSnapshot, userId: string) => {
   const data = comment.data();

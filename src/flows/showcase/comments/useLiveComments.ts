@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { bufferTime, filter } from 'rxjs';
+import type { CommentSnapshot } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
+import type { CommentChannelMessage } from '@/domain/show/showMessages';
 import { useRTMService } from '@/flows/showcase/channels/RTMServiceProvider';
-import type { CommentSnapshot } from '@/flows/showcase/context/ShowCaseNavigatorContext';
 import { useWiredTolvPurchaseAnimationView } from '@/flows/showcase/switches/useWiredTolvPurchaseAnimationView';
 import type { MessageReader } from '@/services/channels/messageReaders';
-import type { CommentChannelMessage } from '@/services/channels/showMessages';
 import { transcodeTimestamp } from '@/services/rest/FirestoreTimestampMiddleware';
 
 /** A busy show redraws its list at most this often, in ms, with so many new comments. */

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { map } from 'rxjs';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import type { CommentSnapshot } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import type { ShowComment } from '@/domain/show/ShowComment';
-import type { CommentSnapshot } from '@/flows/showcase/context/ShowCaseNavigatorContext';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { createObservableQuery, type QuerySnapshot } from '@/services/cloud';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { firstOfEachId } from '@/services/paging/firstOfEachId';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useCountDown } from '@/components/countdown/useCountDown';
 import { useRemainingTime } from '@/components/countdown/useRemainingTime';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { ShowTimer } from '@/domain/show/ShowTimer';
 import { showInfo } from '@/domain/show/showInfo';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { RectangleCountDown } from './RectangleCountDown';
 

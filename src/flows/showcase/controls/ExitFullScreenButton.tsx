@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { TouchableOpacity } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { ExitFullScreenIcon } from '@/components/playback/fullScreenIcons';
 import { showInfo } from '@/domain/show/showInfo';
 import { useGoBackFromShow } from '@/flows/showcase/context/useGoBackFromShow';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
-import { ExitFullScreenIcon } from './fullScreenIcons';
 import { resumeToShow } from './resumeToShow';
 
 /** Leaves the show; its video may play on in picture-in-picture. */

@@ -2,8 +2,8 @@ import { TouchableOpacity } from 'react-native';
 import { useOpenShow } from '@/appComponents/commonActions/useOpenShow';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { FullScreenIcon } from '@/components/playback/fullScreenIcons';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
-import { FullScreenIcon } from './fullScreenIcons';
 
 /** Opens a previewed show on a page of its own. */
 export const FullScreenButton = ({ onPress }: { onPress?: (show: CurrentShow) => void }) => {

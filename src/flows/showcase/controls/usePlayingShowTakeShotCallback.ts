@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import type { ShareAsset } from '@/domain/sharing/ShareAsset';
 import { showInfo } from '@/domain/show/showInfo';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 
 /** What can be seen of the show now, to be shared with it. */
 export const usePlayingShowTakeShotCallback = () => {

@@ -4,14 +4,14 @@ import { answerFetch } from '@backend/rest/answerFetch';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
-import { nest } from '@/components/layout/nest';
-import { ShowPermission } from '@/domain/enums/shows';
-import { CurrentShow } from '@/domain/show/CurrentShow';
-import { generateContextVariables } from '@/flows/showcase/context/generateContextVariables';
+import { generateContextVariables } from '@/appComponents/showSheet/generateContextVariables';
 import {
   type ShowCaseContextVariables,
   ShowCaseNavigatorContext,
-} from '@/flows/showcase/context/ShowCaseNavigatorContext';
+} from '@/appComponents/showSheet/ShowCaseNavigatorContext';
+import { nest } from '@/components/layout/nest';
+import { ShowPermission } from '@/domain/enums/shows';
+import { CurrentShow } from '@/domain/show/CurrentShow';
 import { provideCloud } from '@/services/cloud';
 import { CancelError } from '@/services/errors/CancelError';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';

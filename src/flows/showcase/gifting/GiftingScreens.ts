@@ -1,5 +1,9 @@
 import { lazy } from 'react';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+import type { Listing } from '@/domain/listing/Listing';
+import type { Profile } from '@/domain/profile/Profile';
+import type { SendGiftConfirmationParams } from '@/flows/purchase/confirm/SendGiftConfirmationParams';
+import type { GiftReminder } from './GiftReminder';
 
 /** Gifts from viewer to viewer, on both sides, as screens of the show's action sheet. */
 export const GiftingScreens = {
@@ -28,3 +32,14 @@ export const GiftingScreens = {
     { title: 'Congratulations!', headerLeft: () => null, gestureEnabled: false },
   ),
 };
+
+declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
+  interface ShowSheetParams {
+    _listingsSendGift: { giftReceiver: Profile };
+    _receiverShippingAddressRequired: { receiver: Profile };
+    _sendGiftConfirmation: SendGiftConfirmationParams;
+    _sendGiftSuccess: { receiver: Profile; listing: Listing };
+    _addShippingAddressReminder: { reminderId: string };
+    _receivedGift: { reminder: GiftReminder };
+  }
+}

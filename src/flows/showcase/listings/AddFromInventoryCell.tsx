@@ -1,9 +1,9 @@
 import { ActivityIndicator } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useTheme } from '@/components/look/useTheme';
 import type { Listing } from '@/domain/listing/Listing';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import { captureException } from '@/services/errors/captureException';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';

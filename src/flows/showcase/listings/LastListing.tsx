@@ -1,20 +1,20 @@
 import { BlurView } from 'expo-blur';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
+import { useLatestListings } from '@/appComponents/listings/useLatestListings';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { TinyButton } from '@/components/buttons/TinyButton';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useTheme } from '@/components/look/useTheme';
 import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { AnimatingListingContent } from './AnimatingListingContent';
 import { editShowListing } from './editShowListing';
 import { PlusIcon } from './icons';
-import { useLatestListings } from './useLatestListings';
 
 interface LastListingProps {
   source: CurrentShow;

@@ -1,5 +1,7 @@
 import { lazy } from 'react';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+import type { InventoryListingSelectorParams } from './WiredInventoryListingSelector';
+import type { ListingListParams } from './WiredListingListAudiencePage';
 
 /** What a show sells, as screens of its action sheet. */
 export const ListingScreens = {
@@ -17,3 +19,11 @@ export const ListingScreens = {
     { title: 'Inventory\nSelect items to add', headerTitleContainerStyle: { paddingTop: 8 } },
   ),
 };
+
+declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
+  interface ShowSheetParams {
+    _listings: ListingListParams | undefined;
+    _catalogs: undefined;
+    _inventoryListingSelector: InventoryListingSelectorParams;
+  }
+}

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
+import { EmptyProductSearchResults } from '@/appComponents/listings/EmptyProductSearchResults';
+import { useOnSearchText } from '@/appComponents/listings/useOnSearchText';
 import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appComponents/listings/useShouldDisplayKvrSourced';
 import { Button } from '@/components/buttons/Button';
 import { ListingThumbnail } from '@/components/listings/ListingThumbnail';
@@ -11,10 +13,8 @@ import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { rawListingToClientListing } from '@/services/converters/listings';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
-import { EmptyProductSearchResults } from './EmptyProductSearchResults';
 import { ListingGrid } from './ListingGrid';
 import { useInventorySearch } from './useInventorySearch';
-import { useOnSearchText } from './useOnSearchText';
 
 export type InventoryListingSelectorParams = {
   excludeKvrSourcedProducts?: boolean;

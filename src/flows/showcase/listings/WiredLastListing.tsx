@@ -1,8 +1,8 @@
 import { Suspense } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { LastListing } from './LastListing';
 

@@ -1,12 +1,12 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { SearchAltIcon } from '@/components/icons/SearchAltIcon';
 import { Center } from '@/components/layout/Center';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { WiredListingListPageContent } from './WiredListingListPageContent';

@@ -4,6 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
+import { EmptyProductSearchResults } from '@/appComponents/listings/EmptyProductSearchResults';
+import { useClientListingQuery } from '@/appComponents/listings/useClientListingQuery';
+import { useListingSearchPagination } from '@/appComponents/listings/useListingSearchPagination';
+import { useOnSearchText } from '@/appComponents/listings/useOnSearchText';
 import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appComponents/listings/useShouldDisplayKvrSourced';
 import { ListingThumbnail } from '@/components/listings/ListingThumbnail';
 import { SearchBar } from '@/components/search/SearchBar';
@@ -16,11 +20,7 @@ import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkI
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useLiveList } from '@/services/paging/useLiveList';
-import { EmptyProductSearchResults } from './EmptyProductSearchResults';
 import { ListingGrid } from './ListingGrid';
-import { useClientListingQuery } from './useClientListingQuery';
-import { useListingSearchPagination } from './useListingSearchPagination';
-import { useOnSearchText } from './useOnSearchText';
 
 const kPageSize = 18;
 

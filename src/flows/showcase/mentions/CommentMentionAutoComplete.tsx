@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { showInfo } from '@/domain/show/showInfo';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { MentionCell } from './MentionCell';

@@ -1,4 +1,4 @@
-import type { PendingMention } from '@/flows/showcase/context/ShowCaseNavigatorContext';
+import type { PendingMention } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 
 export type MentionType = 'recentlyMentioned' | 'liveAudience' | 'followers';
 

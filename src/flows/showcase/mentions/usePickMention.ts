@@ -1,5 +1,5 @@
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { mentionRegex } from '@/flows/showcase/comments/mentionRegex';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { MentionSuggestion } from './MentionSuggestion';
 import { recentMentions$ } from './recentMentions$';

@@ -1,6 +1,6 @@
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { BlackOverlay } from '@/components/playback/BlackOverlay';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
-import { BlackOverlay } from '@/flows/showcase/room/BlackOverlay';
 import { ShowBackground, ShowPoster } from '@/flows/showcase/room/ShowBackground';
 
 /** What a browser shows of the next show while the row still moves: the room itself opens when it has come. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
-import type { PickerUser } from '@/services/channels/showMessages';
+import type { PickerUser } from '@/domain/show/showMessages';
 import { BubbleMaskedAvatar } from './BubbleMaskedAvatar';
 
 /** From the middle outwards: how many bubbles each ring holds, how large they are, and how far away. */

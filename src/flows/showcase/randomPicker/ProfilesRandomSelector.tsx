@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
-import type { PickerUser } from '@/services/channels/showMessages';
+import type { PickerUser } from '@/domain/show/showMessages';
 import { BubblesInitialAndLoopingAnimation } from './BubblesInitialAndLoopingAnimation';
 import { SelectorGradientBgContainer } from './SelectorGradientBgContainer';
 import { SelectorHeader } from './SelectorHeader';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/look/Colors';
+import { Confetti } from '@/components/look/Confetti';
 import { Typography } from '@/components/look/Typography';
 import { fullDisplayName } from '@/domain/profile/fullDisplayName';
-import { Confetti } from '@/flows/onboarding/completed/Confetti';
-import type { PickerUser } from '@/services/channels/showMessages';
+import type { PickerUser } from '@/domain/show/showMessages';
 import { BubbleMaskedAvatar } from './BubbleMaskedAvatar';
 import { SelectorGradientBgContainer } from './SelectorGradientBgContainer';
 import { SelectorHeader } from './SelectorHeader';

@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 import { shuffle } from '@/domain/basics/shuffle';
+import type { PickerUser } from '@/domain/show/showMessages';
 import type { Deferred } from '@/services/async/defer';
-import type { PickerUser } from '@/services/channels/showMessages';
 
 export type RandomSelectorModalState =
   | { type: 'inactive' }

@@ -1,7 +1,7 @@
 import { lazy, type PropsWithChildren, Suspense, useState } from 'react';
+import type { PickerUser } from '@/domain/show/showMessages';
 import { defer } from '@/services/async/defer';
 import { sleep } from '@/services/async/sleep';
-import type { PickerUser } from '@/services/channels/showMessages';
 import { useStableRef } from '@/services/observables/useStableRef';
 import {
   type RandomSelectorModalController,

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
+import type { RandomPickerMessage } from '@/domain/show/showMessages';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { RtmTokenlessService } from '@/services/channels/RtmTokenlessService';
-import type { RandomPickerMessage } from '@/services/channels/showMessages';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import {

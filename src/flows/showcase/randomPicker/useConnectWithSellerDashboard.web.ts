@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import type { PickerUser } from '@/services/channels/showMessages';
+import type { PickerUser } from '@/domain/show/showMessages';
 import { config } from '@/services/environment';
 import {
   type RandomSelectorModalController,

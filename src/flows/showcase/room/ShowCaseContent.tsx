@@ -1,5 +1,6 @@
 import { Fragment, memo } from 'react';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { nest } from '@/components/layout/nest';
 import { ReplayPlayerContextProvider } from '@/components/playback/ReplayPlayerContext';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -7,7 +8,6 @@ import { showInfo } from '@/domain/show/showInfo';
 import { AuctionBiddingContextProvider } from '@/flows/showcase/auction/context/AuctionBiddingContextProvider';
 import { AuctionContextProvider } from '@/flows/showcase/auction/context/AuctionContextProvider';
 import { ActionMenuProvider } from '@/flows/showcase/commentMenu/ActionMenuProvider';
-import { ShowCaseNavigatorProvider } from '@/flows/showcase/context/ShowCaseNavigatorProvider';
 import { ShowCaseThemeProvider } from '@/flows/showcase/context/ShowCaseThemeProvider';
 import { RandomSelectorModalProvider } from '@/flows/showcase/randomPicker/RandomSelectorModalProvider';
 import { WiredAgoraTokensCreator } from '@/flows/showcase/tokens/WiredAgoraTokensCreator';

@@ -1,10 +1,11 @@
 import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
+import { BlackOverlay } from '@/components/playback/BlackOverlay';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
-import { WiredAnswerTwoWayStreaming } from '@/flows/golive/calls/WiredAnswerTwoWayStreaming';
 import { ShowCaseActions } from '@/flows/showcase/actionSheet/ShowCaseActions';
 import { AnimationMonitor } from '@/flows/showcase/animations/AnimationMonitor';
 import { ShowCaseAnimationsComponent } from '@/flows/showcase/animations/ShowCaseAnimationsComponent';
@@ -13,19 +14,18 @@ import { WiredLightingBolts } from '@/flows/showcase/bolts/WiredLightingBolts';
 import { CommentSection } from '@/flows/showcase/comments/CommentSection';
 import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingControlsLayout';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { FloatingControls } from '@/flows/showcase/controls/FloatingControls';
 import { TopRightActionButtons } from '@/flows/showcase/controls/TopRightActionButtons';
 import KeyboardDismisser from '@/flows/showcase/followUpsell/KeyboardDismisser';
 import { WiredAddShippingAddressReminderMonitor } from '@/flows/showcase/gifting/reminders/WiredAddShippingAddressReminderMonitor';
 import { WiredReceiveGiftReminderMonitor } from '@/flows/showcase/gifting/reminders/WiredReceiveGiftReminderMonitor';
+import { WiredAnswerTwoWayStreaming } from '@/flows/showcase/incomingCall/WiredAnswerTwoWayStreaming';
 import { WiredReceiveSendItemPreviewMonitor } from '@/flows/showcase/sendItem/receive/WiredReceiveSendItemPreviewMonitor';
 import { ReplayControls } from '@/flows/showcase/video/ReplayControls';
 import { useReplayListingsHeartbeat } from '@/flows/showcase/video/useReplayListingsHeartbeat';
 import { WiredCanvas } from '@/flows/showcase/video/WiredCanvas';
 import { isWeb } from '@/services/environment';
 import { BindShowToDocumentTitle } from './BindShowToDocumentTitle';
-import { BlackOverlay } from './BlackOverlay';
 import { ShowCaseSingleShowGestureDetector } from './ShowCaseSingleShowGestureDetector';
 
 interface FullRoomProps {

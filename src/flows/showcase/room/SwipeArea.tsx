@@ -3,10 +3,10 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import type { BehaviorSubject } from 'rxjs';
 import { isDesktopBrowser } from '@/components/layout/isDesktopBrowser';
+import { useKeysAndWheel } from '@/components/playback/useKeysAndWheel';
 import { ShowCaseSwipeContext } from '@/flows/showcase/context/ShowCaseSwipeContext';
 import { useShowCaseRowGestureContext } from '@/flows/showcase/context/useShowCaseRowGestureContext';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
-import { useKeysAndWheel } from './useKeysAndWheel';
 
 interface SwipeAreaProps {
   enabled?: boolean;

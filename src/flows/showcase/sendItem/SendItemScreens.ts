@@ -1,5 +1,12 @@
 import { lazy } from 'react';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+import type { SendItem } from '@/domain/sendItem/SendItem';
+import type {
+  AuctionSendItemParams,
+  NormalSendItemParams,
+  ReceiveSendItemParams,
+  SendItemConfirmationParams,
+} from './SendItemParams';
 
 /** From a host's hands to a viewer's, in the show's action sheet. */
 export const SendItemScreens = {
@@ -24,3 +31,13 @@ export const SendItemScreens = {
     { title: 'Accept', headerLeft: () => null, gestureEnabled: false },
   ),
 };
+
+declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
+  interface ShowSheetParams {
+    _sendItemNormal: NormalSendItemParams;
+    _sendItemAuction: AuctionSendItemParams;
+    _sendItemConfirmation: SendItemConfirmationParams;
+    _confirmReceivedSendItem: { sendItem: SendItem };
+    _receiveSendItem: ReceiveSendItemParams;
+  }
+}

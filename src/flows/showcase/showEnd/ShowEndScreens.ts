@@ -1,5 +1,6 @@
 import { lazy } from 'react';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+import type { ShowIsOverParams } from './ShowIsOverScreen';
 
 export const ShowEndScreens = {
   _showIsOver: wrapLazyNavigatorScreen(
@@ -9,3 +10,9 @@ export const ShowEndScreens = {
     }),
   ),
 };
+
+declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
+  interface ShowSheetParams {
+    _showIsOver: ShowIsOverParams;
+  }
+}

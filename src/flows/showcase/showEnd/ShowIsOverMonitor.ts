@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { showInfo } from '@/domain/show/showInfo';
 import { presentWhenSettled } from '@/flows/showcase/actionSheet/presentWhenSettled';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 
 /** When the show ends, its host gets the wrap-up and everybody else a way on. */
 export const ShowIsOverMonitor = () => {

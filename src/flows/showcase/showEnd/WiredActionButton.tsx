@@ -2,10 +2,10 @@ import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
 import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
+import { WiredFollowButton } from '@/appComponents/follow/WiredFollowButton';
 import { TinyButton } from '@/components/buttons/TinyButton';
 import { useTheme } from '@/components/look/useTheme';
 import type { Profile } from '@/domain/profile/Profile';
-import { WiredFollowButton } from '@/flows/profiles/WiredFollowButton';
 import { ShowIsOverContext } from './ShowIsOverContext';
 
 /** Followers look at the seller's page, everybody else follows first. */

@@ -1,11 +1,11 @@
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import type { CommentSnapshot } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { imageResize } from '@/components/images/imageResize';
 import { avatarPreview } from '@/components/images/imageSizes';
 import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
 import { commentProfile } from '@/domain/show/commentInfo';
 import { showInfo } from '@/domain/show/showInfo';
-import type { CommentSnapshot } from '@/flows/showcase/context/ShowCaseNavigatorContext';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { currentUserId } from '@/services/session/currentUserId';
 import { useTurnOffPurchaseAnime } from './showSwitches';

@@ -1,5 +1,6 @@
 import { lazy } from 'react';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+import type { AddTimerParams } from './WiredAddTimerPage';
 
 export const TimerScreens = {
   _addTimer: wrapLazyNavigatorScreen(
@@ -11,3 +12,10 @@ export const TimerScreens = {
     { title: 'Timer' },
   ),
 };
+
+declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
+  interface ShowSheetParams {
+    _addTimer: AddTimerParams | undefined;
+    _timerViewer: undefined;
+  }
+}

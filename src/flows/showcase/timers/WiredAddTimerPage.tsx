@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { DatePickerCell } from '@/components/cells/DatePickerCell';
@@ -14,7 +15,6 @@ import { SwitchControl } from '@/components/switches/SwitchControl';
 import { TimerType } from '@/domain/enums/shows';
 import { showInfo } from '@/domain/show/showInfo';
 import { validIf } from '@/domain/validators/ValidationResult';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';

@@ -1,13 +1,13 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { from } from 'rxjs';
 import { useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
+import { useTokenCreators } from '@/appComponents/liveVideo/useTokenCreators';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { RTMServiceProvider, useRTMService } from '@/flows/showcase/channels/RTMServiceProvider';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { RandomSelectorRTMServiceConnector } from '@/flows/showcase/randomPicker/RandomSelectorRTMServiceConnector';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
-import { useTokenCreators } from './useTokenCreators';
 
 interface WiredAgoraTokensCreatorProps {
   show: CurrentShow;

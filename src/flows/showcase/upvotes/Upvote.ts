@@ -1,5 +1,5 @@
 import type { ShowComment } from '@/domain/show/ShowComment';
-import type { ChatUpvoteMessage } from '@/services/channels/showMessages';
+import type { ChatUpvoteMessage } from '@/domain/show/showMessages';
 
 /** A comment and how often it was upvoted. */
 export interface UpvotedComment {

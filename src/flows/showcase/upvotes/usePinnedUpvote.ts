@@ -1,8 +1,8 @@
 import { filter, map, of, tap } from 'rxjs';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { isNotNull } from '@/domain/basics/isNotNull';
+import type { ChatUpvoteMessage } from '@/domain/show/showMessages';
 import { useRTMService } from '@/flows/showcase/channels/RTMServiceProvider';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
-import type { ChatUpvoteMessage } from '@/services/channels/showMessages';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { usePublicConfig } from '@/services/publicConfig/usePublicConfig';
 import { processUpvoteSignal } from './processUpvoteSignal';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { MostUpvotedComment } from '@/api/models/shows';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import type { ShowComment } from '@/domain/show/ShowComment';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';

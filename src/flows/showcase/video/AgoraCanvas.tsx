@@ -1,7 +1,7 @@
 import { Portal } from '@gorhom/portal';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ChannelToken } from '@/api/models/shows';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { flipCamera } from '@/services/video/flipCamera';
 import { useAgoraEngine } from '@/services/video/useAgoraEngine';
 import { useHandleFlipCameraSignal } from '@/services/video/useHandleFlipCameraSignal';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { concatMap, distinctUntilChanged, map, of, switchMap, timer } from 'rxjs';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useIsAppActive$ } from '@/services/async/useIsAppActive$';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';

@@ -1,4 +1,4 @@
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { Indicator } from './Indicator';
 import { isPoorConnectionShown$ } from './notices';

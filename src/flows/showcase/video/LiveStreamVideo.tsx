@@ -1,10 +1,10 @@
 import { type Ref, Suspense } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useCanvasLayoutStyle } from '@/components/playback/useCanvasLayoutStyle';
 import { useKeepAwake } from '@/components/playback/useKeepAwake';
 import { ShowPermission } from '@/domain/enums/shows';
 import type { LiveStream } from '@/domain/show/LiveStream';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { UseHook } from '@/services/async/UseHook';
 import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';

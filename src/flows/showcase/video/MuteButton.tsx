@@ -2,9 +2,9 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { MicOffIcon, MicOnIcon, MutedIcon, UnmutedIcon } from '@/components/playback/soundIcons';
 import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
 import { useDeviceId } from '@/services/identity/useDeviceId';
-import { MicOffIcon, MicOnIcon, MutedIcon, UnmutedIcon } from './soundIcons';
 
 interface MuteButtonProps {
   muted: boolean;

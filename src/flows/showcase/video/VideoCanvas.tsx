@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { Film } from '@/components/playback/Film';
 import type { FilmHandle, PlaybackState } from '@/components/playback/FilmProps';
@@ -7,7 +8,6 @@ import { PlayIcon } from '@/components/playback/playbackIcons';
 import { useContinuePlayback } from '@/components/playback/useContinuePlayback';
 import { useKeepAwake } from '@/components/playback/useKeepAwake';
 import { currentVideoProgress$ } from '@/flows/showcase/context/currentVideoProgress$';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 
 interface VideoCanvasProps {

@@ -1,12 +1,12 @@
 import { type Ref, type RefObject, Suspense, useImperativeHandle, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import type { ShowCanvasHandle } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { ReplayPlayer } from '@/components/playback/ReplayPlayer';
 import { PlaybackId } from '@/domain/anyVideo/PlaybackId';
 import { assertNever } from '@/domain/basics/assertNever';
 import { defaultStoreReelVideo } from '@/domain/show/defaultStoreReel';
 import { showInfo } from '@/domain/show/showInfo';
-import type { ShowCanvasHandle } from '@/flows/showcase/context/ShowCaseNavigatorContext';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { ShowBackground, ShowPoster } from '@/flows/showcase/room/ShowBackground';
 import { useIsAppActive } from '@/services/async/useIsAppActive';

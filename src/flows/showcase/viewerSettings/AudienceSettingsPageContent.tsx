@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { of } from 'rxjs';
 import { useDefaultPaymentMethod } from '@/appComponents/payment/useDefaultPaymentMethod';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { Button } from '@/components/buttons/Button';
 import { TableSection } from '@/components/cells/TableSection';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { defaultAddress$ } from '@/flows/purchase/context/defaultAddress$';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { useObservable } from '@/services/observables/useObservable';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { currentUserId } from '@/services/session/currentUserId';

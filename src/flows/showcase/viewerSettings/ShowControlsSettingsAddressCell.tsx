@@ -1,8 +1,8 @@
 import { AddressRoundedPreviewCellText } from '@/appComponents/addresses/AddressPreviewCellText';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { RoundedPreviewCell } from '@/components/cells/RoundedPreviewCell';
 import { RoundedPreviewCellText } from '@/components/cells/RoundedPreviewCellText';
 import type { Address } from '@/domain/address/Address';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import { AddressIcon } from './settingIcons';
 
 export const ShowControlsSettingsAddressCell = ({ address }: { address?: Address }) => {

@@ -1,8 +1,8 @@
 import { ApplePayIcon, CardIcon } from '@/appComponents/payment/paymentIcons';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { RoundedPreviewCell } from '@/components/cells/RoundedPreviewCell';
 import { RoundedPreviewCellText } from '@/components/cells/RoundedPreviewCellText';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
-import type { PaymentMethod } from '@/services/payment/PaymentMethod';
+import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 
 const textOf = (payment: PaymentMethod | undefined) => {
   if (!payment) return 'Add Payment';

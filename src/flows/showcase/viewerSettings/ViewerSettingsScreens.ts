@@ -7,3 +7,9 @@ export const ViewerSettingsScreens = {
   _setDefaultAddress: ShippingAddressPage,
   _payments: PaymentsSettingsPage,
 };
+
+declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
+  interface ShowSheetParams {
+    _showControlsSetting: undefined;
+  }
+}

@@ -1,6 +1,7 @@
 import { Suspense, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import { LiveVideoContentRendererImpl } from '@/appComponents/liveVideo/LiveVideoContentRendererImpl';
 import { useCanvasLayoutStyle } from '@/components/playback/useCanvasLayoutStyle';
 import type { AnyVideoType } from '@/domain/anyVideo/AnyVideo';
 import { CurrentShow } from '@/domain/show/CurrentShow';
@@ -8,7 +9,6 @@ import { showInfo } from '@/domain/show/showInfo';
 import { useAnyVideoClipsContext } from '@/flows/videos/player/useAnyVideoClipsContext';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { AnyVideoErrorContent } from './AnyVideoErrorContent';
-import { LiveVideoContentRendererImpl } from './LiveVideoContentRendererImpl';
 import { useAnyVideoContext } from './useAnyVideoContext';
 import { useLiveStreamDocument } from './useLiveStreamDocument';
 import { useUpdateAnyVideoCurrentShow } from './useUpdateAnyVideoCurrentShow';

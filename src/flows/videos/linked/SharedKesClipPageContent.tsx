@@ -1,9 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
 import { Suspense, useEffect, useRef } from 'react';
 import { useUserProfileHandlerFactory } from '@/appComponents/commonActions/useUserProfileHandlerFactory';
+import { useProfileFromReference } from '@/appComponents/profileReference/useProfileFromReference';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
-import { useProfileFromReference } from '@/flows/profiles/page/useProfileFromReference';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { getVideoClipInfo } from '@/services/videos/clipsApi';
 import { LinkedVideo } from './LinkedVideo';

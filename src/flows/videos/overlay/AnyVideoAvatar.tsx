@@ -1,6 +1,7 @@
 import { use } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import { useFollowUser } from '@/appComponents/follow/useFollowUser';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Avatar } from '@/components/avatars/Avatar';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
@@ -14,7 +15,6 @@ import { anyVideoInfo } from '@/domain/anyVideo/anyVideoInfo';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import { CurrentShow } from '@/domain/show/CurrentShow';
-import { useFollowUser } from '@/flows/profiles/useFollowUser';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { AnyVideoAction } from './AnyVideoActionButton';
 import { LiveStreamContext, LiveStreamProvider } from './LiveStreamProvider';

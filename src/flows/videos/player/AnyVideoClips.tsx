@@ -3,9 +3,9 @@ import { Platform, RefreshControl, type StyleProp, StyleSheet, View, type ViewSt
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isDesktopBrowser } from '@/components/layout/isDesktopBrowser';
+import { useKeysAndWheel } from '@/components/playback/useKeysAndWheel';
 import { useMuteState } from '@/components/playback/useMuteState';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
-import { useKeysAndWheel } from '@/flows/showcase/room/useKeysAndWheel';
 import { WiredAnyVideoContent } from '@/flows/videos/content/WiredAnyVideoContent';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useAnyVideoClipsContext } from './useAnyVideoClipsContext';

@@ -1,5 +1,6 @@
 import type * as Sdk from 'firebase/auth';
-import type { Auth, Credential, ProviderProof, User } from '@/services/cloud/cloud';
+import type { Auth, Credential, User } from '@/services/cloud/cloud';
+import type { ProviderProof } from '@/wire/protocol';
 
 /** Asks for a text message with a code. Each platform proves in its own way that no robot asks. */
 export type SendCode = (phoneNumber: string, captchaId?: string) => Promise<Sdk.ConfirmationResult>;

@@ -7,7 +7,7 @@ import type {
   Query,
   QuerySnapshot,
 } from '@/services/cloud/cloud';
-import { toId } from '@/services/cloud/local/paths';
+import { toId } from '@/wire/paths';
 
 /** The SDK's own object behind each of ours: cursors, comparisons and transactions want it back. */
 const originals = new WeakMap<object, unknown>();

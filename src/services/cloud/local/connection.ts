@@ -1,9 +1,9 @@
 import { filter, Subject } from 'rxjs';
-import { isRefusal } from './cloudError';
+import { isRefusal } from '@/wire/cloudError';
+import type { ChannelMembers, ChannelMessage } from '@/wire/protocol';
 import type { Line } from './line';
-import type { ChannelMembers, ChannelMessage } from './protocol';
 
-export type { ChannelMember, ChannelMembers, ChannelMessage } from './protocol';
+export type { ChannelMember, ChannelMembers, ChannelMessage } from '@/wire/protocol';
 
 /** The channels of the local backend. A message never comes back to its sender. */
 export interface LocalConnection {

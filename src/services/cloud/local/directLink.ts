@@ -1,5 +1,5 @@
+import type { ServerSession, SessionHost } from '@/wire/protocol';
 import type { Link } from './line';
-import type { ServerSession, SessionHost } from './protocol';
 
 /** A link that a test can break and mend. */
 export interface DirectLink extends Link {

@@ -1,5 +1,5 @@
 import { BehaviorSubject, type Observable, Subject } from 'rxjs';
-import { CloudError } from './cloudError';
+import { CloudError } from '@/wire/cloudError';
 import {
   type Answer,
   type ClientMessage,
@@ -9,7 +9,7 @@ import {
   type ServerEvent,
   type ServerMessage,
   toText,
-} from './protocol';
+} from '@/wire/protocol';
 
 /** Carries texts to the local backend and back, and comes back by itself when it breaks. */
 export interface Link {

@@ -1,8 +1,8 @@
 import { filter } from 'rxjs';
-import { CloudError } from './cloudError';
-import type { Document } from './documents';
+import { CloudError } from '@/wire/cloudError';
+import type { Document } from '@/wire/documents';
+import type { Question } from '@/wire/protocol';
 import type { Line } from './line';
-import type { Question } from './protocol';
 
 interface Heard {
   listenToDocument: Document[];

@@ -1,10 +1,10 @@
-import { CloudError, isRefusal } from './cloudError';
-import { applyWrite, type Document, type Write } from './documents';
+import { CloudError, isRefusal } from '@/wire/cloudError';
+import { applyWrite, type Document, type Write } from '@/wire/documents';
+import { idOf, parentOf } from '@/wire/paths';
+import { copyOf, encode, type Fields, Timestamp } from '@/wire/values';
 import type { Line } from './line';
 import type { Listen } from './listeners';
 import { type Target, withOwnWrites } from './ownWrites';
-import { idOf, parentOf } from './paths';
-import { copyOf, encode, type Fields, Timestamp } from './values';
 
 export interface Found {
   documents: Document[];

@@ -1,9 +1,9 @@
 import { asapScheduler, BehaviorSubject, distinctUntilChanged, filter, observeOn } from 'rxjs';
 import type { Auth, Credential } from '@/services/cloud/cloud';
-import { isRefusal } from './cloudError';
+import { isRefusal } from '@/wire/cloudError';
+import type { SignInWay } from '@/wire/protocol';
 import type { Line } from './line';
 import { LocalUser } from './localUser';
-import type { SignInWay } from './protocol';
 
 /** Keeps one text on the device: what signs its user in again after a restart. */
 export interface KeptText {

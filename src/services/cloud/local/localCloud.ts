@@ -1,8 +1,9 @@
 import type { Cloud, RemoteConfig } from '@/services/cloud/cloud';
 import { signInProviders } from '@/services/cloud/signInProviders';
-import { CloudError } from './cloudError';
+import { CloudError } from '@/wire/cloudError';
+import { DOCUMENT_ID } from '@/wire/documents';
+import { compare, DELETE_FIELD, type Fields, SERVER_NOW, Timestamp } from '@/wire/values';
 import { createLocalConnection, type LocalConnection } from './connection';
-import { DOCUMENT_ID } from './documents';
 import { createLine, type Line, type Link } from './line';
 import { createListen } from './listeners';
 import { createLiveDocuments, type LiveDocuments } from './liveDocuments';
@@ -11,7 +12,6 @@ import { createLocalDocuments } from './localDocuments';
 import { createLocalFiles } from './localFiles';
 import { createRunTransaction } from './localTransactions';
 import { createLocalTree } from './localTree';
-import { compare, DELETE_FIELD, type Fields, SERVER_NOW, Timestamp } from './values';
 
 export interface LocalCloud extends Cloud {
   connection: LocalConnection;

@@ -7,11 +7,11 @@ import type {
   Query,
   QuerySnapshot,
 } from '@/services/cloud/cloud';
-import { CloudError, throwUnheard } from './cloudError';
-import { type Document, type QuerySpec, readField } from './documents';
+import { CloudError, throwUnheard } from '@/wire/cloudError';
+import { type Document, type QuerySpec, readField } from '@/wire/documents';
+import { idOf, isCollectionPath, isDocumentPath, newId, toId } from '@/wire/paths';
+import { copyOf, encode, readableCopy } from '@/wire/values';
 import type { Found, LiveDocuments } from './liveDocuments';
-import { idOf, isCollectionPath, isDocumentPath, newId, toId } from './paths';
-import { copyOf, encode, readableCopy } from './values';
 
 class LocalDocument<Data> implements DocumentRef<Data> {
   readonly id: string;

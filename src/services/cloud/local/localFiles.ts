@@ -1,7 +1,7 @@
 import type { Cloud, UploadProgress } from '@/services/cloud/cloud';
 import { createUploadTask } from '@/services/cloud/uploadTask';
-import { CloudError } from './cloudError';
-import { isId } from './paths';
+import { CloudError } from '@/wire/cloudError';
+import { isId } from '@/wire/paths';
 
 const refusals: Record<number, string> = { 401: 'storage/unauthenticated', 403: 'storage/unauthorized' };
 

@@ -1,9 +1,9 @@
 import type { DocumentDatabase, Transaction } from '@/services/cloud/cloud';
-import { isRefusal } from './cloudError';
-import type { Write } from './documents';
+import { isRefusal } from '@/wire/cloudError';
+import type { Write } from '@/wire/documents';
+import { copyOf } from '@/wire/values';
 import type { Line } from './line';
 import { toSnapshot } from './localDocuments';
-import { copyOf } from './values';
 
 const TRIES = 5;
 

@@ -1,9 +1,9 @@
 import type { Cloud, TreeRef, TreeSnapshot } from '@/services/cloud/cloud';
 import { createTreeListeners } from '@/services/cloud/treeListeners';
-import { throwUnheard } from './cloudError';
+import { throwUnheard } from '@/wire/cloudError';
+import { idOf, newId } from '@/wire/paths';
 import type { Line } from './line';
 import type { Listen } from './listeners';
-import { idOf, newId } from './paths';
 
 const CONNECTION_STATE = '.info/connected';
 

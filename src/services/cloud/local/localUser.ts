@@ -1,6 +1,6 @@
 import type { User } from '@/services/cloud/cloud';
+import type { AccountChange, SignedIn } from '@/wire/protocol';
 import type { Line } from './line';
-import type { AccountChange, SignedIn } from './protocol';
 
 const MINUTE = 60_000;
 

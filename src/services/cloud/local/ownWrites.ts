@@ -1,6 +1,6 @@
-import { applyWrite, type Document, type QuerySpec, runQuery, type Write } from './documents';
-import { idOf, parentOf } from './paths';
-import { type Fields, SERVER_NOW } from './values';
+import { applyWrite, type Document, type QuerySpec, runQuery, type Write } from '@/wire/documents';
+import { idOf, parentOf } from '@/wire/paths';
+import { type Fields, SERVER_NOW } from '@/wire/values';
 
 /** One document or a query: what is read or listened to. */
 export type Target = { path: string } | { query: QuerySpec };

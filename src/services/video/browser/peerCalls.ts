@@ -1,6 +1,6 @@
 import { BehaviorSubject } from 'rxjs';
-import { isRefusal } from '@/services/cloud/local/cloudError';
 import type { ChannelMembers, ChannelMessage, LocalConnection } from '@/services/cloud/local/connection';
+import { isRefusal } from '@/wire/cloudError';
 import type { PeerCall } from './peerCall';
 import type { Streamer } from './videoRoom';
 

@@ -1,3 +1,4 @@
+import { CaptchaPlace } from '@/appComponents/login/CaptchaPlace';
 import { loginWithPhone } from '@/appComponents/login/loginWithPhone';
 import { useAuthCaptchaId } from '@/appComponents/login/useAuthCaptchaId';
 import type { PhoneConfirmation } from '@/appComponents/login/useVerifyPhoneNumber';
@@ -5,7 +6,6 @@ import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import PhoneNumberInput from '@/components/forms/PhoneNumberInput';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { CaptchaPlace } from '@/flows/onboarding/auth/CaptchaPlace';
 import { usePhoneNumber } from '@/flows/onboarding/auth/usePhoneNumber';
 import { StepPage } from '@/flows/onboarding/StepPage';
 import { getCurrentUser } from '@/services/session/getCurrentUser';

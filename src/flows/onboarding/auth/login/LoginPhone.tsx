@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { CaptchaPlace } from '@/appComponents/login/CaptchaPlace';
 import { useAuthCaptchaId } from '@/appComponents/login/useAuthCaptchaId';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
@@ -11,7 +12,6 @@ import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { testId } from '@/domain/basics/testId';
 import type { LoginParams } from '@/flows/onboarding/auth/AuthParamList';
-import { CaptchaPlace } from '@/flows/onboarding/auth/CaptchaPlace';
 import { LoginHeader } from '@/flows/onboarding/auth/LoginHeader';
 import { TosAndPrivacyPolicy } from '@/flows/onboarding/auth/TosAndPrivacyPolicy';
 import { useAuthNavigation } from '@/flows/onboarding/auth/useAuthNavigation';

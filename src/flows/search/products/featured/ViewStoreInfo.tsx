@@ -1,5 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WiredAvatar } from '@/appComponents/avatars/WiredAvatar';
+import { SellerBadge } from '@/appComponents/badges/SellerBadge';
+import { WiredFollowButton } from '@/appComponents/follow/WiredFollowButton';
+import { ShareButton } from '@/appComponents/sharing/ShareButton';
 import { useShare } from '@/appComponents/sharing/useShare';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -10,9 +13,6 @@ import { isSeller } from '@/domain/profile/isSeller';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import type { Store } from '@/domain/show/Store';
-import { ShareButton } from '@/flows/profiles/page/ShareButton';
-import { SellerBadge } from '@/flows/profiles/SellerBadge';
-import { WiredFollowButton } from '@/flows/profiles/WiredFollowButton';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
 interface ViewStoreInfoProps {

@@ -1,6 +1,6 @@
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 

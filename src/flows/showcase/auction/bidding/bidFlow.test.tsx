@@ -23,7 +23,7 @@ const mockActions = {
   current: { present: (screen: string, form: Form) => opened.push([screen, form]), finish: () => {} },
 };
 const mockPresentLogin = jest.fn();
-jest.mock('@/flows/showcase/context/useShowCaseContext', () => ({
+jest.mock('@/appComponents/showSheet/useShowCaseContext', () => ({
   useShowCaseContext: () => ({ actions: mockActions }),
 }));
 jest.mock('@/appComponents/login/usePresentLogin', () => ({ usePresentLogin: () => mockPresentLogin }));

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 
 /** Closes the sheet once there is nothing left to bid on. What the winner does on a page above is not cut short. */
 export const useLeaveWithAuction = (isDisplayable: boolean) => {

@@ -1,6 +1,6 @@
 import { BehaviorSubject } from 'rxjs';
 import type { AuctionTimerSettings } from '@/domain/auction/auctionTimer';
-import { Timestamp } from '@/services/cloud/local/values';
+import { Timestamp } from '@/wire/values';
 import { type CountdownFace, createCountdown } from './createCountdown';
 
 const HOUR = 3_600_000;

@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -19,7 +20,6 @@ import { AuctionActionButton } from '@/flows/showcase/auction/button/AuctionActi
 import { useAuctionContext } from '@/flows/showcase/auction/context/AuctionContext';
 import { useAuctionWithBids } from '@/flows/showcase/auction/context/useAuctionBids';
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { AuctionManageTopRightOptions } from './AuctionManageTopRightOptions';
 import { ManageCurrentBid } from './ManageCurrentBid';

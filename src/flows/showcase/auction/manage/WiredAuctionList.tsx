@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { defer } from 'rxjs';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ListingThumbnailImage } from '@/components/listings/ListingThumbnailImage';
 import { Colors } from '@/components/look/Colors';
@@ -12,7 +13,6 @@ import type { LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
 import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import { AuctionActionButton } from '@/flows/showcase/auction/button/AuctionActionButton';
 import { auctionsOf } from '@/flows/showcase/auction/context/auctionQueries';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { collectionDataWithId } from '@/services/cloud';

@@ -1,8 +1,8 @@
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { augmentedListingForAuctionBidPrice } from '@/domain/auction/augmentedListingForAuctionBidPrice';
 import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { auctionsOf } from '@/flows/showcase/auction/context/auctionQueries';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { retry } from '@/services/async/retry';
 import { usePersistFn } from '@/services/async/usePersistFn';

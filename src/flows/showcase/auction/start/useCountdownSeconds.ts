@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { defaultCountdownSeconds, readCountdownSeconds } from '@/domain/auction/startingBid';
+import type { PublicConfig } from '@/domain/publicConfig/PublicConfig';
 import { cloud } from '@/services/cloud';
 import { captureException } from '@/services/errors/captureException';
-import type { PublicConfig } from '@/services/publicConfig/PublicConfig';
 
 /** The host doesn't wait longer for the configured time, in ms. */
 const PATIENCE = 5000;

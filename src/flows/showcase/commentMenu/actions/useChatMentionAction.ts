@@ -1,6 +1,6 @@
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 

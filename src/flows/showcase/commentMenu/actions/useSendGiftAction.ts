@@ -1,9 +1,9 @@
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import type { ExtendedComment } from '@/flows/showcase/commentMenu/ExtendedComment';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { useRequireShippingAddress } from '@/flows/showcase/sendItem/useRequireShippingAddress';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';

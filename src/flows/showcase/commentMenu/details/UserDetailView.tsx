@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { SellerBadge } from '@/appComponents/badges/SellerBadge';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { UserOrNFTAvatar } from '@/components/avatars/UserOrNFTAvatar';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -8,7 +9,6 @@ import { Typography } from '@/components/look/Typography';
 import { formatUserJoinDate } from '@/domain/dates/formatUserJoinDate';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
-import { SellerBadge } from '@/flows/profiles/SellerBadge';
 import { EllipsisIcon } from '@/flows/showcase/commentMenu/icons';
 import { WiredAutoDismissible } from '@/flows/showcase/commentMenu/WiredAutoDismissible';
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { distinctUntilChanged, filter, map, merge, skip } from 'rxjs';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useActionMenu } from '@/flows/showcase/commentMenu/ActionMenuContext';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { UpvotedUsersView } from './UpvotedUsersView';
 import { type UpvotableShowType, type Upvoter, useUpvotedUsers } from './useUpvotedUsers';
 

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { WiredFollowButton } from '@/appComponents/follow/WiredFollowButton';
 import type { Profile } from '@/domain/profile/Profile';
-import { WiredFollowButton } from '@/flows/profiles/WiredFollowButton';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useUserProfile } from '@/services/session/useUserProfile';

@@ -1,14 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import type { Address } from '@/domain/address/Address';
 import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
 import { showInfo } from '@/domain/show/showInfo';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { GiftBadge } from '@/flows/showcase/gifting/GiftBadge';
 import { MessagePage } from '@/flows/showcase/gifting/MessagePage';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';

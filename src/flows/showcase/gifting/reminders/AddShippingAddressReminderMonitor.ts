@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { EMPTY, filter, map, switchMap, timer } from 'rxjs';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { captureException } from '@/services/errors/captureException';
 import { reminderToken$ } from './reminderToken$';
 

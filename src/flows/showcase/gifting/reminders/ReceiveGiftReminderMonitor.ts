@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import type { GiftReminder } from '@/flows/showcase/gifting/GiftReminder';
 import { captureException } from '@/services/errors/captureException';
 import { reminder$ } from './reminder$';

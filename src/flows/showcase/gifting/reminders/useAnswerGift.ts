@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
 import { showInfo } from '@/domain/show/showInfo';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import type { GiftReminder } from '@/flows/showcase/gifting/GiftReminder';
 import { giftFacts } from '@/flows/showcase/gifting/giftFacts';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';

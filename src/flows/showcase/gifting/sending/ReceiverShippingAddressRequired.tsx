@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { UserOrNFTAvatar } from '@/components/avatars/UserOrNFTAvatar';
 import { Center } from '@/components/layout/Center';
@@ -8,8 +10,6 @@ import { Shadow1Style } from '@/components/look/Shadow1Style';
 import { Typography } from '@/components/look/Typography';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { ParcelPinIcon } from '@/flows/showcase/gifting/icons';
 import { MessagePage } from '@/flows/showcase/gifting/MessagePage';
 

@@ -5,10 +5,10 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import type { Listing } from '@/domain/listing/Listing';
+import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 import type { Profile } from '@/domain/profile/Profile';
 import { kAppleLogo } from '@/flows/purchase/applePay/kAppleLogo';
 import { type BreakDown, SendItemComponents } from '@/flows/showcase/sendItem/confirm/SendItemComponents';
-import type { PaymentMethod } from '@/services/payment/PaymentMethod';
 
 interface SendGiftConfirmationProps {
   listing: Listing;

@@ -1,9 +1,9 @@
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import { showInfo } from '@/domain/show/showInfo';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import { WiredListingListPageContent } from '@/flows/showcase/listings/WiredListingListPageContent';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 

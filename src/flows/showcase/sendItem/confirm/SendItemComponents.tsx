@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { UserOrNFTAvatar } from '@/components/avatars/UserOrNFTAvatar';
+import { GiftBoxIcon } from '@/components/icons/GiftBoxIcon';
 import { listingThumbnail } from '@/components/images/imageSizes';
 import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -12,7 +13,6 @@ import type { Listing } from '@/domain/listing/Listing';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
-import { GiftBoxIcon } from '@/flows/pdp/content/GiftBoxIcon';
 import { RightArrowIcon } from '@/flows/showcase/sendItem/RightArrowIcon';
 
 interface AvatarsProps {

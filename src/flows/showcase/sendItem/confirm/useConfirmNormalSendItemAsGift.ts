@@ -1,4 +1,5 @@
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import type { Listing } from '@/domain/listing/Listing';
 import { getOrderSource } from '@/domain/order/getOrderSource';
 import type { OrderSource } from '@/domain/order/OrderSource';
@@ -6,7 +7,6 @@ import { OrderSourceAdapter } from '@/domain/order/OrderSourceAdapter';
 import { fullDisplayName } from '@/domain/profile/fullDisplayName';
 import type { Profile } from '@/domain/profile/Profile';
 import { showInfo } from '@/domain/show/showInfo';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import { giftFacts, giftFailure } from '@/flows/showcase/gifting/giftFacts';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';

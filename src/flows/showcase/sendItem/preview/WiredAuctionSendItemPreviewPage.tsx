@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { augmentedListingForAuctionBidPrice } from '@/domain/auction/augmentedListingForAuctionBidPrice';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import { useWiredConfirmSendItem } from '@/flows/showcase/sendItem/confirm/useWiredConfirmSendItem';
 import type { AuctionSendItemParams } from '@/flows/showcase/sendItem/SendItemParams';
 import { SendItemPreviewPageContent } from './SendItemPreviewPageContent';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { randomElement } from '@/domain/basics/randomElement';
 import type { Profile } from '@/domain/profile/Profile';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import { useConfirmNormalSendItemAsGift } from '@/flows/showcase/sendItem/confirm/useConfirmNormalSendItemAsGift';
 import { useWiredConfirmSendItem } from '@/flows/showcase/sendItem/confirm/useWiredConfirmSendItem';
 import type { NormalSendItemParams } from '@/flows/showcase/sendItem/SendItemParams';

@@ -1,12 +1,12 @@
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useStore } from '@/appComponents/currentShow/useStore';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { augmentedListingForAuctionBidPrice } from '@/domain/auction/augmentedListingForAuctionBidPrice';
 import type { SendItem } from '@/domain/sendItem/SendItem';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { useWiredCreatePurchaseContext } from '@/flows/purchase/context/useWiredCreatePurchaseContext';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
-import { useShowCaseActionScreensNavigation } from '@/flows/showcase/context/useShowCaseActionScreensNavigation';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemServiceHelper';
 import { ConfirmReceivedSendItemPageContent } from './ConfirmReceivedSendItemPageContent';

@@ -1,8 +1,8 @@
 import { memo, useEffect } from 'react';
 import { distinctUntilChanged } from 'rxjs';
 import { useCurrentShowRef } from '@/appComponents/currentShow/useCurrentShowRef';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { SendItemType } from '@/domain/enums/giveaways';
-import { useShowCaseContext } from '@/flows/showcase/context/useShowCaseContext';
 import { captureException } from '@/services/errors/captureException';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemServiceHelper';

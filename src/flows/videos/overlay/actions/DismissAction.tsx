@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
-import { ExitFullScreenIcon } from '@/flows/showcase/controls/fullScreenIcons';
+import { ExitFullScreenIcon } from '@/components/playback/fullScreenIcons';
 import { AnyVideoAction, type AnyVideoActionButtonProps } from '@/flows/videos/overlay/AnyVideoActionButton';
 import { iconGround } from './iconGround';
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { FullScreenIcon } from '@/flows/showcase/controls/fullScreenIcons';
+import { FullScreenIcon } from '@/components/playback/fullScreenIcons';
 import { useShowInCurrentAnyVideo } from '@/flows/videos/content/useShowInCurrentAnyVideo';
 import { AnyVideoAction, type AnyVideoActionButtonProps } from '@/flows/videos/overlay/AnyVideoActionButton';
 import { iconGround } from './iconGround';

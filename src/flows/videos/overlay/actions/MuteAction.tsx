@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { MutedIcon, UnmutedIcon } from '@/components/playback/soundIcons';
 import { useMuteState } from '@/components/playback/useMuteState';
-import { MutedIcon, UnmutedIcon } from '@/flows/showcase/video/soundIcons';
 import { AnyVideoAction, type AnyVideoActionButtonProps } from '@/flows/videos/overlay/AnyVideoActionButton';
 
 export const MuteAction = memo((button: AnyVideoActionButtonProps) => {

@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import { useLatestListings } from '@/appComponents/listings/useLatestListings';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { LeftBottomBadgeContainer } from '@/components/listings/LeftBottomBadgeContainer';
 import { ListingThumbnailImage } from '@/components/listings/ListingThumbnailImage';
@@ -16,7 +17,6 @@ import { ListingThumbnailPriceInfo } from '@/components/listings/ListingThumbnai
 import { quantityInListing } from '@/components/listings/quantityInListing';
 import type { Listing } from '@/domain/listing/Listing';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
-import { useLatestListings } from '@/flows/showcase/listings/useLatestListings';
 import { useShowInCurrentAnyVideo } from '@/flows/videos/content/useShowInCurrentAnyVideo';
 
 interface StackLook {

@@ -1,0 +1,85 @@
+import { recommendedStoreHandlers } from '@backend/handlers/search/recommendedStores';
+import { createHub } from '@backend/hub/hub';
+import { createRouter } from '@backend/rest/router';
+import { mergeAccountHandlers } from './mergeAccounts';
+import { userCategoryHandlers } from './userCategories';
+
+const openMarket = () => {
+  const hub = createHub();
+  const { accounts } = hub;
+  accounts.put({ uid: 'apple', email: 'june@example.com', providers: { 'apple.com': 'june' } });
+  accounts.put({ uid: 'phone', phoneNumber: '+14155552671' });
+  const idTokenOf = (uid: string) =>
+    accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) }).idToken;
+  const handlers = { ...mergeAccountHandlers, ...recommendedStoreHandlers, ...userCategoryHandlers };
+  const answer = createRouter(handlers, hub, { send: () => {} });
+  const call = async (path: string, uid: string, body?: object) => {
+    const headers = { authorization: `Bearer ${idTokenOf(uid)}` };
+    const request = body ? { method: 'POST', headers, body: JSON.stringify(body) } : { headers };
+    const response = await answer(new Request(`http://localhost/v1/${path}`, request));
+    const text = await response.text();
+    return text ? JSON.parse(text) : response.status;
+  };
+  return { ...hub, call, idTokenOf };
+};
+
+test('an account goes on in that of its phone, which keeps what it has', async () => {
+  const { documents, accounts, call, idTokenOf } = openMarket();
+  documents.set('profiles/apple', { firstName: 'June', username: 'june_park' });
+  documents.set('profiles/phone', { firstName: 'Junie' });
+  documents.set('profiles/apple/followings/ines', {});
+  documents.set('payments/apple/creditCards/visa', { last4: '4242' });
+  documents.set('orders/o1', { buyerId: 'apple' });
+  const token = idTokenOf('apple');
+
+  expect(await call('users/phone:merge', 'phone', { token: 'forged' })).toMatchObject({
+    error: { status: 'INVALID_ARGUMENT' },
+  });
+  expect(await call('users/apple:merge', 'phone', { token })).toMatchObject({
+    error: { status: 'PERMISSION_DENIED' },
+  });
+  expect(documents.has('profiles/apple')).toBe(true);
+
+  expect(await call('users/phone:merge', 'phone', { token })).toBe(204);
+  expect(documents.get('profiles/phone')).toEqual({ firstName: 'Junie', username: 'june_park' });
+  expect(documents.get('orders/o1')?.buyerId).toBe('phone');
+  expect(documents.has('payments/phone/creditCards/visa')).toBe(true);
+  expect(documents.get('userStats/phone')).toEqual({ followingCount: 1 });
+  expect([documents.has('profiles/apple'), accounts.get('apple')]).toEqual([false, undefined]);
+  expect(accounts.get('phone')).toMatchObject({
+    providers: { 'apple.com': 'june' },
+    email: 'june@example.com',
+  });
+});
+
+test('a store is not lost in another account', async () => {
+  const { documents, call, idTokenOf } = openMarket();
+  documents.set('stores/apple', { name: 'Orchard' });
+  expect(await call('users/phone:merge', 'phone', { token: idTokenOf('apple') })).toMatchObject({
+    error: { status: 'FAILED_PRECONDITION' },
+  });
+  expect(documents.has('stores/apple')).toBe(true);
+});
+
+test('what users like decides which stores they are shown first', async () => {
+  const { documents, call } = openMarket();
+  for (const id of ['tea', 'bags']) documents.set(`categories/${id}`, { title: id });
+  for (const [id, categoryId, followerCount] of [
+    ['famous', 'bags', 9],
+    ['kettle', 'tea', 1],
+    ['teapot', 'tea', 2],
+    ['known', 'tea', 5],
+  ] as const) {
+    documents.set(`stores/${id}`, { name: id });
+    documents.set(`userStats/${id}`, { followerCount });
+    documents.set(`categorizedResources/${id}`, { resourceType: 'STORE', storeId: id, categoryId });
+  }
+  documents.set('profiles/phone/followings/known', {});
+  const like = (...categoryIds: string[]) => call('users/phone:updateCategory', 'phone', { categoryIds });
+  expect(await like('bags', 'nonsense')).toMatchObject({ error: { status: 'INVALID_ARGUMENT' } });
+  await like('bags');
+  expect(await like('tea')).toBe(204);
+  expect(documents.list('categorizedResources', { where: [['userId', '==', 'phone']] })).toHaveLength(1);
+  const { stores } = await call('stores:recommend?limit=2', 'phone');
+  expect(stores).toMatchObject([{ storeId: 'teapot' }, { storeId: 'kettle' }]);
+});

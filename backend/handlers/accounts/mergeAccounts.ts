@@ -1,0 +1,95 @@
+import type { Account, Documents, Market } from '@backend/market';
+import { refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Handlers } from '@backend/rest/router';
+import type { Fields } from '@/wire/values';
+
+/** The documents that every user has under the own id. */
+const own = ['profiles', 'privateProfiles', 'readonlyProfiles', 'userStats'];
+/** What users gather under these. */
+const gathered = [
+  ['profiles', 'followings'],
+  ['profiles', 'blocked'],
+  ['payments', 'creditCards'],
+  ['payments', 'billingAddresses'],
+] as const;
+/** What names its user in a field. */
+const named = [
+  ['orders', 'buyerId'],
+  ['categorizedResources', 'userId'],
+  ['redeemedCoupons', 'buyerId'],
+] as const;
+
+const isMissing = (value: unknown) =>
+  value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
+
+/** What the one has is kept; what it lacks comes from the other. */
+const completed = (kept: Fields = {}, other: Fields = {}): Fields => ({
+  ...kept,
+  ...Object.fromEntries(Object.entries(other).filter(([field]) => isMissing(kept[field]))),
+});
+
+const move = (documents: Documents, from: string, to: string) => {
+  const data = documents.get(from);
+  if (!data) return;
+  documents.set(to, completed(documents.get(to), data));
+  documents.delete(from);
+};
+
+const moveEverything = (documents: Documents, from: string, to: string) => {
+  for (const [collection, list] of gathered)
+    for (const { id } of documents.list(`${collection}/${from}/${list}`))
+      if (id !== to)
+        move(documents, `${collection}/${from}/${list}/${id}`, `${collection}/${to}/${list}/${id}`);
+  for (const [collection, field] of named)
+    for (const { id } of documents.list(collection, { where: [[field, '==', from]] }))
+      documents.update(`${collection}/${id}`, { [field]: to });
+  for (const collection of own) move(documents, `${collection}/${from}`, `${collection}/${to}`);
+  const followingCount = documents.list(`profiles/${to}/followings`).length;
+  documents.set(`userStats/${to}`, { followingCount }, { merge: true });
+};
+
+/** The user of `from` goes on in `into`. */
+const mergeAccounts = ({ documents, accounts }: Market, from: Account, into: Account) => {
+  if (documents.has(`stores/${from.uid}`))
+    refuse('FAILED_PRECONDITION', 'The account of a store can not be merged into another one.');
+  moveEverything(documents, from.uid, into.uid);
+  const { isGuest: _, ...claims } = into.claims;
+  accounts.put({
+    uid: into.uid,
+    email: into.email ?? from.email,
+    phoneNumber: into.phoneNumber ?? from.phoneNumber,
+    displayName: into.displayName ?? from.displayName,
+    providers: { ...from.providers, ...into.providers },
+    claims: { roles: from.claims.roles, ...claims },
+  });
+};
+
+export const mergeAccountHandlers: Handlers = {
+  /** The token proves that the earlier account is the caller's as well. That account ends here. */
+  userApiControllerMergeAccount: ({ params, me, market }) => {
+    const user = requireUser(me, params.userId);
+    const earlier = market.accounts.verify(params.mergeAccountDto.token);
+    if (!earlier) return refuse('INVALID_ARGUMENT', 'Please sign in to your first account again.');
+    if (earlier.uid === user.uid) return;
+    mergeAccounts(market, earlier, user);
+    market.accounts.delete(earlier.uid);
+  },
+
+  /** The caller has proved a phone number; the token belongs to a guest, who keeps the account as a full user. */
+  userApiControllerReverseMergeAccount: ({ params, me, market }) => {
+    const { documents, accounts } = market;
+    const phoneUser = requireUser(me, params.userId);
+    const guest = accounts.verify(params.mergeAccountDto.token);
+    if (!guest?.claims.isGuest) return refuse('INVALID_ARGUMENT', 'This guest checkout has ended.');
+    mergeAccounts(market, phoneUser, guest);
+    // The caller speaks for it until the next sign-in; nobody comes back to it.
+    accounts.put({ uid: phoneUser.uid, phoneNumber: undefined, email: undefined, providers: {} });
+    const { uid } = guest;
+    const { phoneNumber, claims } = phoneUser;
+    accounts.put({ uid, claims: { roles: claims.roles ?? ['user'] } });
+    documents.set(`profiles/${uid}`, { userType: 'normal' }, { merge: true });
+    documents.set(`privateProfiles/${uid}`, { phoneNumber, watchPasscodeCount: 0 }, { merge: true });
+    return { token: accounts.customToken(uid) };
+  },
+};

@@ -1,0 +1,121 @@
+import { allHandlers } from '@backend/handlers/allHandlers';
+import { createHub } from '@backend/hub/hub';
+import { createRouter } from '@backend/rest/router';
+
+const home = {
+  firstName: 'Ann',
+  lastName: 'Lee',
+  line1: '1 Elm St',
+  city: 'Austin',
+  state: 'TX',
+  postalCode: '78701',
+  country: 'US',
+};
+
+const openShow = async () => {
+  const hub = createHub();
+  const { documents, accounts } = hub;
+  documents.set('liveStreams/show', { primary: { userId: 'host' }, shippingMode: ['shipping'] });
+  documents.set('liveStreams/show/listings/bear', { name: 'Bear', price: 90, quantity: 1 });
+  for (const uid of ['host', 'ann', 'bob']) {
+    accounts.put({ uid });
+    documents.set(`profiles/${uid}`, { firstName: uid });
+    documents.set(`payments/${uid}/creditCards/visa`, { stripePaymentMethodId: `pm_${uid}` });
+  }
+  const answer = createRouter(allHandlers, hub, { send: () => {} });
+  const call = async (uid: string, path: string, body: object = {}) => {
+    const { idToken } = accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) });
+    const request = new Request(`http://localhost${path}`, {
+      method: 'POST',
+      headers: { authorization: `Bearer ${idToken}` },
+      body: JSON.stringify(body),
+    });
+    const response = await answer(request);
+    const text = await response.text();
+    const reply = text ? JSON.parse(text) : {};
+    return response.ok ? reply : reply.error.status;
+  };
+  const inShow = (uid: string, path: string, body?: object) =>
+    call(uid, `/v1/live-streams/show${path}`, body);
+  const { id } = await inShow('host', ':start-auction', { listingId: 'bear', startingPrice: 20 });
+  const rule = (action: string, body?: object, by = 'host') => inShow(by, `/auctions/${id}${action}`, body);
+  const bid = (uid: string, bidPrice: number) => rule(':bid', { bidPrice }, uid);
+  const auction = () => documents.get(`liveStreams/show/auctions/${id}`);
+  const bids = () =>
+    documents.list(`liveStreams/show/auctions/${id}/bids`, { order: [['createdAt', 'desc']] });
+  const send = (to: string, more: object = {}) =>
+    inShow('host', '/send-items', {
+      listingId: 'bear',
+      quantity: 1,
+      to,
+      price: 25,
+      needShippingFee: true,
+      auctionId: id,
+      ...more,
+    });
+  const order = (uid: string, more: object) =>
+    call(uid, '/v2/orders', { listingId: 'bear', liveStreamId: 'show', quantity: 1, ...more });
+  const accept = (uid: string, sendItemId: string) =>
+    order(uid, {
+      sendItemId,
+      shippingAddress: home,
+      paymentType: 'credit',
+      stripePaymentMethodId: `pm_${uid}`,
+    });
+  return { documents, inShow, rule, bid, auction, bids, send, order, accept };
+};
+
+test('a removed bid and a blocked bidder hand the lead back; whoever leads at the end wins', async () => {
+  const { rule, bid, auction, bids } = await openShow();
+  expect(await rule(':finish')).toBe('FAILED_PRECONDITION');
+  await bid('ann', 25);
+  await bid('bob', 30);
+  expect(await rule(`/bids/${bids()[0]?.id}:invalidate`, {}, 'ann')).toBe('PERMISSION_DENIED');
+  await rule(`/bids/${bids()[0]?.id}:invalidate`);
+  await bid('bob', 26);
+  await rule(':block-user', { userId: 'bob' });
+  expect(await bid('bob', 90)).toBe('PERMISSION_DENIED');
+
+  await rule(':finish');
+  expect(auction()).toMatchObject({
+    status: 'CLOSED',
+    winnerBid: { userId: 'ann', bidPrice: 25 },
+    winnerBidId: bids().at(-1)?.id,
+  });
+  expect(await rule(':block-user', { userId: 'ann' })).toBe('FAILED_PRECONDITION');
+});
+
+test('the winner alone gets the item, once, at the winning bid; until then it can be declined and sent anew', async () => {
+  const { documents, inShow, rule, bid, auction, send, accept } = await openShow();
+  await bid('ann', 25);
+  expect(await send('ann')).toBe('FAILED_PRECONDITION');
+  await rule(':finish');
+  expect(await send('bob')).toBe('FAILED_PRECONDITION');
+
+  const first = await send('ann');
+  expect(auction()?.sendItemStatus).toBe('PROCESSING');
+  expect([await send('ann'), await rule(':cancel')]).toEqual(['FAILED_PRECONDITION', 'FAILED_PRECONDITION']);
+  expect(await inShow('bob', `/send-items/${first.id}:reject`)).toBe('NOT_FOUND');
+  await inShow('ann', `/send-items/${first.id}:reject`);
+  expect(auction()?.sendItemStatus).toBe(' REJECTED');
+  expect(await accept('ann', first.id)).toBe('FAILED_PRECONDITION');
+
+  const { id } = await send('ann', { needShippingFee: false });
+  expect(await accept('bob', id)).toBe('NOT_FOUND');
+  expect(await accept('ann', id)).toMatchObject({ total: 27.06, shippingFee: 0, sellerId: 'host' });
+  expect(auction()?.sendItemStatus).toBe('CONFIRMED');
+  expect(documents.get('liveStreams/show/listings/bear')?.quantity).toBe(0);
+  expect(await accept('ann', id)).toBe('FAILED_PRECONDITION');
+});
+
+test('a host gives away only what is their own, and nobody pays for it', async () => {
+  const { documents, order } = await openShow();
+  documents.set('liveStreams/other', { primary: { userId: 'bob' }, shippingMode: ['shipping'] });
+  documents.set('liveStreams/other/listings/vase', { name: 'Vase', price: 50 });
+  documents.set('privateProfiles/ann', { ...documents.get('privateProfiles/ann'), defaultAddress: home });
+  const gift = { sellerId: 'host', recipientId: 'ann', paymentType: 'credit' };
+  expect(await order('host', gift)).toMatchObject({ total: 0, gifting: { recipientId: 'ann' } });
+  expect(documents.get('liveStreams/show/listings/bear')?.quantity).toBe(0);
+  const others = { ...gift, liveStreamId: 'other', listingId: 'vase' };
+  expect(await order('host', others)).toBe('FAILED_PRECONDITION');
+});

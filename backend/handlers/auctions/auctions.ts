@@ -1,0 +1,139 @@
+import { profileCopy } from '@backend/handlers/profiles/profileCopy';
+import { requireWelcome } from '@backend/handlers/profiles/storeBlocks';
+import { findHostListing, hostOf, requireHost } from '@backend/handlers/shows/hosting';
+import type { Documents } from '@backend/market';
+import { badRequest, errorInfo, refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Handlers } from '@backend/rest/router';
+import { ErrorReasons } from '@/api/errors';
+import type { StartAuctionRequest } from '@/api/models/shows';
+import { naturalEndOf, TAIL } from '@/domain/auction/auctionTimer';
+import { currentPriceOf } from '@/domain/auction/bidPrices';
+import type { AuctionBid, AuctionTimer, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
+import { isLongEnough, lowestStartingBid, startingBidProblem } from '@/domain/auction/startingBid';
+import { roundTo } from '@/domain/basics/roundTo';
+import { LiveStreamAuctionExtendSendItemStatus, LiveStreamAuctionStatus } from '@/domain/enums/shows';
+import { priceFormatter } from '@/domain/listing/priceFormatter';
+import { Timestamp } from '@/wire/values';
+
+export type Stored<Record> = Omit<Record, 'id'>;
+
+export const newestBid = (documents: Documents, auction: string, onlyCounted: boolean) => {
+  const [newest] = documents.list(`${auction}/bids`, {
+    where: onlyCounted
+      ? [
+          ['isValid', '==', true],
+          ['isUserBlocked', '==', false],
+        ]
+      : [],
+    order: [['createdAt', 'desc']],
+    limit: 1,
+  });
+  return newest && ({ ...newest.data, id: newest.id } as AuctionBid);
+};
+
+/** Until when a bid is in time: the last one, whatever became of it, has left time for an answer. */
+const latestMoment = (timer: AuctionTimer, lastBid: Stored<AuctionBid> | undefined) => {
+  const naturalEnd = naturalEndOf({
+    startedAt: timer.startAt.toMillis(),
+    durationInSeconds: timer.durationSeconds,
+  });
+  const answerUntil = lastBid ? lastBid.createdAt.toMillis() + timer.countdownSeconds * 1000 : 0;
+  return Math.max(naturalEnd, answerUntil) + TAIL;
+};
+
+/** Adds a bid if it may be made now. */
+export const placeBid = (
+  documents: Documents,
+  auction: string,
+  userId: string,
+  bidPrice: number,
+  now = Date.now(),
+) => {
+  const stored = documents.get(auction) as Stored<LiveStreamAuction> | undefined;
+  if (!stored) return refuse('NOT_FOUND', 'This auction does not exist.');
+  const lastBid = newestBid(documents, auction, false);
+  const { status, timer } = stored;
+  if (status !== LiveStreamAuctionStatus.Ongoing || (timer && now > latestMoment(timer, lastBid)))
+    refuse('FAILED_PRECONDITION', 'This auction is over.');
+
+  const blocked = documents.list(`${auction}/bids`, {
+    where: [
+      ['userId', '==', userId],
+      ['isUserBlocked', '==', true],
+    ],
+    limit: 1,
+  });
+  if (blocked.length) refuse('PERMISSION_DENIED', 'You can not bid in this auction.');
+
+  const currentBid = newestBid(documents, auction, true);
+  const price = roundTo(Number(bidPrice));
+  const toBeat = currentPriceOf(stored, currentBid) ?? 0;
+  if (!(price > toBeat && Number.isFinite(price)))
+    refuse(
+      'FAILED_PRECONDITION',
+      `Bid must be higher than ${priceFormatter.format(toBeat)}`,
+      errorInfo(ErrorReasons.AUCTION_LOW_BID_PRICE),
+    );
+  // The newest bid leads, so that no two may be of one moment.
+  const createdAt = Timestamp.fromMillis(Math.max(now, (lastBid?.createdAt.toMillis() ?? 0) + 1));
+  documents.add(`${auction}/bids`, {
+    bidPrice: price,
+    userId,
+    user: profileCopy(documents, userId),
+    createdAt,
+    isValid: true,
+    isUserBlocked: false,
+  } satisfies Stored<AuctionBid>);
+};
+
+const readTimer = ({ timer }: StartAuctionRequest): AuctionTimer | undefined => {
+  if (!timer) return undefined;
+  const { durationSeconds, countdownSeconds } = timer;
+  if (!isLongEnough(durationSeconds) || !(countdownSeconds > 0))
+    refuse('INVALID_ARGUMENT', 'This auction is too short.', badRequest('timer'));
+  return { durationSeconds, countdownSeconds, startAt: Timestamp.now() };
+};
+
+export const auctionHandlers: Handlers = {
+  commonsApiControllerGetServerTimestamp: () => ({ timestamp: Date.now() }),
+
+  liveStreamAuctionApiControllerStartAuction: ({ params, me, market: { documents } }) => {
+    const { liveStreamId, startAuctionRequest } = params;
+    const host = requireHost(documents, liveStreamId, me);
+    const { listingId, startingPrice } = startAuctionRequest;
+    const auctions = `liveStreams/${liveStreamId}/auctions`;
+    const running = documents.list(auctions, {
+      where: [['status', '==', LiveStreamAuctionStatus.Ongoing]],
+      limit: 1,
+    });
+    if (running.length) refuse('FAILED_PRECONDITION', 'Another auction is still running in this show.');
+
+    const listing = findHostListing(documents, { liveStreamId, host, listingId });
+    if (!listing) return refuse('NOT_FOUND', 'This listing does not exist.');
+    if (!(Number.isFinite(startingPrice) && startingPrice >= 0))
+      refuse('INVALID_ARGUMENT', 'Please set the starting bid.', badRequest('startingPrice'));
+    const problem = startingBidProblem(startingPrice, lowestStartingBid(listing));
+    if (problem) refuse('INVALID_ARGUMENT', problem.trim(), badRequest('startingPrice'));
+
+    const auction: Stored<LiveStreamAuction> = {
+      status: LiveStreamAuctionStatus.Ongoing,
+      listing,
+      listingId,
+      startingPrice: roundTo(startingPrice),
+      timer: readTimer(startAuctionRequest),
+      sendItemStatus: LiveStreamAuctionExtendSendItemStatus.NONE,
+      createdAt: Timestamp.now(),
+    };
+    return { id: documents.add(auctions, { ...auction }) };
+  },
+
+  liveStreamAuctionApiControllerBid: ({ params, me, market: { documents } }) => {
+    const { liveStreamId, auctionId, bidRequest } = params;
+    const { uid } = requireUser(me);
+    const host = hostOf(documents, liveStreamId);
+    if (uid === host) refuse('PERMISSION_DENIED', 'Hosts can not bid in their own show.');
+    requireWelcome(documents, host, me);
+    placeBid(documents, `liveStreams/${liveStreamId}/auctions/${auctionId}`, uid, bidRequest.bidPrice);
+  },
+};

@@ -1,0 +1,159 @@
+import type { Offer, OrderedItem } from '@backend/handlers/orders/ordersOffer';
+import { profileCopy } from '@backend/handlers/profiles/profileCopy';
+import { findHostListing, hostOf, requireHost } from '@backend/handlers/shows/hosting';
+import type { Account, Documents } from '@backend/market';
+import { badRequest, refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Handlers } from '@backend/rest/router';
+import type { LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
+import { SendItemStatus, SendItemType } from '@/domain/enums/giveaways';
+import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
+import type { Listing } from '@/domain/listing/Listing';
+import type { SendItem } from '@/domain/sendItem/SendItem';
+import { isId } from '@/wire/paths';
+import { Timestamp } from '@/wire/values';
+import type { Stored } from './auctions';
+
+/** The sent item, and the auction that it comes from, go from state to state together. */
+const settle = (documents: Documents, show: string, id: string, status: SendItemStatus) => {
+  const path = `${show}/sendItems/${id}`;
+  documents.update(path, { status });
+  const { auctionId } = documents.get(path) ?? {};
+  if (auctionId) documents.update(`${show}/auctions/${auctionId}`, { sendItemStatus: status });
+};
+
+/** An item that still waits for this receiver's answer. */
+const findWaiting = (documents: Documents, me: Account | null, show: string, id: string) => {
+  const { uid } = requireUser(me);
+  const item = isId(id)
+    ? (documents.get(`${show}/sendItems/${id}`) as Stored<SendItem> | undefined)
+    : undefined;
+  if (item?.toUserId !== uid) return refuse('NOT_FOUND', 'This item does not exist.');
+  if (item.status !== SendItemStatus.PROCESSING)
+    return refuse('FAILED_PRECONDITION', 'This item has been answered already.');
+  return item;
+};
+
+const showOf = ({ liveStreamId, upcomingShowId }: Pick<OrderedItem, 'liveStreamId' | 'upcomingShowId'>) =>
+  liveStreamId ? `liveStreams/${liveStreamId}` : `upcomingShows/${upcomingShowId}`;
+
+/** What a host has sent to this buyer, at the price that the host has set. */
+export const findSentOffer = (
+  documents: Documents,
+  me: Account | null,
+  request: OrderedItem,
+): Offer | undefined => {
+  const { sendItemId, liveStreamId, listingId, variantId, quantity } = request;
+  if (!sendItemId) return undefined;
+  const show = showOf(request);
+  const item = findWaiting(documents, me, show, sendItemId);
+  if (item.listingId !== listingId || item.variantId !== variantId || item.quantity !== quantity)
+    return refuse('INVALID_ARGUMENT', 'This is not the item that was sent.');
+  const host = item.fromUserId;
+  return {
+    sellerId: host,
+    listing:
+      findHostListing(documents, { liveStreamId: liveStreamId ?? '', host, listingId }) ?? item.listing,
+    price: item.price ?? 0,
+    liveStream: documents.get(show),
+    liveStreamId,
+    isShippingFree: !item.needShippingFee,
+  };
+};
+
+export const confirmSentItem = (documents: Documents, request: OrderedItem) => {
+  if (request.sendItemId) settle(documents, showOf(request), request.sendItemId, SendItemStatus.CONFIRMED);
+};
+
+const checkVariant = ({ variants = [] }: Listing, variantId: string | undefined) => {
+  if (variants.length && !variants.some(({ id, hidden }) => id === variantId && !hidden))
+    refuse('INVALID_ARGUMENT', 'Please select a variant.', badRequest('variantId'));
+};
+
+/** Its winner alone gets what was auctioned, and once. */
+const checkAuction = (documents: Documents, path: string, to: string) => {
+  const auction = documents.get(path) as Stored<LiveStreamAuction> | undefined;
+  const { CANCELED, REJECTED } = SendItemStatus;
+  if (auction?.status !== LiveStreamAuctionStatus.Closed || auction.winnerBid?.userId !== to)
+    return refuse('FAILED_PRECONDITION', 'This is not the winner of the auction.');
+  const { sendItemStatus } = auction;
+  if (sendItemStatus !== 'NONE' && sendItemStatus !== CANCELED && sendItemStatus !== REJECTED)
+    return refuse('FAILED_PRECONDITION', 'The winner has got this item already.');
+  return auction;
+};
+
+/** Hosts may give away what is their own. Nobody pays for it. */
+export const findOwnGift = (
+  documents: Documents,
+  { uid }: Account,
+  { recipientId, sellerId, source, listingId, variantId, ...item }: OrderedItem,
+): Offer | undefined => {
+  // What comes from the store may be given in a show.
+  const liveStreamId = item.liveStreamId ?? ((source?.type === 'STORE' && source.liveStreamId) || '');
+  const isOwn = sellerId === uid && (!liveStreamId || hostOf(documents, liveStreamId) === uid);
+  if (!recipientId || !isOwn) return undefined;
+  const listing = findHostListing(documents, { liveStreamId, host: uid, listingId });
+  if (!listing) return refuse('NOT_FOUND', 'This listing does not exist.');
+  checkVariant(listing, variantId);
+  return {
+    sellerId: uid,
+    listing,
+    price: 0,
+    liveStreamId: liveStreamId || undefined,
+    isShippingFree: true,
+    isOwnGift: true,
+  };
+};
+
+export const sendItemHandlers: Handlers = {
+  liveStreamSendItemApiControllerCreateSendItem: ({ params, me, market: { documents } }) => {
+    const { liveStreamId, createSendItemRequest } = params;
+    const { listingId, variantId, quantity, to, price, needShippingFee, auctionId } = createSendItemRequest;
+    const host = requireHost(documents, liveStreamId, me);
+    const show = `liveStreams/${liveStreamId}`;
+    if (!isId(to) || to === host || !documents.has(`profiles/${to}`))
+      refuse('NOT_FOUND', 'This person is not here any more.');
+    if (!(Number.isFinite(price) && price >= 0)) refuse('INVALID_ARGUMENT', 'This is no price.');
+    if (!Number.isInteger(quantity) || quantity < 1)
+      refuse('INVALID_ARGUMENT', 'Please select the quantity to continue!');
+    const auctionPath = auctionId && isId(auctionId) ? `${show}/auctions/${auctionId}` : undefined;
+    const auction = auctionPath ? checkAuction(documents, auctionPath, to) : undefined;
+    const listing =
+      auction?.listingId === listingId
+        ? auction.listing
+        : findHostListing(documents, { liveStreamId, host, listingId });
+    if (!listing) return refuse('NOT_FOUND', 'This listing does not exist.');
+    checkVariant(listing, variantId);
+
+    const id = documents.add(`${show}/sendItems`, {
+      type: auction ? SendItemType.liveStreamAuction : SendItemType.normal,
+      status: SendItemStatus.PROCESSING,
+      fromUserId: host,
+      fromUser: profileCopy(documents, host),
+      toUserId: to,
+      toUser: profileCopy(documents, to),
+      listing,
+      listingId,
+      variantId,
+      price,
+      quantity,
+      needShippingFee,
+      auctionId: auction && auctionId,
+      createdAt: Timestamp.now(),
+    });
+    if (auctionPath) documents.update(auctionPath, { sendItemStatus: SendItemStatus.PROCESSING });
+    return { id };
+  },
+
+  liveStreamSendItemApiControllerRejectSendItem: ({ params, me, market: { documents } }) => {
+    const show = `liveStreams/${params.liveStreamId}`;
+    findWaiting(documents, me, show, params.id);
+    settle(documents, show, params.id, SendItemStatus.REJECTED);
+  },
+
+  upcomingShowSendItemApiControllerRejectSendItem: ({ params, me, market: { documents } }) => {
+    const show = `upcomingShows/${params.upcomingShowId}`;
+    findWaiting(documents, me, show, params.id);
+    settle(documents, show, params.id, SendItemStatus.REJECTED);
+  },
+};

@@ -1,0 +1,86 @@
+import { profileCopy } from '@backend/handlers/profiles/profileCopy';
+import { isBlockedBySeller } from '@backend/handlers/profiles/storeBlocks';
+import { tellShow } from '@backend/handlers/shows/tellShow';
+import type { Account, Documents, Market } from '@backend/market';
+import { badRequest, refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Handlers } from '@backend/rest/router';
+import type { SendCommentRequest } from '@/api/models/shows';
+import { type Fields, readField } from '@/wire/documents';
+import { hideComments, showCommentsAgain } from './hideComments';
+import { withProfile } from './mentions';
+
+interface Asked {
+  me: Account | null;
+  market: Market;
+}
+
+const requireShow = (documents: Documents, show: string) =>
+  documents.get(show) ?? refuse('NOT_FOUND', 'This show does not exist.');
+
+const sellerOf = (show: Fields) => readField(show, 'primary.userId') ?? show.userId;
+const requireItsSeller = ({ me, market: { documents } }: Asked, show: string) => {
+  if (requireUser(me).uid !== sellerOf(requireShow(documents, show)))
+    refuse('PERMISSION_DENIED', 'Only the host can do this.');
+};
+
+const send = ({ me, market }: Asked, show: string, id: string, { comment }: SendCommentRequest) => {
+  const { documents } = market;
+  const seller = sellerOf(requireShow(documents, show));
+  if (comment.type === 'share') {
+    const sharer = me ? { userId: me.uid } : { userId: id, profile: { firstName: 'A visitor' } };
+    return tellShow(market, show, { type: 'share', content: 'shared this show', ...sharer }, id);
+  }
+  const { uid: userId } = requireUser(me);
+  const { content, mentions } = comment;
+  if (!content.trim()) refuse('INVALID_ARGUMENT', 'This comment is empty.', badRequest('content'));
+  const isBlocked =
+    documents.has(`${show}/blocked/${userId}`) || isBlockedBySeller(documents, seller, userId);
+  const known = mentions.filter((mention) => documents.has(`profiles/${mention.userId}`));
+  const written = {
+    content,
+    mentions: known.map((mention) => withProfile(documents, mention)),
+    visibility: isBlocked ? 'blockedBySeller' : 'all',
+  } as const;
+  tellShow(market, show, { type: 'comment', userId, ...written }, id);
+};
+
+const remove = (asked: Asked, show: string, id: string) => {
+  requireItsSeller(asked, show);
+  const { documents } = asked.market;
+  const path = `${show}/comments/${id}`;
+  if (documents.has(path)) documents.update(path, { visibility: 'deletedBySeller' });
+};
+
+const block = (asked: Asked, show: string, userId: string, reason: string) => {
+  requireItsSeller(asked, show);
+  const { documents } = asked.market;
+  documents.set(`${show}/blocked/${userId}`, { reason, profile: profileCopy(documents, userId) });
+  hideComments(documents, show, userId);
+};
+const unblock = (asked: Asked, show: string, userId: string) => {
+  requireItsSeller(asked, show);
+  const { documents } = asked.market;
+  documents.delete(`${show}/blocked/${userId}`);
+  showCommentsAgain(documents, show, userId);
+};
+export const commentHandlers: Handlers = {
+  liveStreamApiControllerSendComment: ({ params, ...asked }) =>
+    send(asked, `liveStreams/${params.liveStreamId}`, params.commentId, params.sendCommentRequest),
+  upcomingShowApiControllerSendComment: ({ params, ...asked }) =>
+    send(asked, `upcomingShows/${params.upcomingShowId}`, params.commentId, params.sendCommentRequest),
+  showEventApiControllerSendComment: ({ params, ...asked }) =>
+    send(asked, `showEvents/${params.showEventId}`, params.commentId, params.sendCommentRequest),
+
+  liveStreamApiControllerDeleteComment: ({ params, ...asked }) =>
+    remove(asked, `liveStreams/${params.liveStreamId}`, params.commentId),
+  upcomingShowApiControllerDeleteComment: ({ params, ...asked }) =>
+    remove(asked, `upcomingShows/${params.upcomingShowId}`, params.commentId),
+
+  liveStreamApiControllerAddUserToLiveStreamCommentDenylist: ({ params, ...asked }) => {
+    const { liveStreamId, userId, addUserToLiveStreamCommentDenylist } = params;
+    block(asked, `liveStreams/${liveStreamId}`, userId, addUserToLiveStreamCommentDenylist.reason);
+  },
+  liveStreamApiControllerRemoveUserFromLiveStreamCommentDenylist: ({ params, ...asked }) =>
+    unblock(asked, `liveStreams/${params.liveStreamId}`, params.userId),
+};

@@ -1,0 +1,19 @@
+import { profileCopy } from '@backend/handlers/profiles/profileCopy';
+import type { Documents } from '@backend/market';
+import type { CommentMention } from '@/domain/show/ShowComment';
+
+/** A mention with what the app shows of the mentioned. */
+export const withProfile = (
+  documents: Documents,
+  { userId, offset, length }: Omit<CommentMention, 'profile'>,
+): CommentMention => {
+  const { avatar, firstName, lastName, username } = profileCopy(documents, userId);
+  const profile = { avatar, firstName, lastNameInitial: lastName?.charAt(0), username };
+  return { userId, offset, length, profile };
+};
+
+/** In a text of the market's own "@" and a user's id mention somebody. */
+export const mentionsIn = (documents: Documents, text: string) =>
+  [...text.matchAll(/@(\w+)/g)].map((found) =>
+    withProfile(documents, { userId: found[1] ?? '', offset: found.index, length: found[0].length }),
+  );

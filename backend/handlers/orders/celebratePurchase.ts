@@ -1,0 +1,28 @@
+import type { Documents } from '@backend/market';
+import type { Timestamp } from '@/domain/basics/Timestamp';
+import type { Order } from '@/domain/order/Order';
+
+interface Purchase extends Pick<Order, 'buyer' | 'seller' | 'listingSnapshot' | 'gifting'> {
+  createdAt: Timestamp;
+  isFirstPurchaseFromSeller: boolean;
+}
+
+/** Leaves what every window of a live show celebrates. */
+export const celebratePurchase = (
+  documents: Documents,
+  liveStreamId: string,
+  { buyer, seller, createdAt, isFirstPurchaseFromSeller, listingSnapshot, gifting }: Purchase,
+) => {
+  const show = `liveStreams/${liveStreamId}`;
+  const { name, defaultImage } = listingSnapshot ?? {};
+  // What hosts give away they have not bought.
+  if (buyer?.id !== seller?.id)
+    documents.add(`${show}/purchases`, {
+      isFirstPurchaseFromSeller,
+      createdAt,
+      listing: { name, defaultImage },
+      seller,
+      buyer,
+    });
+  if (gifting) documents.add(`${show}/gifts`, { createdAt, fromUser: buyer, toUser: gifting.recipient });
+};

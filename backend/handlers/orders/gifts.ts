@@ -1,0 +1,144 @@
+import { profileCopy } from '@backend/handlers/profiles/profileCopy';
+import { tellShow } from '@backend/handlers/shows/tellShow';
+import type { Account, Documents, Market } from '@backend/market';
+import { refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Handlers } from '@backend/rest/router';
+import { GiftingStatus } from '@/api/enums/orderStatuses';
+import { OrderGroupStatus, OrderStatus, ReminderType } from '@/domain/enums/orders';
+import type { Order } from '@/domain/order/Order';
+import type { GiftOrderInfo, ProfileReminder } from '@/domain/order/ProfileReminder';
+import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
+import { isId } from '@/wire/paths';
+import { Timestamp } from '@/wire/values';
+import { returnToStock } from './ordersOffer';
+
+/** An order with a receiver, and the show in which it was placed. */
+type GiftOrder = Partial<Omit<Order, 'masterOrderId'>> & { liveStreamId?: string };
+
+const remindersOf = (uid: string) => `privateProfiles/${uid}/reminders`;
+
+const remind = (documents: Documents, uid: string, reminder: Pick<ProfileReminder, 'type' | 'orderInfo'>) => {
+  const now = Timestamp.now();
+  documents.add(remindersOf(uid), { ...reminder, processed: false, createdAt: now, updatedAt: now });
+};
+
+/** However many want to give something: it is one question. */
+const askForAddress = (documents: Documents, uid: string) => {
+  const type = ReminderType.GiftRecipientAddressRequired;
+  const [asked] = documents.list(remindersOf(uid), {
+    where: [
+      ['type', '==', type],
+      ['processed', '==', false],
+    ],
+  });
+  if (asked) documents.update(`${remindersOf(uid)}/${asked.id}`, { updatedAt: Timestamp.now() });
+  else remind(documents, uid, { type });
+};
+
+/** Whether parcels reach this user. Whoever is asked about by somebody else learns that an address is missed. */
+export const ensureAddress = (documents: Documents, { uid: asker }: Account, uid: string) => {
+  const exists = isId(uid) && documents.has(`profiles/${uid}`);
+  if (!exists) return refuse('NOT_FOUND', 'This person is not here any more.');
+  const haveAddress = Boolean(documents.get(`privateProfiles/${uid}`)?.defaultAddress);
+  if (!haveAddress && asker !== uid) askForAddress(documents, uid);
+  return haveAddress;
+};
+
+/** Refuses a gift that could not be sent. */
+export const findReceiver = (documents: Documents, buyer: Account, recipientId: string | undefined) => {
+  if (!recipientId) return undefined;
+  if (recipientId === buyer.uid) return refuse('INVALID_ARGUMENT', 'This would be a gift to yourself.');
+  const hasAddress = ensureAddress(documents, buyer, recipientId);
+  const recipient = profileCopy(documents, recipientId);
+  if (!hasAddress) {
+    const name = screenNameOrNicknameWithInitial(recipient);
+    return refuse('FAILED_PRECONDITION', `${name} needs to add a shipping address first.`);
+  }
+  return { recipientId, recipient, status: GiftingStatus.Pending };
+};
+
+const describeGift = (orderId: string, order: GiftOrder): GiftOrderInfo => {
+  const { buyer = {}, buyerId = '', sellerId = '', gifting, listingId = '', listingSnapshot = {} } = order;
+  return {
+    orderId,
+    listingId,
+    listingSnapshot,
+    variantId: order.variantId,
+    quantity: order.quantity ?? 1,
+    sender: { ...buyer, id: buyerId },
+    senderId: buyerId,
+    sellerId,
+    recipient: { ...gifting?.recipient, id: gifting?.recipientId ?? '' },
+    recipientId: gifting?.recipientId ?? '',
+    liveStreamId: order.liveStreamId,
+  };
+};
+
+/** Asks the receiver, and lets the show know. */
+export const announceGift = (market: Market, orderId: string, order: GiftOrder) => {
+  const { documents } = market;
+  const gift = describeGift(orderId, order);
+  const { sender, senderId, recipient, recipientId, liveStreamId, listingId, listingSnapshot } = gift;
+  const shippingAddress = documents.get(`privateProfiles/${recipientId}`)?.defaultAddress;
+  remind(documents, recipientId, {
+    type: ReminderType.GiftCreated,
+    orderInfo: { ...gift, shippingAddress } as GiftOrderInfo,
+  });
+  if (!liveStreamId) return;
+  const { name, defaultImage } = listingSnapshot;
+  tellShow(market, `liveStreams/${liveStreamId}`, {
+    type: 'gifting',
+    userId: senderId,
+    sender: { ...sender, userId: senderId },
+    receiver: { ...recipient, userId: recipientId },
+    listing: { id: listingId, name, defaultImage },
+  });
+};
+
+const findOwnGiftOrder = (documents: Documents, me: Account | null, orderId: string): GiftOrder => {
+  const { uid } = requireUser(me);
+  const order: GiftOrder | undefined = isId(orderId) ? documents.get(`orders/${orderId}`) : undefined;
+  return order?.gifting?.recipientId === uid ? order : refuse('NOT_FOUND', 'This gift does not exist.');
+};
+
+const refuseUnlessPending = ({ status, gifting }: GiftOrder, what: string) => {
+  const now = status === OrderStatus.Canceled ? status : gifting?.status.toLowerCase();
+  if (now !== GiftingStatus.Pending.toLowerCase())
+    refuse('FAILED_PRECONDITION', `can not ${what} order for status: ${now}`);
+};
+
+export const giftHandlers: Handlers = {
+  userApiControllerCheckUserDefaultAddress: ({ params, me, market: { documents } }) => ({
+    haveAddress: ensureAddress(documents, requireUser(me), params.userId),
+  }),
+
+  orderApiControllerAcceptGifting: ({ params: { orderId }, me, market: { documents } }) => {
+    const order = findOwnGiftOrder(documents, me, orderId);
+    refuseUnlessPending(order, 'accept');
+    const { recipientId = '' } = order.gifting ?? {};
+    // The receiver has agreed to the address in the question, which may not be the latest one.
+    const [question] = documents.list(remindersOf(recipientId), {
+      where: [['orderInfo.orderId', '==', orderId]],
+    });
+    const { orderInfo }: Partial<ProfileReminder> = question?.data ?? {};
+    documents.update(`orders/${orderId}`, {
+      'gifting.status': GiftingStatus.Accepted,
+      shippingAddress:
+        orderInfo?.shippingAddress ?? documents.get(`privateProfiles/${recipientId}`)?.defaultAddress,
+    });
+  },
+
+  orderApiControllerCancelOrder: ({ params: { orderId }, me, market: { documents } }) => {
+    const order = findOwnGiftOrder(documents, me, orderId);
+    refuseUnlessPending(order, 'cancel');
+    documents.update(`orders/${orderId}`, {
+      status: OrderStatus.Canceled,
+      orderGroupStatus: OrderGroupStatus.Canceled,
+      'gifting.status': GiftingStatus.Rejected,
+    });
+    const gift = describeGift(orderId, order);
+    returnToStock(documents, gift);
+    remind(documents, gift.senderId, { type: ReminderType.GiftRejected, orderInfo: gift });
+  },
+};

@@ -1,0 +1,159 @@
+import { confirmSentItem, findOwnGift, findSentOffer } from '@backend/handlers/auctions/sendItems';
+import { profileCopy } from '@backend/handlers/profiles/profileCopy';
+import { requireWelcome } from '@backend/handlers/profiles/storeBlocks';
+import { tellShow } from '@backend/handlers/shows/tellShow';
+import type { Account, Documents, Market } from '@backend/market';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Handlers } from '@backend/rest/router';
+import type { CreateOrderDtoV2 } from '@/api/models/orders';
+import { OrderGroupStatus, OrderPickupStatus, OrderStatus } from '@/domain/enums/orders';
+import type { Order } from '@/domain/order/Order';
+import { fullDisplayName } from '@/domain/profile/fullDisplayName';
+import { Timestamp } from '@/wire/values';
+import { celebratePurchase } from './celebratePurchase';
+import { announceGift, findReceiver } from './gifts';
+import { checkCoupon, markCouponUsed } from './ordersCoupons';
+import { checkQuantity, findOffer, type Offer, takeFromStock } from './ordersOffer';
+import { checkPayment } from './ordersPayment';
+import { cents, checkShippingAddress, priceOrder } from './ordersPrice';
+
+const FIRST_ORDER_NUMBER = 1001;
+
+/** The order as every page about orders reads it. */
+const recordOrder = (documents: Documents, buyer: Account, offer: Offer, request: CreateOrderDtoV2) => {
+  const { listing, sellerId, price } = offer;
+  const { quantity, variantId, source, giftPackage, recipientId } = request;
+  const { shipping, shippingAddress, pickupAddress, subtotal, coupons, salesTaxAmount, total } = priceOrder(
+    documents,
+    buyer.uid,
+    offer,
+    request,
+  );
+  checkCoupon(request, coupons.couponId);
+  const gifting = findReceiver(documents, buyer, recipientId);
+  const isPickup = shipping.method === 'pickup';
+  const masterOrderId = ('masterOrderId' in shipping && shipping.masterOrderId) || null;
+  const createdAt = Timestamp.now();
+  const earlier = documents.list('orders', {
+    where: [
+      ['buyerId', '==', buyer.uid],
+      ['sellerId', '==', sellerId],
+    ],
+  });
+  const profile = profileCopy(documents, buyer.uid);
+  const order = {
+    orderNumber: String(documents.list('orders').length + FIRST_ORDER_NUMBER),
+    buyerId: buyer.uid,
+    buyerName: request.buyerName || fullDisplayName(profile),
+    buyer: profile,
+    sellerId,
+    seller: profileCopy(documents, sellerId),
+    status: OrderStatus.Created,
+    orderGroupStatus: OrderGroupStatus.Open,
+    pickupStatus: isPickup ? OrderPickupStatus.New : undefined,
+    shippingMethod: shipping.method,
+    masterOrderId,
+    orderShipmentGroupStatus: { customer: shipping.method !== 'kestrixProvide' },
+    listingId: listing.id,
+    listingSnapshot: listing,
+    variantId,
+    quantity,
+    dropshipDetails: listing.dropshipDetails && { ...listing.dropshipDetails, isDropship: true },
+    source,
+    gifting,
+    liveStreamId: offer.liveStreamId,
+    giftPackage,
+    shippingAddress,
+    pickupAddress,
+    shippingLabelStatus: { generated: false, disabled: shipping.method !== 'kestrixProvide' },
+    total,
+    shippingFee: shipping.fee,
+    couponDiscountProductAmount: coupons.discounts.product,
+    couponDiscountShippingFeeAmount: coupons.discounts.shipping,
+    priceComponents: { listingPrice: price, shipmentShippingMethod: shipping.method },
+    orderChargeDistribution: {
+      listingDiscountedSubTotal: subtotal,
+      salesTaxAmount,
+      shipmentDiscountedShippingFee: shipping.fee,
+    },
+    isFirstPurchaseFromSeller: earlier.length === 0,
+    totalQuantitiesIncludeSlaveOrders: quantity,
+    totalPriceIncludeSlaveOrders: total,
+    totalRefundIncludeSlaveOrders: 0,
+    firstPurchaseAt: earlier.length === 0 ? createdAt : undefined,
+    createdAt,
+  };
+  const orderId = documents.add('orders', order);
+  markCouponUsed(documents, coupons.couponId, orderId);
+  if (masterOrderId) {
+    const master: Partial<Order> = documents.get(`orders/${masterOrderId}`) ?? {};
+    documents.update(`orders/${masterOrderId}`, {
+      totalQuantitiesIncludeSlaveOrders: (master.totalQuantitiesIncludeSlaveOrders ?? 0) + quantity,
+      totalPriceIncludeSlaveOrders: cents((master.totalPriceIncludeSlaveOrders ?? 0) + total),
+    });
+  }
+  return { ...order, orderId };
+};
+
+const tellOfPurchase = (market: Market, { uid }: Account, offer: Offer, { quantity }: CreateOrderDtoV2) => {
+  if (!offer.liveStreamId) return;
+  tellShow(market, `liveStreams/${offer.liveStreamId}`, {
+    type: 'purchase',
+    userId: uid,
+    content: 'purchased',
+    info: { purchaseProduct: offer.listing, purchaseProductId: offer.listing.id, purchaseQuantity: quantity },
+  });
+};
+
+/** So many minutes a buyer has to add to what will be picked up. */
+const PICKUP_TIME_WINDOW = 30;
+
+export const orderHandlers: Handlers = {
+  commonsApiControllerGetPickupTimeWindow: () => ({ window: PICKUP_TIME_WINDOW }),
+
+  orderApiControllerPreviewOrder: ({ params: { previewOrderDto }, me, market: { documents } }) => {
+    const offer = findSentOffer(documents, me, previewOrderDto) ?? findOffer(documents, previewOrderDto);
+    const { shipping, coupons, salesTaxAmount, total } = priceOrder(
+      documents,
+      me?.uid,
+      offer,
+      previewOrderDto,
+    );
+    const masterOrderId = 'masterOrderId' in shipping ? shipping.masterOrderId : undefined;
+    return {
+      shippingFee: shipping.fee,
+      couponDiscountProductAmount: coupons.discounts.product,
+      couponDiscountShippingFeeAmount: coupons.discounts.shipping,
+      salesTaxAmount,
+      total,
+      availableCoupons: coupons.availableCoupons,
+      shipmentShippingMethod: shipping.method,
+      shipmentGroupStatus:
+        shipping.method === 'kestrixProvide' ? (masterOrderId ? 'slave' : 'master') : 'customer',
+      masterOrderId,
+    };
+  },
+
+  // No step in here waits for anything: whoever comes second finds the stock as the first has left it.
+  orderApiControllerCreateOrderV2: ({ params: { createOrderDtoV2: request }, me, market }) => {
+    const { documents } = market;
+    const buyer = requireUser(me);
+    const offer =
+      findSentOffer(documents, me, request) ??
+      findOwnGift(documents, buyer, request) ??
+      findOffer(documents, request);
+    requireWelcome(documents, offer.sellerId, buyer);
+    checkQuantity(offer, request);
+    if (!offer.isOwnGift) checkPayment(documents, buyer, request);
+    if (request.shippingMethod !== 'pickup' && !request.recipientId)
+      checkShippingAddress(request.shippingAddress);
+    const order = recordOrder(documents, buyer, offer, request);
+    const { sellerId, liveStreamId } = offer;
+    takeFromStock(documents, { ...request, sellerId, liveStreamId });
+    confirmSentItem(documents, request);
+    if (order.gifting) announceGift(market, order.orderId, order);
+    else if (request.source?.type === 'LIVE_STREAM') tellOfPurchase(market, buyer, offer, request);
+    if (liveStreamId) celebratePurchase(documents, liveStreamId, order);
+    return order;
+  },
+};

@@ -1,0 +1,106 @@
+import type { Documents } from '@backend/market';
+import { errorInfo, refuse } from '@backend/rest/refusal';
+import { ErrorReasons } from '@/api/errors';
+import type { CreateOrderDtoV2, PreviewOrderDto } from '@/api/models/orders';
+import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice';
+import type { Listing } from '@/domain/listing/Listing';
+import { maxAvailableQuantity } from '@/domain/listing/listingStock';
+import { readField } from '@/wire/documents';
+import type { Fields } from '@/wire/values';
+
+/** What the buyer asks for, in the words that preview and order share. */
+export type OrderedItem = PreviewOrderDto | CreateOrderDtoV2;
+
+/** One listing where it is sold, as the market knows it. */
+export interface Offer {
+  sellerId: string;
+  listing: Listing;
+  price: number;
+  /** The show on air, or its replay, that sells it; storefronts have none. */
+  liveStream?: Fields;
+  liveStreamId?: string;
+  /** The host pays it. */
+  isShippingFree?: boolean;
+  /** From the seller to somebody else: there is nothing to pay. */
+  isOwnGift?: boolean;
+}
+
+const soldOut = () =>
+  refuse(
+    'FAILED_PRECONDITION',
+    'This item is popular and has just sold out.',
+    errorInfo(ErrorReasons.INVENTORY_SOLD_OUT),
+  );
+
+const replayOf = ({ source }: OrderedItem) => (source?.type === 'REPLAY' ? source.liveStreamId : undefined);
+
+/** The seller is the show's own, whatever the request says. */
+const findPlace = (documents: Documents, item: OrderedItem) => {
+  const liveStreamId = item.liveStreamId ?? replayOf(item);
+  if (liveStreamId) {
+    const liveStream = documents.get(`liveStreams/${liveStreamId}`);
+    const sellerId = readField(liveStream, 'primary.userId');
+    if (!liveStream || typeof sellerId !== 'string') return refuse('NOT_FOUND', 'This show does not exist.');
+    return { liveStreamId, liveStream, sellerId, listings: `liveStreams/${liveStreamId}/listings` };
+  }
+  const sellerId = item.upcomingShowId
+    ? documents.get(`upcomingShows/${item.upcomingShowId}`)?.userId
+    : item.sellerId;
+  if (typeof sellerId !== 'string') return refuse('NOT_FOUND', 'This store does not exist.');
+  return { sellerId, listings: `stores/${sellerId}/publicListings` };
+};
+
+export const findOffer = (documents: Documents, item: OrderedItem): Offer => {
+  const { listings, ...place } = findPlace(documents, item);
+  const document = documents.get(`${listings}/${item.listingId}`);
+  if (!document || document.status === 'archived') return refuse('NOT_FOUND', 'This item is no longer sold.');
+  const listing: Listing = { ...document, id: item.listingId };
+  const { variants = [] } = listing;
+  if (variants.length && !variants.some(({ id, hidden }) => id === item.variantId && !hidden))
+    return refuse('INVALID_ARGUMENT', 'Please select a variant.');
+  const price = getVariantCurrentPrice(listing, item.variantId);
+  if (price === undefined || price < 0) return refuse('FAILED_PRECONDITION', 'This item has no price yet.');
+  return { ...place, listing, price };
+};
+
+/** Refuses what can't be sold in this number. */
+export const checkQuantity = ({ listing }: Offer, { variantId, quantity }: OrderedItem) => {
+  if (!Number.isInteger(quantity) || quantity < 1)
+    return refuse('INVALID_ARGUMENT', 'Please select the quantity to continue!');
+  const limit = listing.maximumPurchaseQuantity;
+  if (limit && quantity > limit)
+    return refuse('FAILED_PRECONDITION', `You can buy ${limit} of this item at most.`);
+  const stock = maxAvailableQuantity(listing, variantId);
+  if (stock !== undefined && stock < quantity) soldOut();
+};
+
+interface Sold {
+  sellerId: string;
+  liveStreamId?: string;
+  listingId: string;
+  variantId?: string;
+  quantity: number;
+}
+
+/** The same product stands in the inventory, on the storefront and in the show: it goes from all of them. */
+export const takeFromStock = (
+  documents: Documents,
+  { sellerId, liveStreamId, listingId, variantId, quantity: sold }: Sold,
+) => {
+  const shows = new Set([liveStreamId, documents.get(`stores/${sellerId}`)?.liveStreamId]);
+  const places = [`stores/${sellerId}/listings`, `stores/${sellerId}/publicListings`];
+  for (const show of shows) if (show) places.push(`liveStreams/${show}/listings`);
+  const less = (stock: number | undefined) => (stock === undefined ? undefined : Math.max(0, stock - sold));
+  for (const place of places) {
+    const path = `${place}/${listingId}`;
+    const stored: Partial<Listing> | undefined = documents.get(path);
+    if (!stored) continue;
+    const variants = stored.variants?.map((variant) =>
+      variant.id === variantId ? { ...variant, quantity: less(variant.quantity) } : variant,
+    );
+    documents.update(path, variants?.length ? { variants } : { quantity: less(stored.quantity) });
+  }
+};
+
+export const returnToStock = (documents: Documents, sold: Sold) =>
+  takeFromStock(documents, { ...sold, quantity: -sold.quantity });

@@ -1,0 +1,27 @@
+import type { Account, Documents } from '@backend/market';
+import { refuse } from '@backend/rest/refusal';
+import type { CreateOrderDtoV2 } from '@/api/models/orders';
+import type { CreateTicketOrderRequestV2 } from '@/api/models/shows';
+import type { SavedCreditCard } from '@/domain/payment/PaymentMethod';
+import { testCardOfToken } from '@/wire/testCards';
+
+/** Refuses a card that is not the buyer's own, whatever its id. */
+export const checkPayment = (
+  documents: Documents,
+  { uid }: Account,
+  { paymentType, stripeApplePayNonce, stripePaymentMethodId }: CreateOrderDtoV2 | CreateTicketOrderRequestV2,
+) => {
+  if (paymentType === 'applepay') {
+    const card = testCardOfToken(stripeApplePayNonce ?? '');
+    if (!card || card.refusal)
+      refuse('FAILED_PRECONDITION', card?.refusal ?? 'Apple Pay did not go through.');
+    return;
+  }
+  const cards = documents
+    .list(`payments/${uid}/creditCards`)
+    .map(({ data }) => data as Partial<SavedCreditCard>);
+  if (!cards.some((card) => (card.stripePaymentMethodId ?? undefined) === stripePaymentMethodId))
+    refuse('FAILED_PRECONDITION', 'This card is no longer on file.');
+  if (!stripePaymentMethodId && documents.get('config/public_config')?.stripe_required)
+    refuse('FAILED_PRECONDITION', 'For security purposes, please verify your credit card info.');
+};

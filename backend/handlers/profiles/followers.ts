@@ -1,0 +1,87 @@
+import { tellShow } from '@backend/handlers/shows/tellShow';
+import type { Documents, Market } from '@backend/market';
+import { refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Handlers } from '@backend/rest/router';
+import type { CreateFollowerDto } from '@/api/models/users';
+import { isDocumentPath } from '@/wire/paths';
+import { Timestamp } from '@/wire/values';
+import { profileCopy } from './profileCopy';
+
+const profileOf = (documents: Documents, uid: string) =>
+  documents.get(`profiles/${uid}`) ?? refuse('NOT_FOUND', 'This user does not exist.');
+
+const requireOther = (me: string, uid: string) => {
+  if (me === uid) refuse('FAILED_PRECONDITION', 'You can not do this to yourself.');
+};
+
+/** The documents that everybody reads these numbers from. */
+const countAgain = (documents: Documents, follower: string, followed: string, change: 1 | -1) => {
+  const add = (uid: string, field: 'followerCount' | 'followingCount') => {
+    const before = Number(documents.get(`userStats/${uid}`)?.[field] ?? 0);
+    documents.set(`userStats/${uid}`, { [field]: Math.max(0, before + change) }, { merge: true });
+  };
+  add(follower, 'followingCount');
+  add(followed, 'followerCount');
+};
+
+/** The show in which somebody was followed hears of it. */
+const tellOfFollow = (
+  market: Market,
+  follower: string,
+  followed: string,
+  source: CreateFollowerDto['source'],
+) => {
+  if (!source) return;
+  const show =
+    source.type === 'LIVE_STREAM'
+      ? `liveStreams/${source.liveStreamId}`
+      : `upcomingShows/${source.upcomingShowId}`;
+  if (!isDocumentPath(show) || !market.documents.has(show)) return;
+  const followingUser = profileCopy(market.documents, followed);
+  tellShow(market, show, { type: 'userFollow', userId: follower, content: 'followed', followingUser });
+};
+
+export const followerHandlers: Handlers = {
+  userApiControllerCreateFollower: ({ params, me, market }) => {
+    const { userId, createFollowerDto } = params;
+    const { documents } = market;
+    const { uid } = requireUser(me);
+    requireOther(uid, userId);
+    profileOf(documents, userId);
+    const following = `profiles/${uid}/followings/${userId}`;
+    if (documents.has(following)) return;
+    const now = Timestamp.now();
+    documents.set(following, { createdAt: now, timestamp: now, source: createFollowerDto.source ?? null });
+    countAgain(documents, uid, userId, 1);
+    tellOfFollow(market, uid, userId, createFollowerDto.source);
+  },
+
+  userApiControllerRemoveFollower: ({ params: { userId, followerId }, me, market: { documents } }) => {
+    const { uid } = requireUser(me, followerId);
+    const following = `profiles/${uid}/followings/${userId}`;
+    if (!documents.has(following)) return;
+    documents.delete(following);
+    countAgain(documents, uid, userId, -1);
+  },
+
+  userApiControllerAddUserToBlockList: ({ params, me, market: { documents } }) => {
+    const { userId, blockedUserId } = params;
+    const { uid } = requireUser(me, userId);
+    requireOther(uid, blockedUserId);
+    const profile = { ...profileOf(documents, blockedUserId), id: blockedUserId };
+    documents.set(`profiles/${uid}/blocked/${blockedUserId}`, { profile, createdAt: Timestamp.now() });
+  },
+
+  userApiControllerRemoveUserFromBlockList: ({ params, me, market: { documents } }) => {
+    const { uid } = requireUser(me, params.userId);
+    documents.delete(`profiles/${uid}/blocked/${params.blockedUserId}`);
+  },
+
+  userApiControllerWatchSeller: ({ params, me, market: { documents } }) => {
+    const { uid } = requireUser(me, params.userId);
+    const { sellerId } = params.watchSellerRequest;
+    profileOf(documents, sellerId);
+    documents.set(`privateProfiles/${uid}/viewedSellers/${sellerId}`, { viewedAt: Timestamp.now() });
+  },
+};

@@ -1,0 +1,27 @@
+import type { Documents } from '@backend/market';
+import type { StoreBadge } from '@/domain/badge/StoreBadge';
+import type { UserBadge } from '@/domain/badge/UserBadge';
+import { newId } from '@/wire/paths';
+import type { Timestamp } from '@/wire/values';
+
+/** The viewer keeps the badge as it is now, with the number of this copy. */
+export const giveBadge = (
+  documents: Documents,
+  { id: badgeId, storeId, name, description, url, limit, limitCount, assignedCount = 0 }: StoreBadge,
+  userId: string,
+  earnedAt: Timestamp,
+): UserBadge => {
+  const editionNo = assignedCount + 1;
+  const store = { name: String(documents.get(`stores/${storeId}`)?.name ?? '') };
+  const earned = {
+    badgeId,
+    storeId,
+    badge: { name, description, url, storeId, store, limit, limitCount },
+    editionNo,
+    earnedAt,
+  };
+  const id = newId();
+  documents.set(`profiles/${userId}/badges/${id}`, earned);
+  documents.update(`badges/${badgeId}`, { assignedCount: editionNo });
+  return { id, ...earned };
+};

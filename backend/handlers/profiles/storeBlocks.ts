@@ -1,0 +1,33 @@
+import { hideComments } from '@backend/handlers/comments/hideComments';
+import type { Account, Documents } from '@backend/market';
+import { refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Handlers } from '@backend/rest/router';
+import { profileCopy } from './profileCopy';
+
+const blockOf = (sellerId: unknown, userId: string) => `stores/${sellerId}/blocked/${userId}`;
+
+export const isBlockedBySeller = (documents: Documents, sellerId: unknown, userId: string) =>
+  documents.has(blockOf(sellerId, userId));
+
+/** Whom a seller has blocked neither enters the seller's shows nor buys there. */
+export const requireWelcome = (documents: Documents, sellerId: unknown, me: Account | null) => {
+  if (me && isBlockedBySeller(documents, sellerId, me.uid))
+    refuse('PERMISSION_DENIED', 'The seller has blocked you.');
+};
+
+export const storeBlockHandlers: Handlers = {
+  storeApiControllerAddUserToBlockList: ({ params: { sellerId, userId }, me, market: { documents } }) => {
+    requireUser(me, sellerId);
+    if (userId === sellerId) refuse('INVALID_ARGUMENT', 'You can not block yourself.');
+    if (!documents.has(`profiles/${userId}`)) refuse('NOT_FOUND', 'This user does not exist.');
+    const profile = profileCopy(documents, userId);
+    documents.set(blockOf(sellerId, userId), { reason: 'seller_block', profile });
+    for (const [collection, host] of [
+      ['liveStreams', 'primary.userId'],
+      ['upcomingShows', 'userId'],
+    ] as const)
+      for (const { id } of documents.list(collection, { where: [[host, '==', sellerId]] }))
+        hideComments(documents, `${collection}/${id}`, userId);
+  },
+};

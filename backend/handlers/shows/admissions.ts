@@ -1,0 +1,24 @@
+import type { Account, Documents } from '@backend/market';
+import { errorInfo, refuse } from '@backend/rest/refusal';
+import { ErrorReasons } from '@/api/errors';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import type { Fields } from '@/wire/values';
+
+/** Says that somebody has passed the gate of a show, and with which token. */
+export const admissionOf = (liveStreamId: string, { uid }: Account) =>
+  `liveStreams/${liveStreamId}/admissions/${uid}`;
+
+/** A gated show is closed to whoever has not joined it. */
+export const checkGates = (documents: Documents, liveStreamId: string, show: Fields, me: Account | null) => {
+  if (me && documents.has(admissionOf(liveStreamId, me))) return;
+  const { NFT_PERMISSION_DENIED, PATREON_PERMISSION_DENIED } = ErrorReasons;
+  if (show.isNftGated)
+    refuse('PERMISSION_DENIED', 'This show asks for an NFT.', errorInfo(NFT_PERMISSION_DENIED));
+  if (show.isPatreonGated)
+    refuse('PERMISSION_DENIED', 'This show is for members.', errorInfo(PATREON_PERMISSION_DENIED));
+};
+
+export const isGated = (liveStream: object) => {
+  const { isNftGated, isPatreonGated }: Partial<LiveStream> = liveStream;
+  return Boolean(isNftGated || isPatreonGated);
+};

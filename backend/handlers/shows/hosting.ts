@@ -1,0 +1,36 @@
+import type { Account, Documents } from '@backend/market';
+import { refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Listing } from '@/domain/listing/Listing';
+import { readField } from '@/wire/documents';
+import { isId } from '@/wire/paths';
+
+export const hostOf = (documents: Documents, liveStreamId: string) => {
+  const show =
+    documents.get(`liveStreams/${liveStreamId}`) ?? refuse('NOT_FOUND', 'This show does not exist.');
+  return readField(show, 'primary.userId');
+};
+
+export const requireHost = (documents: Documents, liveStreamId: string, me: Account | null) => {
+  const { uid } = requireUser(me);
+  if (uid !== hostOf(documents, liveStreamId)) refuse('PERMISSION_DENIED', 'Only the host can do this.');
+  return uid;
+};
+
+interface HostListing {
+  liveStreamId: string;
+  host: string;
+  listingId: string;
+}
+
+/** From the show's own shelf, or straight from the inventory. */
+export const findHostListing = (
+  documents: Documents,
+  { liveStreamId, host, listingId }: HostListing,
+): Listing | undefined => {
+  if (!isId(listingId)) return undefined;
+  const stored =
+    documents.get(`liveStreams/${liveStreamId}/listings/${listingId}`) ??
+    documents.get(`stores/${host}/listings/${listingId}`);
+  return stored && { ...stored, id: listingId };
+};

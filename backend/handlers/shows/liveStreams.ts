@@ -1,0 +1,107 @@
+import { requireWelcome } from '@backend/handlers/profiles/storeBlocks';
+import type { Account, Documents, Market } from '@backend/market';
+import { refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Handlers } from '@backend/rest/router';
+import { type Fields, readField } from '@/wire/documents';
+import { checkGates } from './admissions';
+import { closeAudience, setWatching } from './audience';
+import { closeCall } from './closeCall';
+import { messageTokens, requireDevice, tokenFor } from './showTokens';
+import { tellOfEntry } from './tellOfEntry';
+import { updateAnnouncement } from './updateAnnouncement';
+
+export const findShow = (documents: Documents, liveStreamId: string) =>
+  documents.get(`liveStreams/${liveStreamId}`) ?? refuse('NOT_FOUND', 'This show does not exist.');
+
+export const isStreamer = (show: Fields, me: Account | null) =>
+  me !== null && [readField(show, 'primary.userId'), readField(show, 'secondary.userId')].includes(me.uid);
+
+/** All stay in the channel in which a show began, also when its host goes on with another device. */
+const videoChannelOf = ({ documents, tree }: Market, liveStreamId: string) => {
+  const place = `videoChannels/${liveStreamId}`;
+  const known = tree.read(place);
+  if (typeof known === 'string') return known;
+  const device = String(readField(findShow(documents, liveStreamId), 'primary.device'));
+  // The drawn host of a seeded show is known by the channel's name.
+  const channel = device.startsWith('demo-') ? device : `video-${liveStreamId}`;
+  tree.write(place, channel);
+  return channel;
+};
+
+export const requireHost = (show: Fields, me: Account | null, refusal: string) => {
+  if (requireUser(me).uid !== readField(show, 'primary.userId')) refuse('PERMISSION_DENIED', refusal);
+};
+
+export const liveStreamHandlers: Handlers = {
+  liveStreamApiControllerFinishLiveStream: ({ params: { liveStreamId }, me, market: { documents } }) => {
+    const show = findShow(documents, liveStreamId);
+    requireHost(show, me, 'Only the host can end this show.');
+    documents.update(`liveStreams/${liveStreamId}`, { 'primary.status.finished': true });
+    const announcement = readField(show, 'upcomingShow.id');
+    if (documents.has(`upcomingShows/${announcement}`))
+      updateAnnouncement(documents, String(announcement), { historyLiveStreamIds: [liveStreamId] });
+    closeCall(documents, liveStreamId);
+    closeAudience(documents, liveStreamId);
+  },
+
+  liveStreamApiControllerGenerateTokens: ({ params, me, market }) => {
+    const { documents, channels } = market;
+    const { liveStreamId, generateTokenRequest } = params;
+    const show = findShow(documents, liveStreamId);
+    const { deviceId, publish } = generateTokenRequest;
+    requireDevice(deviceId);
+    if (!isStreamer(show, me)) {
+      if (publish) refuse('PERMISSION_DENIED', 'Only the host can broadcast this show.');
+      requireWelcome(documents, readField(show, 'primary.userId'), me);
+      checkGates(documents, liveStreamId, show, me);
+    }
+    return {
+      // A streamer is found among the channel's accounts by the device.
+      rtc: tokenFor(channels, videoChannelOf(market, liveStreamId), `${me?.uid ?? 'visitor'} ${deviceId}`),
+      ...messageTokens(channels, liveStreamId, deviceId),
+    };
+  },
+
+  liveStreamApiControllerStartWatching: ({ params: { liveStreamId }, me, market }) => {
+    if (!me) return refuse('UNAUTHENTICATED', 'Please sign in first.');
+    const { documents } = market;
+    findShow(documents, liveStreamId);
+    tellOfEntry(market, liveStreamId, me.uid);
+    setWatching(documents, liveStreamId, me.uid, true);
+  },
+
+  liveStreamApiControllerStopWatching: ({ params: { liveStreamId }, me, market: { documents } }) => {
+    if (!me) return refuse('UNAUTHENTICATED', 'Please sign in first.');
+    setWatching(documents, liveStreamId, me.uid, false);
+  },
+
+  liveStreamApiControllerPauseLiveStream: ({ params, me, deviceId, market: { documents } }) => {
+    const { liveStreamId, pauseRequest } = params;
+    const show = findShow(documents, liveStreamId);
+    requireHost(show, me, 'Only the host can pause this show.');
+    // A device that no longer sends the show says so as well when it leaves.
+    if (!pauseRequest?.manually && deviceId !== readField(show, 'primary.device')) return;
+    documents.update(`liveStreams/${liveStreamId}`, {
+      'primary.status.available': false,
+      streamPausedText: pauseRequest?.streamPausedText ?? '',
+    });
+  },
+
+  liveStreamApiControllerResumeLiveStream: ({ params, me, deviceId, market: { documents } }) => {
+    const { liveStreamId, resumeLiveStreamRequest } = params;
+    const show = findShow(documents, liveStreamId);
+    requireHost(show, me, 'Only the host can go on with this show.');
+    const device = resumeLiveStreamRequest?.device ?? deviceId;
+    if (!resumeLiveStreamRequest && device !== readField(show, 'primary.device')) return;
+    documents.update(`liveStreams/${liveStreamId}`, {
+      'primary.status.available': true,
+      'primary.device': device,
+      streamPausedText: '',
+    });
+  },
+
+  liveStreamApiControllerReplayLiveStreamHeartBeat: ({ params, market: { documents } }) => {
+    findShow(documents, params.liveStreamId);
+  },
+};

@@ -1,0 +1,114 @@
+import { pickupAddressHandlers } from '@backend/handlers/stores/pickupAddresses';
+import { createHub } from '@backend/hub/hub';
+import { createRouter } from '@backend/rest/router';
+import { Timestamp } from '@/wire/values';
+import { newLiveStreamHandlers } from './newLiveStreams';
+
+const openMarket = () => {
+  const hub = createHub();
+  const { documents, accounts } = hub;
+  documents.set('profiles/mia', { userType: 'verifiedSeller', storeFrontName: 'Cuddle Post' });
+  documents.set('profiles/ann', { userType: 'normal' });
+  documents.set('stores/mia', { name: 'Cuddle Post' });
+  documents.set('upcomingShows/tonight', { userId: 'mia', title: 'Tonight' });
+  documents.set('upcomingShows/hers', { userId: 'ines', title: 'Not yours' });
+  const answer = createRouter({ ...newLiveStreamHandlers, ...pickupAddressHandlers }, hub, {
+    send: () => {},
+  });
+  const ask = async (method: string, path: string, uid: string, body?: object) => {
+    accounts.put({ uid });
+    const { idToken } = accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) });
+    const response = await answer(
+      new Request(`http://localhost/v1/${path}`, {
+        method,
+        headers: { authorization: `Bearer ${idToken}`, 'x-device-id': 'camera' },
+        body: body && JSON.stringify(body),
+      }),
+    );
+    const text = await response.text();
+    return text ? JSON.parse(text) : response.status;
+  };
+  return { documents, ask };
+};
+
+const request = {
+  title: ' Bears before bedtime ',
+  permission: 'all',
+  device: 'camera',
+  versionTag: '1.0.0',
+  shippingMode: ['shipping'],
+  isNftGated: false,
+  isPatreonGated: false,
+};
+
+test('a show waits in its green room until its host starts it', async () => {
+  const { documents, ask } = openMarket();
+  const watched = 'privateProfiles/ann/watchLists/tonight';
+  documents.set(watched, { upcomingShow: { title: 'Tonight' } });
+  const { id } = await ask('POST', 'live-streams', 'mia', { ...request, upcomingShowId: 'tonight' });
+  const show = () => documents.get(`liveStreams/${id}`);
+  expect(show()).toMatchObject({
+    title: 'Bears before bedtime',
+    upcomingShow: { id: 'tonight' },
+    primary: { userId: 'mia', device: 'camera', status: { initialized: false, finished: false } },
+  });
+  expect(documents.get('upcomingShows/tonight')).toMatchObject({ liveStreamId: id });
+  expect(documents.get(watched)).toEqual({ upcomingShow: { title: 'Tonight', liveStreamId: id } });
+
+  expect((await ask('POST', `live-streams/${id}:start`, 'ann')).error.status).toBe('PERMISSION_DENIED');
+  expect(show()).toMatchObject({ primary: { status: { initialized: false } } });
+  await ask('POST', `live-streams/${id}:start`, 'mia');
+  expect(show()).toMatchObject({
+    primary: { status: { initialized: true } },
+    startedAt: expect.any(Timestamp),
+  });
+  const again = await ask('POST', 'live-streams', 'mia', { ...request, upcomingShowId: 'tonight' });
+  expect(again.error.status).toBe('FAILED_PRECONDITION');
+});
+
+test.each([
+  ['by somebody who sells nothing', 'ann', {}, 'PERMISSION_DENIED'],
+  ['without a title', 'mia', { title: '  ' }, 'INVALID_ARGUMENT'],
+  ['with pickup from nowhere', 'mia', { shippingMode: ['pickup'] }, 'INVALID_ARGUMENT'],
+  ["in another seller's place", 'mia', { upcomingShowId: 'hers' }, 'NOT_FOUND'],
+  ['in an event that is over', 'mia', { showEventId: 'spring' }, 'FAILED_PRECONDITION'],
+])('no show is created %s', async (_, uid, change, status) => {
+  const { documents, ask } = openMarket();
+  const answer = await ask('POST', 'live-streams', uid, { ...request, ...change });
+  expect(answer.error.status).toBe(status);
+  expect(documents.list('liveStreams')).toEqual([]);
+});
+
+test('a store has one default pickup address, the first until another is chosen', async () => {
+  const { documents, ask } = openMarket();
+  const place = 'stores/mia/pickup-addresses';
+  const address = (line1: string) => ({
+    firstName: 'Mia',
+    lastName: 'Tanaka',
+    primaryPhone: '2025550116',
+    email: 'mia@cuddle.post',
+    line1,
+    city: 'San Jose',
+    state: 'CA',
+    country: 'US',
+    postalCode: '95112',
+  });
+  const kept = () =>
+    documents.list('stores/mia/pickupAddresses').map(({ id, data }) => ({ id, ...data })) as unknown as {
+      id: string;
+      line1: string;
+      isDefault: boolean;
+    }[];
+  const defaults = () => kept().flatMap(({ line1, isDefault }) => (isDefault ? [line1] : []));
+  await ask('POST', place, 'mia', address('1 Attic Row'));
+  await ask('POST', place, 'mia', address('2 Cellar Row'));
+  expect(defaults()).toEqual(['1 Attic Row']);
+
+  const cellar = kept().find(({ line1 }) => line1 === '2 Cellar Row')?.id;
+  await ask('PUT', `${place}/${cellar}:set-default`, 'mia');
+  await ask('PUT', `${place}/${cellar}`, 'mia', address('3 Cellar Row'));
+  expect(defaults()).toEqual(['3 Cellar Row']);
+  expect((await ask('PUT', `${place}/${cellar}`, 'mia', {})).error.status).toBe('INVALID_ARGUMENT');
+  expect((await ask('POST', place, 'ann', address('4 Cellar Row'))).error.status).toBe('PERMISSION_DENIED');
+  expect(kept()).toHaveLength(2);
+});

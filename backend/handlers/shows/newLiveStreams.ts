@@ -1,0 +1,106 @@
+import { profileCopy } from '@backend/handlers/profiles/profileCopy';
+import type { Documents } from '@backend/market';
+import { badRequest, refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Handlers } from '@backend/rest/router';
+import { ShippingMode } from '@/api/enums/shippingMethods';
+import type { CreateLiveStreamRequest } from '@/api/models/shows';
+import { isSeller } from '@/domain/profile/isSeller';
+import type { ReadonlyProfile } from '@/domain/profile/ReadonlyProfile';
+import { readField } from '@/wire/documents';
+import { Timestamp } from '@/wire/values';
+import { findShow, requireHost } from './liveStreams';
+import { updateAnnouncement } from './updateAnnouncement';
+
+const requireStreamer = (documents: Documents, uid: string) => {
+  const profile = profileCopy(documents, uid);
+  const { features }: Partial<ReadonlyProfile> = documents.get(`readonlyProfiles/${uid}`) ?? {};
+  if (!isSeller(profile) || features?.streaming === false)
+    refuse('PERMISSION_DENIED', 'Only sellers can start a live show.');
+  return profile;
+};
+
+const findPickupAddress = (documents: Documents, uid: string, request: CreateLiveStreamRequest) => {
+  const { addressId, shippingMode } = request;
+  const address = addressId ? documents.get(`stores/${uid}/pickupAddresses/${addressId}`) : undefined;
+  if (!address && (addressId || shippingMode.includes(ShippingMode.Pickup)))
+    refuse('INVALID_ARGUMENT', 'This show needs one of your pickup addresses.', badRequest('addressId'));
+  return address && { ...address, id: addressId };
+};
+
+const findAnnouncement = (documents: Documents, uid: string, id: string | undefined) => {
+  if (!id) return undefined;
+  const show = documents.get(`upcomingShows/${id}`);
+  if (show?.userId !== uid) return refuse('NOT_FOUND', 'This upcoming show is gone.');
+  // A green room that was left behind gives way to a new one.
+  const begun = show.liveStreamId ? documents.get(`liveStreams/${show.liveStreamId}`) : undefined;
+  if (readField(begun, 'primary.status.initialized'))
+    refuse('FAILED_PRECONDITION', 'This upcoming show has already started.');
+  return { ...show, id };
+};
+
+const requireOpenEvent = (
+  documents: Documents,
+  { showEventId, showEventTemplateId }: CreateLiveStreamRequest,
+) => {
+  if (!showEventId) return;
+  const event = documents.get(`showEvents/${showEventId}`);
+  const isOpen = event?.active === true && event.isClosed !== true;
+  if (!isOpen || !documents.has(`showEvents/${showEventId}/templates/${showEventTemplateId}`))
+    refuse('FAILED_PRECONDITION', 'This event takes no more shows.');
+};
+
+export const newLiveStreamHandlers: Handlers = {
+  /** The show waits in its green room until its host starts it. */
+  liveStreamApiControllerCreateLiveStream: ({ params, me, market: { documents } }) => {
+    const { createLiveStreamRequest: request } = params;
+    const { uid } = requireUser(me);
+    const profile = requireStreamer(documents, uid);
+    const title = request.title.trim();
+    if (!title) refuse('INVALID_ARGUMENT', 'A show needs a title.', badRequest('title'));
+    if (!request.shippingMode.length)
+      refuse('INVALID_ARGUMENT', 'Choose how buyers get their things.', badRequest('shippingMode'));
+    const pickupAddress = findPickupAddress(documents, uid, request);
+    const upcomingShow = findAnnouncement(documents, uid, request.upcomingShowId);
+    requireOpenEvent(documents, request);
+
+    const now = Timestamp.now();
+    const id = documents.add('liveStreams', {
+      title,
+      background: documents.get(`stores/${uid}`)?.defaultCoverImage ?? profile.avatar,
+      permission: request.permission,
+      shippingMode: request.shippingMode,
+      pickupAddress,
+      upcomingShow,
+      eventId: request.showEventId,
+      eventTemplateId: request.showEventTemplateId,
+      // Shows of an event stay in the event unless this is set.
+      visibilityOfEventShowOnDiscovery: request.showEventId ? true : undefined,
+      isNftGated: request.isNftGated,
+      isPatreonGated: request.isPatreonGated,
+      createdAt: now,
+      primary: {
+        userId: uid,
+        profile,
+        device: request.device,
+        lastConnect: now,
+        status: { initialized: false, finished: false, aborted: false, available: true },
+      },
+      secondary: null,
+    });
+    if (upcomingShow) updateAnnouncement(documents, upcomingShow.id, { liveStreamId: id });
+    return { id };
+  },
+
+  liveStreamApiControllerStartLiveStream: ({ params: { liveStreamId }, me, market: { documents } }) => {
+    const show = findShow(documents, liveStreamId);
+    requireHost(show, me, 'Only the host can start this show.');
+    if (readField(show, 'primary.status.finished')) refuse('FAILED_PRECONDITION', 'This show is over.');
+    if (readField(show, 'primary.status.initialized')) return;
+    documents.update(`liveStreams/${liveStreamId}`, {
+      'primary.status.initialized': true,
+      startedAt: Timestamp.now(),
+    });
+    documents.set(`publicLiveStreamStates/${liveStreamId}`, { isLive: true }, { merge: true });
+  },
+};

@@ -1,0 +1,33 @@
+import { requireWelcome } from '@backend/handlers/profiles/storeBlocks';
+import type { Channels, Documents } from '@backend/market';
+import { badRequest, refuse } from '@backend/rest/refusal';
+import type { Handlers } from '@backend/rest/router';
+
+export const tokenFor = (channels: Channels, channel: string, uid: string) => ({
+  uid,
+  channel,
+  token: channels.token(channel, uid),
+});
+
+/** The app enters the message channels once, under its device's name, whoever signs in later. */
+export const messageTokens = (channels: Channels, showId: string, deviceId: string) => ({
+  rtmLightningBolts: tokenFor(channels, `lightning-bolts-${showId}`, deviceId),
+  rtmComments: tokenFor(channels, `comments-${showId}`, deviceId),
+  rtmCommentUpvotes: tokenFor(channels, `comment-upvotes-${showId}`, deviceId),
+});
+
+export const requireDevice = (deviceId: string) => {
+  if (!deviceId) refuse('INVALID_ARGUMENT', 'A show is watched on a device.', badRequest('deviceId'));
+};
+
+export const requireUpcomingShow = (documents: Documents, upcomingShowId: string) =>
+  documents.get(`upcomingShows/${upcomingShowId}`) ?? refuse('NOT_FOUND', 'This show does not exist.');
+
+export const upcomingShowTokenHandlers: Handlers = {
+  upcomingShowApiControllerGenerateTokens: ({ params, me, market: { documents, channels } }) => {
+    const { upcomingShowId, upcomingShowGenerateTokenRequest } = params;
+    requireWelcome(documents, requireUpcomingShow(documents, upcomingShowId).userId, me);
+    requireDevice(upcomingShowGenerateTokenRequest.deviceId);
+    return messageTokens(channels, `upcoming-${upcomingShowId}`, upcomingShowGenerateTokenRequest.deviceId);
+  },
+};

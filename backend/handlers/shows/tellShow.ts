@@ -1,0 +1,31 @@
+import { profileCopy } from '@backend/handlers/profiles/profileCopy';
+import type { Market } from '@backend/market';
+import type { ShowComment } from '@/domain/show/ShowComment';
+import { newId } from '@/wire/paths';
+import { Timestamp } from '@/wire/values';
+
+type News = Partial<ShowComment> & Pick<ShowComment, 'type' | 'userId'>;
+
+/**
+ * Adds to what happens in a show, named as "liveStreams/id". Whoever watches it live hears of it at once.
+ * The same id twice is the same comment.
+ */
+export const tellShow = (
+  { documents, channels }: Pick<Market, 'documents' | 'channels'>,
+  show: string,
+  news: News,
+  id = newId(),
+) => {
+  const path = `${show}/comments/${id}`;
+  if (documents.has(path)) return;
+  const comment = {
+    visibility: 'all',
+    profile: profileCopy(documents, news.userId),
+    ...news,
+    createdAt: Timestamp.now(),
+  };
+  documents.set(path, comment);
+  const [collection, showId] = show.split('/');
+  if (collection === 'liveStreams' && comment.visibility === 'all')
+    channels.publish(`comments-${showId}`, { ...comment, docId: id });
+};

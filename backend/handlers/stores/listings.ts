@@ -1,0 +1,166 @@
+import type { Account, Documents } from '@backend/market';
+import { refuse } from '@backend/rest/refusal';
+import type { Handlers } from '@backend/rest/router';
+import type { EditListingRequest, ListingRequest } from '@/api/models/listings';
+import type { Listing } from '@/domain/listing/Listing';
+import { type Fields, readField } from '@/wire/documents';
+import { Timestamp } from '@/wire/values';
+import { checkListing } from './checkListing';
+
+/** The seller's id, once it is sure that the seller asks. */
+const checkSeller = (me: Account | null, sellerId: unknown) => {
+  if (!me) return refuse('UNAUTHENTICATED', 'Please sign in first.');
+  return me.uid === sellerId
+    ? me.uid
+    : refuse('PERMISSION_DENIED', 'Only the seller can change these listings.');
+};
+const checkHost = (me: Account | null, documents: Documents, liveStreamId: string) => {
+  const show =
+    documents.get(`liveStreams/${liveStreamId}`) ?? refuse('NOT_FOUND', 'This show does not exist.');
+  return checkSeller(me, readField(show, 'primary.userId'));
+};
+
+const find = (documents: Documents, path: string) =>
+  documents.get(path) ?? refuse('NOT_FOUND', 'This listing does not exist.');
+
+const now = () => Timestamp.now();
+
+/** What the seller decides; the rest of a listing is the market's. */
+const sellerFields: (keyof ListingRequest)[] = [
+  'name',
+  'description',
+  'defaultImage',
+  'extraImages',
+  'price',
+  'discountPrice',
+  'quantity',
+  'sku',
+  'variants',
+  'skuAttributes',
+  'dims',
+  'weight',
+  'shippingFee',
+  'shippingSurcharge',
+  'maximumPurchaseQuantity',
+  'enableFlatRateShipping',
+  'enableMaximumPurchaseQuantity',
+  'nontaxable',
+  'taxCode',
+];
+const contentOf = (request: ListingRequest) => {
+  checkListing(request);
+  return Object.fromEntries(sellerFields.map((field) => [field, request[field]]));
+};
+
+const create = (documents: Documents, collection: string, request: ListingRequest, sellerId: string) =>
+  documents.add(collection, {
+    ...contentOf(request),
+    sellerId,
+    status: 'active',
+    createdAt: now(),
+    updatedAt: now(),
+  });
+
+/** What was sold since the seller opened the editor stays sold. */
+const stockAfter = (wanted?: number, seen?: number, stored?: number) =>
+  wanted === undefined || seen === undefined || stored === undefined
+    ? wanted
+    : Math.max(0, wanted - (seen - stored));
+
+const edit = (documents: Documents, path: string, request: EditListingRequest) => {
+  const stored = find(documents, path);
+  const { quantity, variants = [] }: Partial<Listing> = stored;
+  const { currentQuantity, currentVariants = [] } = request;
+  const quantityOf = (all: { id: string; quantity?: number }[], variantId: string) =>
+    all.find(({ id }) => id === variantId)?.quantity;
+  documents.set(path, {
+    ...stored,
+    ...contentOf(request),
+    quantity: stockAfter(request.quantity, currentQuantity, quantity),
+    variants: request.variants?.map((variant) => ({
+      ...variant,
+      quantity: stockAfter(
+        variant.quantity,
+        quantityOf(currentVariants, variant.id),
+        quantityOf(variants, variant.id),
+      ),
+    })),
+    updatedAt: now(),
+  });
+};
+
+/** Puts copies of inventory listings, the first on top, into another collection. */
+const copy = (documents: Documents, storeId: string, listingIds: string[], collection: string) => {
+  const found = listingIds.map((id): [string, Fields] => [
+    id,
+    find(documents, `stores/${storeId}/listings/${id}`),
+  ]);
+  const top = Date.now();
+  found.forEach(([id, listing], place) => {
+    documents.set(`${collection}/${id}`, {
+      ...listing,
+      createdAt: Timestamp.fromMillis(top - place),
+      updatedAt: now(),
+    });
+  });
+};
+
+export const listingHandlers: Handlers = {
+  storeListingApiControllerCreateStoreListing: ({ params, me, market: { documents } }) => {
+    const seller = checkSeller(me, params.storeId);
+    return { id: create(documents, `stores/${seller}/listings`, params.createStoreListingRequest, seller) };
+  },
+  storeListingApiControllerEditStoreListing: ({ params, me, market: { documents } }) => {
+    const { storeId, listingId, editStoreListingRequest } = params;
+    checkSeller(me, storeId);
+    edit(documents, `stores/${storeId}/listings/${listingId}`, editStoreListingRequest);
+    const shown = `stores/${storeId}/publicListings/${listingId}`;
+    if (documents.has(shown)) edit(documents, shown, editStoreListingRequest);
+  },
+  storeListingApiControllerDeleteStoreListing: ({ params: { storeId, listingId }, me, market }) => {
+    checkSeller(me, storeId);
+    for (const collection of ['listings', 'publicListings'])
+      market.documents.delete(`stores/${storeId}/${collection}/${listingId}`);
+  },
+
+  storePublicListingApiControllerBatchAddStorePublicListing: ({ params, me, market: { documents } }) => {
+    const { storeId, batchAddStorePublicListingRequest } = params;
+    checkSeller(me, storeId);
+    copy(
+      documents,
+      storeId,
+      batchAddStorePublicListingRequest.listingIds,
+      `stores/${storeId}/publicListings`,
+    );
+  },
+  storePublicListingApiControllerBatchDeleteStorePublicListing: ({ params, me, market: { documents } }) => {
+    checkSeller(me, params.storeId);
+    for (const id of params.batchDeleteStorePublicListingRequest.listingIds)
+      documents.delete(`stores/${params.storeId}/publicListings/${id}`);
+  },
+
+  livestreamListingApiControllerAddListingsInBatch: ({ params, me, market: { documents } }) => {
+    const { liveStreamId, addListingsToLiveStreamInBatchDto } = params;
+    const seller = checkHost(me, documents, liveStreamId);
+    copy(
+      documents,
+      seller,
+      addListingsToLiveStreamInBatchDto.listingIds,
+      `liveStreams/${liveStreamId}/listings`,
+    );
+  },
+  livestreamListingApiControllerCreateLiveStreamListingBySeller: ({ params, me, market }) => {
+    const { liveStreamId, createLiveStreamListingRequest } = params;
+    const seller = checkHost(me, market.documents, liveStreamId);
+    create(market.documents, `liveStreams/${liveStreamId}/listings`, createLiveStreamListingRequest, seller);
+  },
+  livestreamListingApiControllerEditStoreListing: ({ params, me, market: { documents } }) => {
+    const { liveStreamId, listingId, editLiveStreamListingRequest } = params;
+    checkHost(me, documents, liveStreamId);
+    edit(documents, `liveStreams/${liveStreamId}/listings/${listingId}`, editLiveStreamListingRequest);
+  },
+  livestreamListingApiControllerDeleteLiveStreamListing: ({ params, me, market: { documents } }) => {
+    checkHost(me, documents, params.liveStreamId);
+    documents.delete(`liveStreams/${params.liveStreamId}/listings/${params.listingId}`);
+  },
+};

@@ -1,0 +1,58 @@
+import type { Documents } from '@backend/market';
+import { refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Handlers } from '@backend/rest/router';
+import { isDocumentPath } from '@/wire/paths';
+import { Timestamp } from '@/wire/values';
+
+const find = (documents: Documents, messageId: string) => {
+  const path = `messages/${messageId}`;
+  const message = isDocumentPath(path) ? documents.get(path) : undefined;
+  if (!message?.available) return refuse('NOT_FOUND', 'This video does not exist any more.');
+  return { path, message };
+};
+const findReview = (documents: Documents, messageId: string) => {
+  const found = find(documents, messageId);
+  if (found.message.purpose !== 'review') refuse('FAILED_PRECONDITION', 'Only reviews can be liked.');
+  return found;
+};
+
+/** Everybody counts once. */
+const countLike = (documents: Documents, messageId: string, uid: string, likes: boolean) => {
+  const { path, message } = findReview(documents, messageId);
+  const like = `${path}/upvotes/${uid}`;
+  if (documents.has(like) === likes)
+    return likes
+      ? refuse('ALREADY_EXISTS', 'You like this review already.')
+      : refuse('NOT_FOUND', 'You have not liked this review.');
+  if (likes) documents.set(like, { createdAt: Timestamp.now() });
+  else documents.delete(like);
+  const upvoteCount = Math.max(0, Number(message.upvoteCount ?? 0) + (likes ? 1 : -1));
+  documents.update(path, { upvoteCount });
+};
+
+export const videoMessageHandlers: Handlers = {
+  messageApiControllerCheckReviewMessageUpvoteStatus: ({ params: { messageId }, me, market }) => {
+    const { uid } = requireUser(me);
+    const { path } = findReview(market.documents, messageId);
+    return { isUpvote: market.documents.has(`${path}/upvotes/${uid}`) };
+  },
+  messageApiControllerUpvoteReviewMessage: ({ params: { messageId }, me, market }) =>
+    countLike(market.documents, messageId, requireUser(me).uid, true),
+  messageApiControllerUnupvoteReviewMessage: ({ params: { messageId }, me, market }) =>
+    countLike(market.documents, messageId, requireUser(me).uid, false),
+
+  messageApiControllerCreateMessageReport: ({ params, me, market: { documents } }) => {
+    const { messageId, createMessageReportRequest } = params;
+    const { uid } = requireUser(me);
+    find(documents, messageId);
+    const { reason } = createMessageReportRequest;
+    documents.add('reports', { reporterId: uid, messageId, reason, createdAt: Timestamp.now() });
+  },
+  messageApiControllerSwitchMessageToUnavailableByApp: ({ params, me, market: { documents } }) => {
+    const { uid } = requireUser(me, params.userId);
+    const { path, message } = find(documents, params.messageId);
+    if (message.userIdFrom !== uid) refuse('PERMISSION_DENIED', 'This is not your video.');
+    documents.update(path, { available: false });
+  },
+};

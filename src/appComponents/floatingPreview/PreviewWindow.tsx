@@ -1,0 +1,117 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { dropShadow } from '@/components/layout/dropShadow';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { useAudioController } from '@/components/playback/useAudioController';
+import { useMuteState } from '@/components/playback/useMuteState';
+import { sleep } from '@/services/async/sleep';
+import { type AvailableShow, availableShowId } from './AvailableShow';
+import { CloseButton } from './CloseButton';
+import { MuteButton } from './MuteButton';
+import { useDraggableWindow } from './useDraggableWindow';
+
+const PreviewPlayer = lazy(() => import('./PreviewPlayer'));
+
+export interface PreviewWindowProps {
+  show: AvailableShow;
+  /** Of the place in which the window may be moved. */
+  containerWidth: number;
+  /** The height of what the window must not cover at the page's end. */
+  bottomSpace?: number;
+  shouldPlay?: boolean;
+  /** What a tap opens. */
+  onPress?: (show: AvailableShow) => void;
+  onClose: () => void;
+}
+
+/** Lets the preview's sound and channel go before the next page takes them. */
+const TIME_TO_LEAVE = 100;
+
+const useGeometry = (containerWidth: number, bottomSpace: number) => {
+  const { rpx, dimens } = useResponsiveContext();
+  const insets = useSafeAreaInsets();
+  const bottom = insets.bottom + bottomSpace;
+  const [width, margin] = [rpx(148), rpx(15)];
+  const height = Math.round((width * 97) / 57);
+  return {
+    frame: { width, height, right: margin, bottom: margin + bottom },
+    room: {
+      left: containerWidth - width - 2 * margin,
+      up: dimens.height - height - 2 * margin - bottom - insets.top,
+    },
+  };
+};
+
+/** Unseen until there is a picture; its cross works already. */
+export const PreviewWindow = ({
+  show,
+  containerWidth,
+  bottomSpace = 0,
+  shouldPlay = true,
+  onPress,
+  onClose,
+}: PreviewWindowProps) => {
+  const { rpx } = useResponsiveContext();
+  const { frame, room } = useGeometry(containerWidth, bottomSpace);
+  const sound = useAudioController();
+  const [muted, setMuted] = useMuteState();
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => sound?.play$.next(shouldPlay), [sound, shouldPlay]);
+
+  const open = async () => {
+    if (!onPress) return;
+    if (show.type === 'liveShow') onClose();
+    sound?.play$.next(false);
+    await sleep(TIME_TO_LEAVE);
+    onPress(show);
+  };
+  const { gesture, place, look } = useDraggableWindow({ enabled: isReady, room, onTap: open });
+  const layer = [styles.layer, frame, { opacity: isReady ? 1 : 0 }, place];
+  const corners = { borderRadius: rpx(6) };
+  return (
+    <>
+      <GestureDetector gesture={gesture}>
+        <Animated.View
+          role="button"
+          aria-label="Open preview"
+          pointerEvents={isReady ? 'auto' : 'none'}
+          style={[layer, corners, styles.shadow]}
+        >
+          <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.film, corners, look]}>
+            <Suspense>
+              <PreviewPlayer
+                key={availableShowId(show)}
+                show={show}
+                shouldPlay={shouldPlay}
+                muted={muted}
+                onReady={() => setIsReady(true)}
+              />
+            </Suspense>
+          </Animated.View>
+        </Animated.View>
+      </GestureDetector>
+      <Animated.View pointerEvents="box-none" style={[layer, styles.buttons]}>
+        <View style={styles.close}>
+          <CloseButton onPress={onClose} />
+        </View>
+        {Platform.OS === 'web' && (
+          <View style={styles.mute}>
+            <MuteButton muted={muted} onPress={() => setMuted(!muted)} />
+          </View>
+        )}
+      </Animated.View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute' },
+  shadow: dropShadow(0, 4, 18, 'rgba(0, 0, 0, 0.35)'),
+  film: { overflow: 'hidden', backgroundColor: 'black' },
+  buttons: { zIndex: 99999 },
+  close: { position: 'absolute', top: 0, right: 0 },
+  mute: { position: 'absolute', right: 8, bottom: 8 },
+});

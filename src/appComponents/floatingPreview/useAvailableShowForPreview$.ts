@@ -1,0 +1,104 @@
+import { use, useMemo } from 'react';
+import { catchError, combineLatest, defer, map, type Observable, of, switchMap } from 'rxjs';
+import { PublicFeaturesContext } from '@/appComponents/publicFeatures/PublicFeaturesContext';
+import type { CurrentShowOf } from '@/domain/show/CurrentShow';
+import { apiServerLiveStreamToLiveStream } from '@/services/converters/shows';
+import { captureException } from '@/services/errors/captureException';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { sellerLatestUpcomingShows$ } from '@/services/shows/sellerLatestUpcomingShows$';
+import { sellerPublicActiveLiveShow$ } from '@/services/shows/sellerPublicActiveLiveShow$';
+import { clipSearchResultItemToKesClipVideoInfo } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
+import { getClipsBySellerId } from '@/services/videos/clipsApi';
+import {
+  type AvailableShow,
+  availableShowFromLiveShow,
+  availableShowFromReplay,
+  availableShowFromSeller,
+  availableShowFromUpcomingShow,
+  availableShowFromVideoClip,
+} from './AvailableShow';
+import { isPublishedClip } from './isPublishedClip';
+
+/** The first one that a seller has is shown. */
+const kinds = ['storeReel', 'liveShow', 'upcomingShow', 'replay', 'videoClip'] as const;
+export type PreviewKind = (typeof kinds)[number];
+
+type Candidate$ = Observable<AvailableShow | undefined>;
+
+/** What fails is not there; the others still count. */
+const unlessItFails = (what: string, candidate$: Candidate$): Candidate$ =>
+  candidate$.pipe(
+    catchError((failure: unknown) => {
+      // biome-ignore lint/suspicious/noConsole: nobody waits for a preview
+      console.error(what, failure);
+      return of(undefined);
+    }),
+  );
+
+/** The one thing that a preview of this seller shows, as long as it is the first choice. */
+export const useAvailableShowForPreview$ = (
+  userId: string,
+  currentSeller: CurrentShowOf<'seller'> | undefined,
+  { types = kinds }: { types?: readonly PreviewKind[] } = {},
+): Candidate$ => {
+  const { features$ } = use(PublicFeaturesContext);
+  const { searchService } = useServiceFactory();
+  return useMemo(() => {
+    const latestReplay = async () => {
+      const { data } = await searchService.searchApiControllerSearchReplayLiveStreams({
+        pageNo: 1,
+        pageSize: 1,
+        sortBy: 'createdAt',
+        userId,
+      });
+      const [row] = data.rows;
+      return row && availableShowFromReplay(apiServerLiveStreamToLiveStream(row));
+    };
+    const latestClip = async () => {
+      const { items } = await getClipsBySellerId(userId, undefined, 1);
+      const clip = items.map(clipSearchResultItemToKesClipVideoInfo).find(isPublishedClip);
+      return clip && availableShowFromVideoClip(clip);
+    };
+    const candidates: Record<PreviewKind, () => Candidate$> = {
+      storeReel: () =>
+        features$.pipe(
+          map(({ storeReelPopupOnProfile }) =>
+            currentSeller?.store.evergreenVideo?.videoURL && storeReelPopupOnProfile !== false
+              ? availableShowFromSeller(currentSeller)
+              : undefined,
+          ),
+        ),
+      liveShow: () =>
+        sellerPublicActiveLiveShow$(userId).pipe(
+          // A closed show would ask whoever looks at the profile for a token or a membership.
+          map((stream) =>
+            stream && !stream.isNftGated && !stream.isPatreonGated
+              ? availableShowFromLiveShow(stream)
+              : undefined,
+          ),
+        ),
+      upcomingShow: () =>
+        sellerLatestUpcomingShows$(userId, 1).pipe(
+          map(([show]) => show && availableShowFromUpcomingShow(show)),
+        ),
+      replay: () =>
+        features$.pipe(
+          switchMap(({ preferReplaysHiddenInApp, storeReplayPopupOnProfile }) =>
+            preferReplaysHiddenInApp || storeReplayPopupOnProfile === false
+              ? of(undefined)
+              : unlessItFails(`error get latest replay of seller ${userId}`, defer(latestReplay)),
+          ),
+        ),
+      videoClip: () => unlessItFails(`error get latest video clip of seller ${userId}`, defer(latestClip)),
+    };
+    return combineLatest(
+      kinds.map((kind) => (types.includes(kind) ? candidates[kind]() : of(undefined))),
+    ).pipe(
+      map((found) => found.find(Boolean)),
+      catchError((failure: unknown) => {
+        captureException(failure);
+        return of(undefined);
+      }),
+    );
+  }, [userId, currentSeller, types, features$, searchService]);
+};

@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ChannelToken } from '@/api/models/shows';
+import type { CurrentShowOf } from '@/domain/show/CurrentShow';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useAgoraEngine } from '@/services/video/useAgoraEngine';
+import { useJoinChannel } from '@/services/video/useJoinChannel';
+import { usePrimaryStreamerAgoraUid } from '@/services/video/useStreamerAgoraUids';
+import type { VideoEngine } from '@/services/video/videoEngine';
+import { useTokenCreators } from './useTokenCreators';
+
+interface LiveVideoProps {
+  liveShow: CurrentShowOf<'liveShow'>;
+  muted: boolean;
+  /** The host's picture has its place. */
+  onLoad: () => void;
+}
+
+const HostPicture = ({
+  engine,
+  token,
+  liveShow,
+  muted,
+  onLoad,
+}: LiveVideoProps & { engine: VideoEngine; token: ChannelToken }) => {
+  useJoinChannel(engine, token);
+  useEffect(() => {
+    engine.muteAllRemoteAudioStreams(muted).catch(onErrorIgnore);
+  }, [engine, muted]);
+  const uid = usePrimaryStreamerAgoraUid(engine, liveShow.liveStream.primary.device ?? '');
+  return (
+    uid !== undefined && (
+      <View style={StyleSheet.absoluteFill} onLayout={onLoad}>
+        <engine.RemoteView uid={uid} style={StyleSheet.absoluteFill} />
+      </View>
+    )
+  );
+};
+
+/** Joins the show's video channel for as long as it stands, and shows what the host sends. */
+export const LiveVideoContentRendererImpl = (props: LiveVideoProps) => {
+  const engine = useAgoraEngine();
+  const createRtcToken = useTokenCreators({ show: props.liveShow })?.createRtcToken;
+  const [token, setToken] = useState<ChannelToken>();
+  useEffect(() => {
+    // Why a show can't be joined is told where its token is asked for.
+    createRtcToken?.().then(setToken, onErrorIgnore);
+  }, [createRtcToken]);
+  return engine && token && <HostPicture {...props} engine={engine} token={token} />;
+};

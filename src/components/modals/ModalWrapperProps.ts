@@ -1,0 +1,25 @@
+import type { ReactNode, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface ModalWrapperHandle {
+  /** Closes the card and leaves its page. */
+  dismiss: () => void;
+}
+
+export interface ModalWrapperProps {
+  ref?: Ref<ModalWrapperHandle>;
+  width?: number;
+  height?: number;
+  /** A press beside the card closes it. */
+  dismissible?: boolean;
+  onDismiss?: () => void;
+  /** Once the card has closed, whatever closed it. */
+  onClose?: () => void;
+  backgroundColor?: string;
+  backdropBackgroundColor?: string;
+  shadowColor?: string;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Drawn over the card's frame and not clipped by it. */
+  decoratedView?: ReactNode;
+  children?: ReactNode;
+}

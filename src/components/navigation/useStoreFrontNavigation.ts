@@ -1,0 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
+import type { TopTabNavigationProp } from '@/components/navigation/topTabs/TopTabBarProps';
+import type { StorefrontTabParamList } from './routes';
+
+/** Switches the tabs of the storefront around the caller. */
+export const useStoreFrontNavigation = () => useNavigation<TopTabNavigationProp<StorefrontTabParamList>>();

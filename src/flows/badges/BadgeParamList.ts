@@ -1,0 +1,18 @@
+import type { UserBadge } from '@/domain/badge/UserBadge';
+import type { Profile } from '@/domain/profile/Profile';
+import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+
+export interface BadgeDetailParams {
+  userId: string;
+  userBadge: UserBadge;
+  /** Where the badge was pressed. */
+  scene: string;
+  onPageViewed?: (events: AnalyticEvents) => void;
+  onBackButtonPress?: () => void;
+}
+
+/** The pages of somebody's badges, in whichever stack they stand. */
+export type BadgeParamList = {
+  _userEarnedBadges: { profile: Profile; badges: UserBadge[] };
+  _badgeDetail: BadgeDetailParams;
+};

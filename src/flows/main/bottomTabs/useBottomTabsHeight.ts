@@ -1,8 +1,0 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-
-/** Pages keep this much room at the bottom clear of their content. */
-export const useBottomTabsHeight = () => {
-  const { rpx } = useResponsiveContext();
-  return Math.round(useSafeAreaInsets().bottom + rpx(60));
-};

@@ -1,0 +1,109 @@
+/** What passes between an app and the local backend. Both sides are written against these types. */
+import type { Document, QuerySpec, Write } from './documents';
+import { decode, encode, type Fields } from './values';
+
+export interface UserRecord {
+  uid: string;
+  email: string | null;
+  phoneNumber: string | null;
+  displayName: string | null;
+}
+/** What Apple or Facebook gave to a person who signed in there. */
+export type ProviderProof =
+  | { providerId: 'apple.com'; idToken: string; nonce: string }
+  | { providerId: 'facebook.com'; accessToken: string };
+export type SignInWay =
+  | { way: 'customToken'; token: string }
+  | { way: 'password'; email: string; password: string }
+  | { way: 'smsCode'; phoneNumber: string; code: string }
+  | { way: 'provider'; proof: ProviderProof }
+  /** A device that has signed in before: after a reload, a lost connection, or for fresh claims. */
+  | { way: 'refresh'; refreshToken: string };
+export interface SignedIn {
+  user: UserRecord;
+  idToken: string;
+  claims: Fields & { exp: number };
+  refreshToken: string;
+  isNewUser: boolean;
+  providerId: string | null;
+}
+export type AccountChange = { email: string } | { displayName: string } | { unlink: string };
+
+export interface ChannelMember {
+  /** One window; a lost connection comes back under a new id. */
+  id: string;
+  /** Who is signed in there, as the server knows it. */
+  uid: string | null;
+}
+export interface ChannelMessage {
+  channel: string;
+  /** Null: the server itself speaks. */
+  from: ChannelMember | null;
+  text: string;
+}
+export interface ChannelMembers {
+  channel: string;
+  /** This window's own id among the members. */
+  me: string;
+  members: ChannelMember[];
+}
+
+/** What a client can ask for. What a listener hears comes as events under its number. */
+export interface Operations {
+  listenToDocument(question: { listener: number; path: string }): void;
+  listenToQuery(question: { listener: number; query: QuerySpec }): void;
+  listenToTree(question: { listener: number; path: string }): void;
+  stopListening(question: { listener: number }): void;
+  readDocument(question: { path: string }): { data: Fields | null; version: number };
+  readQuery(question: { query: QuerySpec }): Document[];
+  /** All writes or none; `versions` are those of the documents that a transaction has read. */
+  commit(question: { writes: Write[]; versions?: Record<string, number> }): void;
+  setTreeValue(question: { path: string; value: unknown }): void;
+  updateTree(question: { path: string; values: Fields }): void;
+  updateTreeOnDisconnect(question: { path: string; values: Fields }): void;
+  cancelOnDisconnect(question: { path: string }): void;
+  callFunction(question: { name: string; data: unknown }): unknown;
+  sendSmsCode(question: { phoneNumber: string }): void;
+  signIn(question: SignInWay): SignedIn;
+  /** Fresh claims for a user who need not be the one of this line any more. */
+  renewIdToken(question: { refreshToken: string }): SignedIn;
+  signOut(question: { refreshToken: string }): void;
+  changeAccount(question: { idToken: string; change: AccountChange }): UserRecord;
+  joinChannel(question: { channel: string; token?: string }): void;
+  leaveChannel(question: { channel: string }): void;
+  sendToChannel(question: { channel: string; text: string; toMember?: string }): void;
+}
+export type Operation = keyof Operations;
+export type Question<O extends Operation> = Parameters<Operations[O]>[0];
+export type Answer<O extends Operation> = ReturnType<Operations[O]>;
+
+export interface Failure {
+  code: string;
+  message: string;
+}
+export interface ClientMessage<O extends Operation = Operation> {
+  request: number;
+  operation: O;
+  question: Question<O>;
+}
+export type ServerEvent =
+  | { event: 'documents'; listener: number; documents: Document[] }
+  | { event: 'treeValue'; listener: number; value: unknown }
+  | { event: 'refused'; listener: number; failure: Failure }
+  | { event: 'message'; message: ChannelMessage }
+  | { event: 'members'; change: ChannelMembers };
+export type ServerMessage =
+  { request: number; answer: unknown } | { request: number; failure: Failure } | ServerEvent;
+
+export const toText = (message: ClientMessage | ServerMessage) => JSON.stringify(encode(message));
+export const fromText = (text: string) => decode(JSON.parse(text));
+
+/** The server's end of one client's line. */
+export interface ServerSession {
+  receive(text: string): void;
+  /** The line is cut, on purpose or not. */
+  close(): void;
+}
+export interface SessionHost {
+  connect(send: (text: string) => void): ServerSession;
+}
