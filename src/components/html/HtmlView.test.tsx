@@ -24,6 +24,12 @@ test('shows what a seller wrote, and runs nothing of it', () => {
   expect(JSON.stringify(screen.toJSON())).not.toMatch(/steal|javascript/);
 });
 
+test('every entity of HTML reads as its character, and an unknown one as written', () => {
+  const html = '<p>Jalape&ntilde;o, 5&euro; &#8594; &#x1F336; &lt;b&gt; &constructor;</p>';
+  render(<HtmlView html={html} />);
+  expect(words()).toContain('Jalapeño, 5€ → 🌶 <b> &constructor;');
+});
+
 test('markup that was cut off still shows its words', () => {
   render(<HtmlView html="<div><p>Half a <b>sentence..." />);
   expect(screen.getByText(/Half a/)).toBeTruthy();

@@ -1,3 +1,5 @@
+import { decodeHTML, decodeHTMLAttribute } from 'entities/decode';
+
 export interface HtmlElement {
   tag: string;
   /** The addresses that a link or a picture carries, as written. */
@@ -24,43 +26,11 @@ const silentTags = new Set([
 /** One of these begins where the last one of its kind ends. */
 const siblings = new Set(['p', 'li', 'tr', 'td', 'th', 'dt', 'dd']);
 
-const entities: Record<string, string> = {
-  amp: '&',
-  lt: '<',
-  gt: '>',
-  quot: '"',
-  apos: "'",
-  nbsp: '\u00a0',
-  ndash: '–',
-  mdash: '—',
-  lsquo: '‘',
-  rsquo: '’',
-  ldquo: '“',
-  rdquo: '”',
-  hellip: '…',
-  bull: '•',
-  middot: '·',
-  deg: '°',
-  times: '×',
-  frac12: '½',
-  eacute: 'é',
-  copy: '©',
-  reg: '®',
-  trade: '™',
-};
-const characterOf = (code: number) => (code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : '');
-const decode = (text: string) =>
-  text.replace(/&(?:#x([0-9a-f]+)|#(\d+)|(\w+));/gi, (whole, hex?: string, decimal?: string, name = '') => {
-    if (hex) return characterOf(Number.parseInt(hex, 16));
-    if (decimal) return characterOf(Number(decimal));
-    return entities[name] ?? whole;
-  });
-
 const attribute = (name: string, attributes: string) => {
   const [, double, single, bare] =
     new RegExp(`(?:^|\\s)${name}\\s*=\\s*(?:"([^"]*)"|'([^']*)'|([^\\s"'>]+))`, 'i').exec(attributes) ?? [];
   const value = double ?? single ?? bare;
-  return value === undefined ? undefined : decode(value).trim();
+  return value === undefined ? undefined : decodeHTMLAttribute(value).trim();
 };
 
 /** Sellers' markup as a tree of texts and known addresses: nothing else of it is kept, so nothing in it can run. */
@@ -76,7 +46,7 @@ export const parseHtml = (html: string): HtmlNode[] => {
     }
     const parent = open.at(-1) ?? root;
     if (!tag) {
-      if (!token.startsWith('<!--')) parent.children.push(decode(token.replace(/[^\S\u00a0]+/g, ' ')));
+      if (!token.startsWith('<!--')) parent.children.push(decodeHTML(token.replace(/[^\S\u00a0]+/g, ' ')));
     } else if (slash) {
       const at = open.findLastIndex((element) => element.tag === tag);
       if (at > 0) open.splice(at);

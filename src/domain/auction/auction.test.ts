@@ -182,3 +182,16 @@ test('a won variant costs the winning bid, and the listing itself is left alone'
   expect(augmentedListingForAuctionBidPrice(listing, undefined, 50).price).toBe(50);
   expect(listing.variants[0]?.price).toBe(9);
 });
+
+test.each([
+  [24.98, 24.99, 1, 2],
+  [99.98, 99.99, 2, 3],
+  [199.98, 199.99, 3, 5],
+  [349.98, 349.99, 5, 8],
+  [499.98, 499.99, 8, 10],
+  [999.98, 999.99, 10, 20],
+  [1999.98, 1999.99, 20, 50],
+  [3999.98, 3999.99, 50, 100],
+])('between $%d and $%d the usual step rises from %d to %d', (below, at, before, after) => {
+  expect([incrementsAtPrice(below)[0], incrementsAtPrice(at)[0]]).toEqual([before, after]);
+});
