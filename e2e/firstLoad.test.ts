@@ -1,17 +1,43 @@
 import assert from 'node:assert/strict';
 import { gzipSync } from 'node:zlib';
-import type { Response } from 'playwright-core';
+import type { Page, Response } from 'playwright-core';
 import { walk } from './walk';
 
-walk('the first page costs a visitor less than a megabyte', async ({ person }) => {
-  const { page, open } = await person('Visitor');
+// These budgets don't depend on the number of pages, so they are never raised. Whoever meets one has imported
+// something late from the start path, and puts it behind `import()`; `rsbuild build --source-map` shows what it is.
+
+/** The scripts that the page asks for from now on, each with its size as gzip. */
+const watchScripts = (page: Page) => {
   const scripts: Response[] = [];
   page.on('response', (response) => {
     if (response.request().resourceType() === 'script') scripts.push(response);
   });
+  return async () => {
+    const sizes = await Promise.all(scripts.map(async (script) => gzipSync(await script.body()).length));
+    const bytes = sizes.reduce((sum, size) => sum + size, 0);
+    const list = sizes.map((size, index) => `${size} ${scripts[index]?.url()}`).join('\n');
+    return { files: sizes.length, bytes, report: `${bytes} bytes in ${sizes.length} files:\n${list}` };
+  };
+};
+
+walk('the first page costs a visitor half a megabyte in six scripts at most', async ({ person }) => {
+  const { page, open } = await person('Visitor');
+  const measure = watchScripts(page);
   await open('/');
   await page.getByRole('button', { name: 'Unmute' }).first().waitFor();
-  const sizes = await Promise.all(scripts.map(async (script) => gzipSync(await script.body()).length));
-  const total = sizes.reduce((sum, size) => sum + size, 0);
-  assert.ok(total < 1_000_000, `${total} bytes`);
+  const { files, bytes, report } = await measure();
+  console.log(report);
+  assert.ok(bytes <= 500_000 && files <= 6, report);
+});
+
+walk('a shared show plays after 680 kB of script at most', async ({ person }) => {
+  const { page, open } = await person('Visitor');
+  const measure = watchScripts(page);
+  await open('/live_show_kiln-opening');
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('video')].some((video) => video.srcObject && video.currentTime > 0),
+  );
+  const { bytes, report } = await measure();
+  console.log(report);
+  assert.ok(bytes <= 680_000, report);
 });

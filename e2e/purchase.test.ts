@@ -1,6 +1,7 @@
 import { type Person, walk } from './walk';
 
-const teapots = ({ page }: Person, left: number) => page.getByText(String(left), { exact: true }).waitFor();
+const teapots = ({ page }: Person, left: number) =>
+  page.getByText(String(left), { exact: true }).first().waitFor();
 
 walk('somebody buys from a live show and the host sees one left', async ({ person }) => {
   const [wren, host] = await Promise.all([person('Wren'), person('Ines', 'wide')]);

@@ -21,7 +21,8 @@ walk('a friend follows a shared link into the show to which she is waved', async
   const link = await copyLink(ada);
   await ada.page.getByText('Shared this show').waitFor();
   await ada.page.getByRole('button', { name: 'Share', exact: true }).first().click();
-  await ada.page.getByText('@june_whitlock').click();
+  // By role: the sheet before may still be on its way out, hidden but with the same text.
+  await ada.page.getByRole('checkbox', { name: '@june_whitlock' }).click();
   await ada.page.getByText('Send 1 wave').click();
   await ada.page.getByText('waved one person to the show.').waitFor();
 

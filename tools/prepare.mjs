@@ -1,13 +1,14 @@
-// What both commands need on a fresh clone.
+// What the commands need on a fresh clone.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const time = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
+/** 0 for a file that is not there. */
+export const changedAt = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
 
 /** Runs `npm ci` when the packages are missing or older than the lock file. */
 export const installPackages = () => {
-  if (time('node_modules/.package-lock.json') >= time('package-lock.json')) return;
+  if (changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json')) return;
   console.log('Installing packages…');
   const npm = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     stdio: 'inherit',

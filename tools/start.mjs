@@ -1,55 +1,53 @@
-// npm start: the local market and the web app, ready for several windows.
-import { spawn } from 'node:child_process';
-import { createServer } from 'node:net';
+// npm start: the web app as visitors get it, served by the local market at one address.
+import { spawnSync } from 'node:child_process';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { hasKeys } from './keys.js';
-import { installPackages } from './prepare.mjs';
+import { changedAt, installPackages } from './prepare.mjs';
+import { answers, freePort, invite, runBackend } from './servers.mjs';
 
 installPackages();
 
-const isFree = (port) =>
-  new Promise((resolve) => {
-    const probe = createServer();
-    probe.once('error', () => resolve(false));
-    probe.listen(port, '127.0.0.1', () => probe.close(() => resolve(true)));
+// Not "dist": that is the build for the walks, or for customers.
+const folder = 'dist-local';
+const sources = [
+  'src',
+  'assets',
+  'public',
+  'tools/web',
+  'index.ts',
+  'app.json',
+  'rsbuild.config.mjs',
+  'package-lock.json',
+  '.env',
+];
+const env = { ...process.env, ...(hasKeys(process.env) ? {} : { EXPO_PUBLIC_LOCAL_BACKEND: '/' }) };
+const settings = JSON.stringify(
+  Object.entries(env)
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort(),
+);
+/** Written after a build that went well, with the settings that it was made with. */
+const stamp = join(folder, 'settings.json');
+
+const withContents = (path) =>
+  existsSync(path) && statSync(path).isDirectory()
+    ? [path, ...readdirSync(path, { recursive: true }).map((name) => join(path, name))]
+    : [path];
+const builtAt = existsSync(stamp) && readFileSync(stamp, 'utf8') === settings ? changedAt(stamp) : 0;
+
+if (sources.flatMap(withContents).some((path) => changedAt(path) > builtAt)) {
+  console.log('Building the web app…');
+  const rsbuild = ['node_modules/@rsbuild/core/bin/rsbuild.js', 'build', '--dist-path', folder];
+  const { status } = spawnSync(process.execPath, [...rsbuild, '--log-level', 'warn'], {
+    env,
+    stdio: 'inherit',
   });
-const freePort = async (port) => ((await isFree(port)) ? port : freePort(port + 1));
-
-const children = [];
-const stop = (code) => {
-  for (const child of children) child.kill();
-  process.exit(code);
-};
-const run = (args, env) => {
-  const child = spawn(process.execPath, args, {
-    stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...process.env, ...env },
-  });
-  child.on('exit', (code) => stop(code ?? 0));
-  children.push(child);
-};
-process.on('SIGINT', () => stop(0));
-process.on('SIGTERM', () => stop(0));
-
-const answers = async (address) => {
-  for (;;) {
-    const reply = await fetch(address).catch(() => null);
-    if (reply?.ok) return reply.text();
-    await new Promise((resolve) => setTimeout(resolve, 300));
-  }
-};
-
-const webPort = await freePort(8081);
-const settings = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', BROWSER: 'none' };
-if (!hasKeys(process.env)) {
-  const backendPort = await freePort(4800);
-  settings.EXPO_PUBLIC_LOCAL_BACKEND = `http://127.0.0.1:${backendPort}`;
-  run(['--import', 'tsx', 'backend/main.ts', '--port', backendPort, '--sms-codes', ...process.argv.slice(2)]);
+  if (status !== 0) process.exit(status ?? 1);
+  writeFileSync(stamp, settings);
 }
-run(['node_modules/expo/bin/cli', 'start', '--localhost', '--port', webPort], settings);
 
-// The first visitor need not wait for the bundle: it is made now.
-const app = `http://localhost:${webPort}`;
-const page = await answers(app);
-const bundle = /<script src="([^"]+)"/.exec(page)?.[1];
-if (bundle) await answers(new URL(bundle, app));
-console.log(`\nOpen ${app} in a browser, and once more in another window for a friend.\n`);
+const port = await freePort(4800);
+runBackend(port, '--web', folder);
+await answers(`http://127.0.0.1:${port}`);
+invite(`http://127.0.0.1:${port}`);

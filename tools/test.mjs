@@ -13,7 +13,7 @@ const steps = {
   imports: ['tools/imports.mjs'],
   types: ['node_modules/typescript/bin/tsc', '--noEmit'],
   unit: ['node_modules/jest/bin/jest.js'],
-  web: [...expo, '--platform', 'web', '--output-dir', 'dist'],
+  web: ['node_modules/@rsbuild/core/bin/rsbuild.js', 'build'],
   phones: [
     ...expo,
     '--platform',

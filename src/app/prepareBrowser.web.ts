@@ -1,7 +1,12 @@
 import { InteractionManager } from 'react-native';
+import type { RouteName } from '@/components/navigation/routes';
 import '@/components/platform/steadyFrames';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { linkingConfig } from '@/services/linking/linkingConfig';
 import { isPatreonAnswer } from '@/services/signIn/patreonReturnAddress';
 import { signInReturnAddress } from '@/services/signIn/signInReturnAddress';
+import { resolveStateFromPath } from './linking/resolveStateFromPath';
+import { pages } from './routes/pages';
 
 /** Patreon's login ends here, in a window of its own: the app that waits behind it gets the answer. */
 if (isPatreonAnswer(location.pathname)) location.replace(signInReturnAddress() + location.search);
@@ -19,11 +24,18 @@ const followFirstClick = () => {
   window.addEventListener('click', onClick);
 };
 
+/** The page that the address names loads while the app starts, not after it. */
+const loadLinkedPage = async () => {
+  const name = resolveStateFromPath(location.pathname, linkingConfig)?.routes.at(-1)?.name;
+  await pages[name as RouteName]?.();
+};
+
 /** Between two pieces of what lists leave for later, in milliseconds. */
 const LIST_WORK = 16;
 
 export const prepareBrowser = () => {
   followFirstClick();
+  loadLinkedPage().catch(onErrorIgnore);
   // Lists would wait for an idle moment to grow, and while something moves on the page there may be none.
   InteractionManager.setDeadline(LIST_WORK);
   if (navigator.userAgent.includes('Windows')) document.documentElement.classList?.add('windows');

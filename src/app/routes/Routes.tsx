@@ -8,20 +8,27 @@ import type { RootStackParamList, RouteName } from '@/components/navigation/rout
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import MainPageContent from '@/flows/main/MainPageContent';
 import { pageMeta } from './pageMeta';
 import { pages } from './pages';
 import { reuseOpenPages } from './reuseOpenPages';
 import { pagesWithoutSpinner, screenOptions } from './screenOptions';
 
+/** Any route's page: `pages` has checked its properties against the route's parameters. */
+type AnyPage = ComponentType<never>;
 type LoadPage = () => Promise<{ default: ComponentType }>;
 
-const toScreen = (name: RouteName, load: LoadPage) => {
+const toScreen = (name: RouteName, Page: AnyPage) => {
   const wrap = pagesWithoutSpinner.has(name) ? wrapNavigatorScreen : wrapLazyNavigatorScreen;
-  return wrap(lazy(load), screenOptions[name], pageMeta[name]);
+  return wrap(Page, screenOptions[name], pageMeta[name]);
 };
-const screens = Object.fromEntries(
-  Object.entries(pages).map(([name, load]) => [name, toScreen(name as RouteName, load as LoadPage)]),
-);
+const screens = {
+  // Home lies beneath every other page, so it comes with the app.
+  home: toScreen('home', MainPageContent),
+  ...Object.fromEntries(
+    Object.entries(pages).map(([name, load]) => [name, toScreen(name as RouteName, lazy(load as LoadPage))]),
+  ),
+};
 
 /** Where sign-in is required, nobody gets past it, or past a sign-up that was left half done. */
 const useFirstPage = (): RouteName => {

@@ -15,7 +15,6 @@ type Pages = {
 
 /** Route name to page. A page's code loads when it first opens; its route's parameters are its properties. */
 export const pages: Pages = {
-  home: () => import('@/flows/main/MainPageContent'),
   me: () => import('@/flows/ownPage/userFront/UserFrontPageContent'),
   storefront: () => import('@/flows/ownPage/storefront/StoreFrontPageContent'),
   mime: () => import('@/flows/ownPage/userFront/UserFrontPageContent'),
@@ -45,7 +44,7 @@ export const pages: Pages = {
   userProfile: () => import('@/flows/profiles/page/ProfilePageContentWrapper'),
   becomeASeller: () => import('@/flows/seller-application/SellerApplicationFlowContent'),
   goLive: () => import('@/flows/golive/GoLiveFlowContent'),
-  showcase: async () => ({ default: (await import('@/flows/showcase/showRooms')).ShowCasePageContent }),
+  showcase: () => import('@/flows/showcase/page/ShowCasePageContent'),
   storeListingDetail: loadStoreListingPage,
   _editListing: () => import('@/flows/catalog/EditingListFlowContent'),
   _shopSearch: () => import('@/flows/shop/search/ShopSearchPageContent'),

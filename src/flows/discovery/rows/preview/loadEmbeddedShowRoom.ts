@@ -1,4 +1,4 @@
 /** Phones never need it: there the row opens the show room itself. */
 export const loadEmbeddedShowRoom = async () => ({
-  default: (await import('@/flows/showcase/showRooms')).EmbeddedShowRoom,
+  default: (await import('@/flows/showcase/room/EmbeddedShowRoom')).EmbeddedShowRoom,
 });
