@@ -10,6 +10,13 @@ const write = (path: string, data: object) => (client: Client) =>
   client.firestore().doc(path).set(data, { merge: true });
 const enter = (path: string) => (client: Client) => client.database().ref(path).update({ state: 'online' });
 
+const gift = {
+  buyerId: 'noah',
+  sellerId: 'seller',
+  gifting: { recipientId: 'mia' },
+  shippingAddress: { city: 'Portland' },
+};
+
 const cases: Case[] = [
   ['reads a public profile', read('profiles/mia'), 'mia noah seller nobody'],
   ['changes the avatar', write('profiles/mia', { avatar: 'new' }), 'mia'],
@@ -19,6 +26,30 @@ const cases: Case[] = [
   ['reads what is missing below another’s private profile', read('privateProfiles/mia/sessions/none'), 'mia'],
   ['writes a session', write('privateProfiles/mia/sessions/1', { loggedIn: true }), 'mia'],
   ['lists sessions', list('privateProfiles/mia/sessions'), 'mia'],
+  ['reads a read-only profile', read('readonlyProfiles/mia'), 'mia'],
+  ['lists mia’s tickets', list('readonlyProfiles/mia/ticketOrders'), 'mia'],
+  ['reads a saved card', read('payments/mia/creditCards/1'), 'mia'],
+  ['lists saved cards', list('payments/mia/creditCards'), 'mia'],
+  ['changes a saved card', write('payments/mia/creditCards/1', { last4: '0000' }), ''],
+  ['reads the inventory', read('stores/seller/listings/1'), 'seller'],
+  ['reads the storefront', read('stores/seller/publicListings/1'), 'mia noah seller nobody'],
+  ['reads a pickup address', read('stores/seller/pickupAddresses/1'), 'seller'],
+  ['reads mia’s admission', read('liveStreams/1/admissions/mia'), 'mia'],
+  ['reads an item sent on air', read('liveStreams/1/sendItems/1'), 'mia seller'],
+  ['reads an item sent before the show', read('upcomingShows/1/sendItems/1'), 'mia seller'],
+  ['reads an application for an event', read('showEvents/1/sellerApplications/1'), 'seller'],
+  ['reads an application to sell', read('appSellerApplications/1'), 'mia'],
+  ['reads a public video message', read('messages/public'), 'mia noah seller nobody'],
+  ['reads a private video message', read('messages/private'), 'mia seller'],
+  ['reads a coupon', read('coupons/1'), ''],
+  ['reads a redeemed coupon', read('redeemedCoupons/1'), 'mia'],
+  ['reads a patron', read('patrons/1'), ''],
+  ['reads a clip', read('clips/1'), ''],
+  ['reads what the feed has shown', read('homeFeedSessions/1'), ''],
+  ['reads when mia saw the feed', read('homeFeedVisits/mia'), ''],
+  ['reads where no rule allows it', read('diaries/mia'), ''],
+  ['reads below a public document where no rule allows it', read('stores/seller/payouts/1'), ''],
+  ['reads a gift', read('orders/gift'), 'mia noah seller'],
   ['reads an order', read('orders/1'), 'mia seller'],
   ['lists all orders', list('orders'), ''],
   [
@@ -58,6 +89,16 @@ test.each(cases)('who %s', async (_name, act, whoMay) => {
   documents.set('privateProfiles/mia/sessions/0', { loggedIn: true });
   documents.set('orders/1', { buyerId: 'mia', sellerId: 'seller' });
   documents.set('orders/2', { buyerId: 'noah', sellerId: 'other' });
+  documents.set('orders/gift', gift);
+  documents.set('readonlyProfiles/mia/ticketOrders/1', { showEventId: '1' });
+  documents.set('payments/mia/creditCards/1', { last4: '4242' });
+  documents.set('liveStreams/1/sendItems/1', { fromUserId: 'seller', toUserId: 'mia' });
+  documents.set('upcomingShows/1/sendItems/1', { fromUserId: 'seller', toUserId: 'mia' });
+  documents.set('showEvents/1/sellerApplications/1', { sellerId: 'seller' });
+  documents.set('appSellerApplications/1', { userId: 'mia' });
+  for (const visibility of ['public', 'private'])
+    documents.set(`messages/${visibility}`, { visibility, userIdFrom: 'mia', userIdTo: 'seller' });
+  documents.set('redeemedCoupons/1', { buyerId: 'mia' });
   documents.set('reports/1', { reporterId: 'mia' });
   hub.tree.write('liveStreamViewers/1/noahs', { uid: 'noah' });
 
@@ -71,4 +112,15 @@ test.each(cases)('who %s', async (_name, act, whoMay) => {
     );
   }
   expect(allowed.join(' ')).toBe(whoMay);
+});
+
+test.each([
+  ['noah', undefined],
+  ['mia', gift.shippingAddress],
+  ['seller', gift.shippingAddress],
+])('where a gift goes is, for %s, %j', async (uid, address) => {
+  const hub = createHub();
+  hub.documents.set('orders/gift', gift);
+  const order = await read('orders/gift')(await openSignedIn(hub, uid));
+  expect(order.get('shippingAddress')).toEqual(address);
 });

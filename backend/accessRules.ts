@@ -21,6 +21,7 @@ interface DocumentRule {
   write?(change: Change): boolean;
 }
 
+const everybody = () => true;
 const isOwner = ({ me, ids }: Access) => me !== null && me.uid === ids.owner;
 const ownerDeletes = (change: Change) => isOwner(change) && !change.changed;
 const isNamedIn =
@@ -46,36 +47,82 @@ const isSellerOf =
   ({ me, ids, documents }: Change) =>
     me !== null && sellerOf(documents, `${collection}/${ids.show}`) === me.uid;
 
+/** What everybody reads, and only the server writes. */
+const publicDocuments = [
+  'config/{config}',
+  'categories/{category}',
+  'taxCodes/{taxCode}',
+  'badges/{badge}',
+  'featuredShows/{show}',
+  'featuredStores/{store}',
+  'userStats/{user}',
+  'profiles/{user}/badges/{badge}',
+  'stores/{store}',
+  'stores/{store}/comments/{comment}',
+  'stores/{store}/blocked/{user}',
+  'publicLiveStreamStates/{show}',
+  'liveStreams/{show}',
+  'liveStreams/{show}/auctions/{auction}',
+  'liveStreams/{show}/auctions/{auction}/bids/{bid}',
+  'liveStreams/{show}/comments/{comment}',
+  'liveStreams/{show}/gifts/{gift}',
+  'liveStreams/{show}/purchases/{purchase}',
+  'liveStreams/{show}/timers/{timer}',
+  'liveStreams/{show}/twoWayStreamRecords/{call}',
+  'liveStreams/{show}/viewers/{user}',
+  'upcomingShows/{show}',
+  'upcomingShows/{show}/comments/{comment}',
+  'upcomingShows/{show}/timers/{timer}',
+  'showEvents/{event}',
+  'showEvents/{event}/blocked/{user}',
+  'showEvents/{event}/comments/{comment}',
+  'showEvents/{event}/featuredShows/{show}',
+  'showEvents/{event}/featuredStores/{store}',
+  'showEvents/{event}/sellerApplicationsTemplates/{template}',
+  'showEvents/{event}/templates/{template}',
+  'showEvents/{event}/tickets/{ticket}',
+  'appGlobal/{promotion}',
+  'appGlobal/{promotion}/blocked/{user}',
+  'appGlobal/{promotion}/comments/{comment}',
+];
+
 /**
  * What an app may do with documents by itself; the server's own handlers may do everything.
- * The first row that fits decides. Where nothing is said, everybody reads and nobody writes.
+ * The first row that fits decides. What no row allows is refused: coupons, patrons and clips have none on purpose.
  * A query is refused when it finds a document that may not be read.
  * "/**" at the end means the document and all below it.
  */
 const documentRules: [path: string, rule: DocumentRule][] = [
+  ...publicDocuments.map((path): [string, DocumentRule] => [path, { read: everybody }]),
   ['privateProfiles/{owner}/**', { read: isOwner, write: isOwner }],
   ['readonlyProfiles/{owner}/**', { read: isOwner }],
   ['payments/{owner}/**', { read: isOwner }],
   [
     'profiles/{owner}',
     {
+      read: everybody,
       write: (change) => ownerDeletes(change) || ownerChangesOnly('avatar', 'hideBadgeInProfile')(change),
     },
   ],
-  ['profiles/{owner}/followings/{followed}', { write: ownerDeletes }],
+  ['profiles/{owner}/followings/{followed}', { read: everybody, write: ownerDeletes }],
   ['profiles/{owner}/blocked/{blocked}', { read: isOwner }],
   [
     'categorizedResources/{resource}',
-    { write: ({ me, document, changed }) => me !== null && document?.userId === me.uid && !changed },
+    {
+      read: everybody,
+      write: ({ me, document, changed }) => me !== null && document?.userId === me.uid && !changed,
+    },
   ],
   [
     'stores/{owner}/publicListings/{listing}',
-    { write: (change) => ownerDeletes(change) || ownerChangesOnly('createdAt')(change) },
+    { read: everybody, write: (change) => ownerDeletes(change) || ownerChangesOnly('createdAt')(change) },
   ],
+  ['stores/{owner}/listings/{listing}', { read: isOwner }],
   ['stores/{owner}/pickupAddresses/{address}', { read: isOwner }],
   [
     'liveStreams/{show}/listings/{listing}',
     {
+      read: everybody,
       write: (change) =>
         change.me !== null &&
         change.document?.sellerId === change.me.uid &&
@@ -89,15 +136,10 @@ const documentRules: [path: string, rule: DocumentRule][] = [
   ['liveStreams/{show}/admissions/{owner}', { read: isOwner }],
   ['liveStreams/{show}/sendItems/{item}', { read: isNamedIn('fromUserId', 'toUserId') }],
   ['upcomingShows/{show}/sendItems/{item}', { read: isNamedIn('fromUserId', 'toUserId') }],
-  ['liveStreams/{show}/blocked/{user}', { write: isSellerOf('liveStreams') }],
-  ['upcomingShows/{show}/blocked/{user}', { write: isSellerOf('upcomingShows') }],
+  ['liveStreams/{show}/blocked/{user}', { read: everybody, write: isSellerOf('liveStreams') }],
+  ['upcomingShows/{show}/blocked/{user}', { read: everybody, write: isSellerOf('upcomingShows') }],
   ['showEvents/{event}/sellerApplications/{application}', { read: isNamedIn('sellerId') }],
   ['appSellerApplications/{application}', { read: isNamedIn('userId') }],
-  ['patrons/{patron}', { read: () => false }],
-  // Clips and the home feed come from the server.
-  ['clips/{clip}', { read: () => false }],
-  ['homeFeedSessions/{session}', { read: () => false }],
-  ['homeFeedVisits/{visitor}', { read: () => false }],
   [
     'messages/{message}',
     {
@@ -105,8 +147,6 @@ const documentRules: [path: string, rule: DocumentRule][] = [
         document?.visibility !== 'private' || isNamedIn('userIdFrom', 'userIdTo')({ me, document, ids: {} }),
     },
   ],
-  // Whoever could read them would know the codes.
-  ['coupons/{coupon}', { read: () => false }],
   ['redeemedCoupons/{coupon}', { read: isNamedIn('buyerId') }],
   [
     'orders/{order}',
@@ -123,10 +163,7 @@ const documentRules: [path: string, rule: DocumentRule][] = [
   ],
   [
     'reports/{report}',
-    {
-      read: () => false,
-      write: ({ me, document, changed }) => me !== null && !document && changed?.reporterId === me.uid,
-    },
+    { write: ({ me, document, changed }) => me !== null && !document && changed?.reporterId === me.uid },
   ],
 ];
 
@@ -162,7 +199,7 @@ const treePatterns = withPatterns(treeRules);
 
 export const mayReadDocument = (me: Account | null, path: string, document: Fields | undefined) => {
   const found = findRule(documentPatterns, path);
-  return found?.rule.read?.({ me, ids: found.ids, document }) ?? true;
+  return found?.rule.read?.({ me, ids: found.ids, document }) ?? false;
 };
 
 /** The document without what this reader may not know. */

@@ -21,10 +21,10 @@ interface Show {
   title: string;
 }
 const hub = createHub();
-const shows = () => cloud.firestore().collection<Show>('shows');
+const shows = () => cloud.firestore().collection<Show>('liveStreams');
 
 beforeEach(() => {
-  for (const { id } of hub.documents.list('shows')) hub.documents.delete(`shows/${id}`);
+  for (const { id } of hub.documents.list('liveStreams')) hub.documents.delete(`liveStreams/${id}`);
   provideCloud(createLocalCloud(directLink(hub)));
 });
 
@@ -39,17 +39,17 @@ test('a missing document is told apart, and appears once it exists', async () =>
   for (const [stream, missing] of streams) {
     const values = firstValueFrom(stream.pipe(take(2), toArray()));
     await firstValueFrom(stream);
-    hub.documents.set('shows/1', { title: 'Hats' });
+    hub.documents.set('liveStreams/1', { title: 'Hats' });
     expect(await values).toEqual([missing, { id: '1', title: 'Hats' }]);
-    hub.documents.delete('shows/1');
+    hub.documents.delete('liveStreams/1');
   }
 });
 
 test('a query gives records in its order, and an empty list', async () => {
   const byTitle = shows().orderBy('title');
   expect(await firstValueFrom(collectionDataWithId(byTitle))).toEqual([]);
-  hub.documents.set('shows/1', { title: 'Shoes' });
-  hub.documents.set('shows/2', { title: 'Hats' });
+  hub.documents.set('liveStreams/1', { title: 'Shoes' });
+  hub.documents.set('liveStreams/2', { title: 'Hats' });
   const titles = collectionDataWithIdWithoutCache(byTitle).pipe(map((all) => all.map(({ title }) => title)));
   expect(await firstValueFrom(titles)).toEqual(['Hats', 'Shoes']);
 });
@@ -60,7 +60,7 @@ test('a refused listener ends its stream with the error', async () => {
 });
 
 test('an observable query pairs each value with the snapshot that it comes from', async () => {
-  for (const id of ['1', '2', '3']) hub.documents.set(`shows/${id}`, { title: `Show ${id}` });
+  for (const id of ['1', '2', '3']) hub.documents.set(`liveStreams/${id}`, { title: `Show ${id}` });
   const plain = createObservableQuery(shows());
   const page = await firstValueFrom(plain((query) => query.limit(2), { source: 'server' }));
   expect(page.docs).toBe(page.querySnapshot.docs);
@@ -76,7 +76,7 @@ test('an observable query pairs each value with the snapshot that it comes from'
   );
   const results = firstValueFrom(late().pipe(take(2), toArray()));
   await firstValueFrom(plain());
-  hub.documents.delete('shows/3');
+  hub.documents.delete('liveStreams/3');
   const sizes = (await results).map(({ docs, querySnapshot }) => [docs.length, querySnapshot.size]);
   expect(sizes).toEqual([
     [2, 3],

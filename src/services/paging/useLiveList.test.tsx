@@ -9,7 +9,7 @@ import { useLiveList } from './useLiveList';
 const hub = createHub();
 const cloud = provideCloud(openClient(hub));
 const mugs = createObservableQuery(
-  cloud.firestore().collection('mugs').orderBy('place'),
+  cloud.firestore().collection('categories').orderBy('place'),
   map(({ docs }) => snapshotsToDataArrayWithId(docs)),
 );
 const after = (work: () => unknown) =>
@@ -19,7 +19,7 @@ const after = (work: () => unknown) =>
   });
 
 test('all that is loaded stays live: what is removed goes, what moves moves, what is new comes', async () => {
-  const put = (id: string, place: number) => hub.documents.set(`mugs/${id}`, { place });
+  const put = (id: string, place: number) => hub.documents.set(`categories/${id}`, { place });
   ['a', 'b', 'c', 'd', 'e'].forEach(put);
   const { result } = renderHook(() => useLiveList(mugs, 2));
   const shown = () => result.current.data.map(({ id }) => id).join('');
@@ -31,7 +31,7 @@ test('all that is loaded stays live: what is removed goes, what moves moves, wha
   });
   expect(shown()).toBe('abcd');
   await after(() => {
-    hub.documents.delete('mugs/b');
+    hub.documents.delete('categories/b');
     put('d', -1);
   });
   expect(shown()).toBe('dace');

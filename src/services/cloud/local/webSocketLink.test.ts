@@ -26,12 +26,12 @@ test('a window finds the backend again after its restart', async () => {
   const { port, close } = await serve(hub, 0);
   const link = webSocketLink(`ws://127.0.0.1:${port}`, WebSocket as unknown as typeof globalThis.WebSocket);
   const cloud = createLocalCloud(link);
-  const show = docDataWithId(cloud.firestore().doc('shows/1'));
+  const show = docDataWithId(cloud.firestore().doc('liveStreams/1'));
   expect(await firstValueFrom(show)).toEqual({ id: '1' });
 
   const changed = firstValueFrom(show.pipe(filter(({ title }) => title === 'Hats')));
   await close();
-  hub.documents.set('shows/1', { title: 'Hats' });
+  hub.documents.set('liveStreams/1', { title: 'Hats' });
   const restarted = await serve(hub, port);
   expect(await changed).toEqual({ id: '1', title: 'Hats' });
   cloud.close();
