@@ -55,6 +55,8 @@ export default defineConfig({
     },
     rspack: {
       node: { __filename: 'mock' },
+      // A module that threw throws the same again when its page is asked for anew, and hands out no half of itself.
+      output: { strictModuleErrorHandling: true },
       plugins: [
         // Chromium then compiles the app while it arrives, and not function by function when it starts.
         new rspack.BannerPlugin({

@@ -15,3 +15,19 @@ walk('the app shows its frame while the backend is away, and goes on by itself',
   isBackendAway = false;
   await show.first().waitFor();
 });
+
+walk('a page whose script was lost opens after one "Try again"', async ({ person, expectComplaints }) => {
+  const { page, open } = await person('Commuter');
+  expectComplaints(/ERR_INTERNET_DISCONNECTED|ChunkLoadError/);
+  await open('/discovery');
+  await page.getByRole('link', { name: 'Kiln opening' }).first().waitFor();
+
+  await page.route('**/static/js/**', (route) => route.abort('internetdisconnected'));
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  await page.getByText('Oops').waitFor();
+
+  await page.unrouteAll();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  await page.getByRole('button', { name: 'Speckled Breakfast Mug' }).waitFor();
+});

@@ -23,6 +23,8 @@ export interface Person {
 }
 interface World {
   address: string;
+  /** The story makes something fail on purpose: a console may say so in these words. */
+  expectComplaints(words: RegExp): void;
   /** A window of its own, with its own storage and camera. Only who `isNew` sees the opening film. */
   person(name: string, size?: keyof typeof sizes, options?: { isNew?: boolean }): Promise<Person>;
 }
@@ -84,9 +86,11 @@ const enter = async (context: BrowserContext, complaints: string[]): Promise<Per
 export const walk = (story: string, tell: (world: World) => Promise<void>) =>
   test(story, { timeout: 120_000 }, async () => {
     const complaints: string[] = [];
+    const expected: RegExp[] = [];
     const people = new Map<string, { person: Person; context: BrowserContext }>();
     const world: World = {
       address: server.address,
+      expectComplaints: (words) => expected.push(words),
       person: async (name, size = 'phone', { isNew = false } = {}) => {
         const context = await browser.newContext({
           viewport: sizes[size],
@@ -104,7 +108,8 @@ export const walk = (story: string, tell: (world: World) => Promise<void>) =>
     };
     try {
       await tell(world);
-      if (complaints.length) throw new Error(`The console complained:\n${complaints.join('\n')}`);
+      const unexpected = complaints.filter((text) => !expected.some((words) => words.test(text)));
+      if (unexpected.length) throw new Error(`The console complained:\n${unexpected.join('\n')}`);
     } catch (failure) {
       await mkdir('e2e/failures', { recursive: true });
       for (const [name, { person }] of people) {

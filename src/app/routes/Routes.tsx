@@ -1,9 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { type ComponentType, lazy, memo } from 'react';
+import { type ComponentType, memo } from 'react';
 import { isOnboardingPhaseInterruptible } from '@/appComponents/onboarding/isOnboardingPhaseInterruptible';
 import { useOnboardingContext } from '@/appComponents/onboarding/useOnboardingContext';
 import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { lazy } from '@/components/navigation/lazy';
 import type { RootStackParamList, RouteName } from '@/components/navigation/routes';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';

@@ -1,10 +1,11 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { dropShadow } from '@/components/layout/dropShadow';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { lazy } from '@/components/navigation/lazy';
 import { useAudioController } from '@/components/playback/useAudioController';
 import { useMuteState } from '@/components/playback/useMuteState';
 import { sleep } from '@/services/async/sleep';

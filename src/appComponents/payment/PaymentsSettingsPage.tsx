@@ -1,5 +1,5 @@
-import { lazy } from 'react';
 import { BackButtonRing } from '@/components/buttons/BackButtonRing';
+import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 
 export const PaymentsSettingsPage = wrapLazyNavigatorScreen(

@@ -5,9 +5,10 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
-import { lazy, type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Text } from 'react-native';
 import { EnclosingSheetContext } from './EnclosingSheetContext';
+import { lazy } from './lazy';
 import { spreadScreens } from './spreadScreens';
 import { useAppModalNavigation } from './useAppModalNavigation';
 import { useCleanStackAndPush } from './useCleanStackAndPush';

@@ -1,4 +1,5 @@
-import { lazy, memo, Suspense } from 'react';
+import { memo, Suspense } from 'react';
+import { lazy } from '@/components/navigation/lazy';
 
 const PhotoBrowser = lazy(async () => ({ default: (await import('./PhotoBrowser')).PhotoBrowser }));
 

@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazy } from '@/components/navigation/lazy';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 
 export const BadgeSharePage = wrapNavigatorScreen(

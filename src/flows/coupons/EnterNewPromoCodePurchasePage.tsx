@@ -1,6 +1,6 @@
-import { lazy } from 'react';
 import { useSafeCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { screenOptionsForLightMode } from '@/components/header/screenOptionsForLightMode';
+import { lazy } from '@/components/navigation/lazy';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';

@@ -1,6 +1,6 @@
-import { lazy } from 'react';
 import { TouchableOpacity } from 'react-native';
 import { Pill } from '@/appComponents/coupons/Pill';
+import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { usePromoCodeNavigation } from './usePromoCodeNavigation';

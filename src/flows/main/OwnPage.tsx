@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazy } from '@/components/navigation/lazy';
 import { isSeller } from '@/domain/profile/isSeller';
 import { getInitialPath } from '@/services/linking/initialUrlState';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';

@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyBottomTabNavigatorScreen } from '@/components/navigation/wrapLazyBottomTabNavigatorScreen';
 
 /** The shop tab: what can be bought at this moment, show or no show. */

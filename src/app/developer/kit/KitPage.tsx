@@ -1,5 +1,6 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { Linking, ScrollView, StyleSheet, Text } from 'react-native';
+import { lazy } from '@/components/navigation/lazy';
 import { kitSection } from './kitSection';
 import { kitSections } from './sections';
 

@@ -4,7 +4,7 @@ import {
   StackActions,
   useNavigation,
 } from '@react-navigation/native';
-import { lazy, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
@@ -21,6 +21,7 @@ import { FlexModalWrapper, modalWrapperOptions } from '@/components/modals/FlexM
 import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import { useModalWrapperSize } from '@/components/modals/useModalWrapperSize';
 import { withConfirmation } from '@/components/modals/withConfirmation';
+import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { KitGroup } from './KitGroup';

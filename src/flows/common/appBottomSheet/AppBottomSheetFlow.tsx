@@ -1,5 +1,5 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
@@ -7,6 +7,7 @@ import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { FontFamily } from '@/components/look/FontFamily';
 import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import type { AppBottomSheetParams } from '@/components/navigation/AppBottomSheetParams';
+import { lazy } from '@/components/navigation/lazy';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';

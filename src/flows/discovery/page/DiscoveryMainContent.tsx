@@ -1,4 +1,5 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
+import { lazy } from '@/components/navigation/lazy';
 import { useDiscoveryContext } from '@/flows/discovery/contexts/useDiscoveryContext';
 import { useDiscoveryMetrics } from '@/flows/discovery/useDiscoveryMetrics';
 import { featureFlags } from '@/services/publicConfig/featureFlags';

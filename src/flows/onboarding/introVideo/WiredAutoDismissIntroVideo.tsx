@@ -1,8 +1,9 @@
-import { lazy, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { Colors } from '@/components/look/Colors';
+import { lazy } from '@/components/navigation/lazy';
 import { UseHook } from '@/services/async/UseHook';
 import { safeMarkDevFlag } from '@/services/debugFlags/safeMarkDevFlag';
 import { currentUserId } from '@/services/session/currentUserId';

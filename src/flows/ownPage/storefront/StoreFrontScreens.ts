@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorTab } from '@/components/navigation/wrapLazyNavigatorTab';
 import { ownTabOptions } from '@/flows/ownPage/frame/ownTabOptions';
 

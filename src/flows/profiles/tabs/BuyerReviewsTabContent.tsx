@@ -1,4 +1,5 @@
-import { lazy, Suspense, useMemo } from 'react';
+import { Suspense, useMemo } from 'react';
+import { lazy } from '@/components/navigation/lazy';
 import { PageLoading } from '@/components/navigation/PageLoading';
 import { videoReviewToAnyShow } from '@/domain/show/AnyShow';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';

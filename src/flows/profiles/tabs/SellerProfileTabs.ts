@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorTab } from '@/components/navigation/wrapLazyNavigatorTab';
 import { profileTabOptions } from './profileTabOptions';
 

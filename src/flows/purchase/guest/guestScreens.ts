@@ -1,5 +1,5 @@
-import { lazy } from 'react';
 import { screenOptionsForLightMode } from '@/components/header/screenOptionsForLightMode';
+import { lazy } from '@/components/navigation/lazy';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import type { GuestAccountCreationSuccessParams, GuestAccountSmsCodeParams } from './GuestAccountParams';
 

@@ -1,6 +1,6 @@
-import { lazy } from 'react';
 import { screenOptionsForLightMode } from '@/components/header/screenOptionsForLightMode';
 import { Colors } from '@/components/look/Colors';
+import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import type { PickupAddressDetailParams, ShippingInfoParams } from './infoParams';

@@ -1,5 +1,5 @@
-import { lazy } from 'react';
 import { screenOptionsForLightMode } from '@/components/header/screenOptionsForLightMode';
+import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 import { useClearGuestUserOnUnmounted } from '@/flows/purchase/guest/useClearGuestUser';
 import type { PurchaseSuccessParams } from './PurchaseSuccessParams';

@@ -1,7 +1,7 @@
-import { lazy } from 'react';
 import type { StateSelectParams } from '@/appComponents/addresses/AddressParamList';
 import { screenOptionsForLightMode } from '@/components/header/screenOptionsForLightMode';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 
 const StateList = lazy(() => import('@/appComponents/addresses/StateSelectPageContent'));

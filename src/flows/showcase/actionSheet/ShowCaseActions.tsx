@@ -1,5 +1,6 @@
-import { lazy, Suspense, useImperativeHandle, useRef } from 'react';
+import { Suspense, useImperativeHandle, useRef } from 'react';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { lazy } from '@/components/navigation/lazy';
 import type { EarlyRequest, ShowCaseActionsProps } from './WiredShowCaseActionsFlow';
 
 const Sheet = lazy(() => import('./WiredShowCaseActionsFlow'));

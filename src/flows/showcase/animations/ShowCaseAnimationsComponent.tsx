@@ -1,6 +1,7 @@
-import { lazy, type Ref, Suspense, useImperativeHandle, useState } from 'react';
+import { type Ref, Suspense, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ShowCaseAnimationsHandle } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
+import { lazy } from '@/components/navigation/lazy';
 import type { PlayingAnimationProps } from './PlayingAnimation';
 
 const PlayingAnimation = lazy(() => import('./PlayingAnimation'));

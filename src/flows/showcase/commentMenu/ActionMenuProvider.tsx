@@ -1,7 +1,8 @@
-import { lazy, type PropsWithChildren, Suspense, useMemo, useRef, useState } from 'react';
+import { type PropsWithChildren, Suspense, useMemo, useRef, useState } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Subject } from 'rxjs';
+import { lazy } from '@/components/navigation/lazy';
 import { ActionMenuContext, type ActionMenuProps } from './ActionMenuContext';
 
 const WiredActionMenu = lazy(() => import('./WiredActionMenu'));

@@ -1,4 +1,5 @@
-import { lazy, type PropsWithChildren, Suspense, useState } from 'react';
+import { type PropsWithChildren, Suspense, useState } from 'react';
+import { lazy } from '@/components/navigation/lazy';
 import type { PickerUser } from '@/domain/show/showMessages';
 import { defer } from '@/services/async/defer';
 import { sleep } from '@/services/async/sleep';

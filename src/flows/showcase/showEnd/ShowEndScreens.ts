@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 import type { ShowIsOverParams } from './ShowIsOverScreen';
 

@@ -1,5 +1,6 @@
-import { lazy, type Ref } from 'react';
+import type { Ref } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { lazy } from '@/components/navigation/lazy';
 import type { PictureInPictureHandle } from '@/components/platform/TolvAgoraPictureInPictureView';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { LocalCanvas } from '@/services/video/LocalCanvas';

@@ -1,8 +1,9 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
+import { lazy } from '@/components/navigation/lazy';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { ShowCaseUserInteractedContext } from '@/flows/showcase/context/ShowCaseUserInteractedContext';
