@@ -47,6 +47,8 @@ test('the host alone starts an auction, one at a time, of a listing as it is now
   expect(await start({}, 'ann')).toBe('PERMISSION_DENIED');
   expect(await start({ listingId: 'bear/notes/1' })).toBe('NOT_FOUND');
   expect(await start({ startingPrice: 'a lot' })).toBe('INVALID_ARGUMENT');
+  expect(await start({ startingPrice: 0 })).toBe('INVALID_ARGUMENT');
+  expect(await start({ startingPrice: 0.004 })).toBe('INVALID_ARGUMENT');
   expect(await start({ listingId: 'supplied', startingPrice: 19 })).toBe('INVALID_ARGUMENT');
   expect(await start({ timer: { durationSeconds: 5, countdownSeconds: 15 } })).toBe('INVALID_ARGUMENT');
 
@@ -78,6 +80,15 @@ test('of two bids of one moment one wins, and the other learns that it was too l
   documents.update(`${path()}/bids/${cats?.id}`, { isUserBlocked: true });
   expect(await bid('cat', 90)).toBe('PERMISSION_DENIED');
   expect(await bid('ann', 26)).toBe('done');
+});
+
+test('a show that is over takes no bid, and starts no auction', async () => {
+  const { documents, start, bid, leader, path } = openShow();
+  await start({});
+  documents.update('liveStreams/show', { 'primary.status.finished': true });
+  expect([await bid('ann', 21), leader()]).toEqual(['FAILED_PRECONDITION', undefined]);
+  documents.update(path(), { status: 'CLOSED' });
+  expect(await start({})).toBe('FAILED_PRECONDITION');
 });
 
 test('a timed auction takes bids until its extended end and one second more', async () => {

@@ -1,6 +1,7 @@
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import { requireWelcome } from '@backend/handlers/profiles/storeBlocks';
 import { findHostListing, hostOf, requireHost } from '@backend/handlers/shows/hosting';
+import { findShow, requireUnfinished } from '@backend/handlers/shows/liveStreams';
 import type { Documents } from '@backend/market';
 import { badRequest, errorInfo, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
@@ -101,7 +102,9 @@ export const auctionHandlers: Handlers = {
   liveStreamAuctionApiControllerStartAuction: ({ params, me, market: { documents } }) => {
     const { liveStreamId, startAuctionRequest } = params;
     const host = requireHost(documents, liveStreamId, me);
-    const { listingId, startingPrice } = startAuctionRequest;
+    requireUnfinished(findShow(documents, liveStreamId));
+    const { listingId } = startAuctionRequest;
+    const startingPrice = roundTo(startAuctionRequest.startingPrice);
     const auctions = `liveStreams/${liveStreamId}/auctions`;
     const running = documents.list(auctions, {
       where: [['status', '==', LiveStreamAuctionStatus.Ongoing]],
@@ -111,8 +114,9 @@ export const auctionHandlers: Handlers = {
 
     const listing = findHostListing(documents, { liveStreamId, host, listingId });
     if (!listing) return refuse('NOT_FOUND', 'This listing does not exist.');
-    if (!(Number.isFinite(startingPrice) && startingPrice >= 0))
-      refuse('INVALID_ARGUMENT', 'Please set the starting bid.', badRequest('startingPrice'));
+    // The steps of the bids grow from this price: from nothing they would stay nothing.
+    if (!(Number.isFinite(startingPrice) && startingPrice > 0))
+      refuse('INVALID_ARGUMENT', 'The starting bid must be higher than $0.00.', badRequest('startingPrice'));
     const problem = startingBidProblem(startingPrice, lowestStartingBid(listing));
     if (problem) refuse('INVALID_ARGUMENT', problem.trim(), badRequest('startingPrice'));
 
@@ -120,7 +124,7 @@ export const auctionHandlers: Handlers = {
       status: LiveStreamAuctionStatus.Ongoing,
       listing,
       listingId,
-      startingPrice: roundTo(startingPrice),
+      startingPrice,
       timer: readTimer(startAuctionRequest),
       sendItemStatus: LiveStreamAuctionExtendSendItemStatus.NONE,
       createdAt: Timestamp.now(),
@@ -131,6 +135,7 @@ export const auctionHandlers: Handlers = {
   liveStreamAuctionApiControllerBid: ({ params, me, market: { documents } }) => {
     const { liveStreamId, auctionId, bidRequest } = params;
     const { uid } = requireUser(me);
+    requireUnfinished(findShow(documents, liveStreamId));
     const host = hostOf(documents, liveStreamId);
     if (uid === host) refuse('PERMISSION_DENIED', 'Hosts can not bid in their own show.');
     requireWelcome(documents, host, me);

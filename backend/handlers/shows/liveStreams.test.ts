@@ -2,6 +2,7 @@ import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
 import { readField } from '@/wire/documents';
 import { liveStreamHandlers } from './liveStreams';
+import { timerHandlers } from './timers';
 import { twoWayStreamHandlers } from './twoWayStreams';
 
 const openShow = () => {
@@ -16,7 +17,9 @@ const openShow = () => {
     accounts.put({ uid });
     return accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) }).idToken;
   };
-  const answer = createRouter({ ...liveStreamHandlers, ...twoWayStreamHandlers }, hub, { send: () => {} });
+  const answer = createRouter({ ...liveStreamHandlers, ...twoWayStreamHandlers, ...timerHandlers }, hub, {
+    send: () => {},
+  });
   const ask = async (method: string, path: string, uid: string | null, body?: object, device = 'camera') => {
     const response = await answer(
       new Request(`http://localhost/v1/live-streams/${path}`, {
@@ -142,4 +145,15 @@ test('a call ends by either of its two streamers, and by nobody else', async () 
     await post('show:end-two-way-stream', streamer);
     expect(documents.get('liveStreams/show')?.secondary).toBeNull();
   }
+});
+
+test('a new timer takes the place of those before it, and a refused one does not', async () => {
+  const { documents, post } = openShow();
+  const add = (name: string, maxDate: string) =>
+    post('show/timers', 'host', { name, type: 'DATE_TIME', maxDate });
+  await add('Run out', '2020-01-01T12:00:00.000Z');
+  await add('Next drop', '2090-01-01T12:00:00.000Z');
+  await add(' ', '2090-01-01T12:00:00.000Z');
+  const running = documents.list('liveStreams/show/timers', { where: [['status', '==', 'RUNNING']] });
+  expect(running.map(({ data }) => data.name)).toEqual(['Next drop']);
 });

@@ -33,6 +33,10 @@ export const requireHost = (show: Fields, me: Account | null, refusal: string) =
   if (requireUser(me).uid !== readField(show, 'primary.userId')) refuse('PERMISSION_DENIED', refusal);
 };
 
+export const requireUnfinished = (show: Fields) => {
+  if (readField(show, 'primary.status.finished')) refuse('FAILED_PRECONDITION', 'This show is over.');
+};
+
 export const liveStreamHandlers: Handlers = {
   liveStreamApiControllerFinishLiveStream: ({ params: { liveStreamId }, me, market: { documents } }) => {
     const show = findShow(documents, liveStreamId);

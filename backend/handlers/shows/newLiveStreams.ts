@@ -9,7 +9,7 @@ import { isSeller } from '@/domain/profile/isSeller';
 import type { ReadonlyProfile } from '@/domain/profile/ReadonlyProfile';
 import { readField } from '@/wire/documents';
 import { Timestamp } from '@/wire/values';
-import { findShow, requireHost } from './liveStreams';
+import { findShow, requireHost, requireUnfinished } from './liveStreams';
 import { updateAnnouncement } from './updateAnnouncement';
 
 const requireStreamer = (documents: Documents, uid: string) => {
@@ -95,7 +95,7 @@ export const newLiveStreamHandlers: Handlers = {
   liveStreamApiControllerStartLiveStream: ({ params: { liveStreamId }, me, market: { documents } }) => {
     const show = findShow(documents, liveStreamId);
     requireHost(show, me, 'Only the host can start this show.');
-    if (readField(show, 'primary.status.finished')) refuse('FAILED_PRECONDITION', 'This show is over.');
+    requireUnfinished(show);
     if (readField(show, 'primary.status.initialized')) return;
     documents.update(`liveStreams/${liveStreamId}`, {
       'primary.status.initialized': true,

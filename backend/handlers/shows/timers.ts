@@ -20,6 +20,9 @@ const create = (documents: Documents, timers: string, { name, maxDate }: CreateT
   const end = new Date(maxDate);
   if (!name?.trim()) refuse('INVALID_ARGUMENT', 'A timer needs a name.', badRequest('name'));
   if (Number.isNaN(end.getTime())) refuse('INVALID_ARGUMENT', 'A timer needs an end.', badRequest('maxDate'));
+  // Apps look at one running timer only, and one that has run out is RUNNING still.
+  for (const { id } of documents.list(timers, { where: [['status', '==', TimerStatus.RUNNING]] }))
+    terminate(documents, `${timers}/${id}`);
   const now = Timestamp.now();
   const id = documents.add(timers, {
     name,

@@ -6,7 +6,7 @@ import { readField } from '@/wire/documents';
 import { isId } from '@/wire/paths';
 import { Timestamp } from '@/wire/values';
 import { callRecordOf, closeCall, noteCallEnded } from './closeCall';
-import { findShow, isStreamer, requireHost } from './liveStreams';
+import { findShow, isStreamer, requireHost, requireUnfinished } from './liveStreams';
 import { requireDevice } from './showTokens';
 
 export const twoWayStreamHandlers: Handlers = {
@@ -14,7 +14,7 @@ export const twoWayStreamHandlers: Handlers = {
     const { liveStreamId, createTwoWayStreamRequest } = params;
     const show = findShow(documents, liveStreamId);
     requireHost(show, me, 'Only the host can call a viewer.');
-    if (readField(show, 'primary.status.finished')) refuse('FAILED_PRECONDITION', 'This show is over.');
+    requireUnfinished(show);
     const userId = String(createTwoWayStreamRequest.secondaryUserId);
     if (userId === me?.uid) refuse('INVALID_ARGUMENT', 'You can not call yourself.');
     if (!isId(userId) || !documents.has(`profiles/${userId}`))
