@@ -75,7 +75,6 @@ const BidButton = ({
   const sheet = useBidSheet({ button, actionSheet, underlayOpacity, containerWidth });
   const { animatedStyle, visibility } = useBidButtonMotion({
     isWon: isOver && currentBid !== undefined,
-    isLeading: state.type === 'leading',
     isAnimated: animateWinnerView,
   });
 

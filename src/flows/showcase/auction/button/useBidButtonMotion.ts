@@ -5,28 +5,24 @@ import {
   useSharedValue,
   withDelay,
   withSequence,
-  withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { SafeHaptics } from '@/components/switches/SafeHaptics';
 
 interface BidButtonMotionOptions {
   isWon: boolean;
-  /** The viewer has the leading bid. */
-  isLeading: boolean;
   isAnimated: boolean;
 }
 
-/** The button leaps when somebody outbids its owner, and makes room for the winner's name. */
-export const useBidButtonMotion = ({ isWon, isLeading, isAnimated }: BidButtonMotionOptions) => {
+/** The button makes room for the winner's name, and is back with the next auction. */
+export const useBidButtonMotion = ({ isWon, isAnimated }: BidButtonMotionOptions) => {
   const scale = useSharedValue(1);
   const visibility = useSharedValue(isWon ? 0 : 1);
-  const before = useRef({ isWon, isLeading });
+  const wasWon = useRef(isWon);
 
   useEffect(() => {
-    const { isWon: wasWon, isLeading: wasLeading } = before.current;
-    before.current = { isWon, isLeading };
-    if (isWon && !wasWon && isAnimated) {
+    const isJustWon = isWon && !wasWon.current;
+    wasWon.current = isWon;
+    if (isJustWon && isAnimated) {
       scale.value = withSequence(
         withTiming(0.9, { duration: 100, easing: Easing.in(Easing.quad) }),
         withTiming(1.1, { duration: 100, easing: Easing.out(Easing.quad) }),
@@ -36,14 +32,8 @@ export const useBidButtonMotion = ({ isWon, isLeading, isAnimated }: BidButtonMo
     else {
       visibility.value = 1;
       scale.value = 1;
-      if (!wasLeading || isLeading) return;
-      SafeHaptics.notification();
-      scale.value = withSequence(
-        withTiming(0.92, { duration: 90 }),
-        withSpring(1, { mass: 0.6, stiffness: 320, damping: 9 }),
-      );
     }
-  }, [isWon, isLeading, isAnimated, scale, visibility]);
+  }, [isWon, isAnimated, scale, visibility]);
 
   const animatedStyle = useAnimatedStyle(() => ({
     opacity: visibility.value,
