@@ -79,11 +79,12 @@ export const TopRightAvatar = memo(() => {
   const isEmbedded = useIsInEmbeddedMode();
   const isMobile = useIsMobileLayout();
   if (picture) return <ConnectedToken picture={picture} />;
-  return isNested || isEmbedded || isMobile ? null : <WiredUserProfileButton />;
+  return isNested || isEmbedded || isMobile ? null : <WiredUserProfileButton style={styles.profile} />;
 });
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  profile: { paddingHorizontal: 0 },
   // Above the show's title and the side panel.
   disconnect: { alignSelf: 'flex-start' },
 });

@@ -1,11 +1,12 @@
 import { Suspense } from 'react';
-import { TouchableOpacity } from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
 import { Avatar } from '@/components/avatars/Avatar';
 import { avatarImageSizeConsts } from '@/components/avatars/avatarImageSizeConsts';
 import { BorderRing } from '@/components/avatars/BorderRing';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { TinyButton } from '@/components/buttons/TinyButton';
+import { Typography } from '@/components/look/Typography';
 import { useTheme } from '@/components/look/useTheme';
 import { ProfileUserType } from '@/domain/enums/users';
 import type { Profile } from '@/domain/profile/Profile';
@@ -13,6 +14,16 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { useNavToSettingsPage } from './useNavToSettingsPage';
+
+interface WiredUserProfileButtonProps {
+  style?: StyleProp<ViewStyle>;
+  /** Whoever signs up here is asked none of a newcomer's questions. */
+  skipOnboarding?: boolean;
+  signInButtonVariant?: 'button' | 'text';
+}
+interface SignInButtonProps extends Pick<WiredUserProfileButtonProps, 'skipOnboarding'> {
+  variant: WiredUserProfileButtonProps['signInButtonVariant'];
+}
 
 const LoggedInUserButton = ({ profile }: { profile: Profile }) => {
   const { primaryLightColor } = useTheme().colors;
@@ -30,33 +41,48 @@ const LoggedInUserButton = ({ profile }: { profile: Profile }) => {
   );
 };
 
-const SignInButton = () => {
+const SignInButton = ({ skipOnboarding, variant }: SignInButtonProps) => {
   const { primaryDarkColor } = useTheme().colors;
-  const presentLogin = usePresentLogin();
+  const presentLogin = usePresentLogin({ skipOnboarding });
   const signIn = () => {
     AnalyticEvents.default.discoveryLoginPressed();
     presentLogin().catch(onErrorIgnore);
   };
+  const press = { onPress: signIn, testID: 'discovery_sign_in_button' };
+  if (variant === 'text')
+    return (
+      <TouchableOpacity accessibilityRole="button" style={styles.text} {...press}>
+        <Typography.Text semiBold size={13} lineHeight={24}>
+          Log in
+        </Typography.Text>
+      </TouchableOpacity>
+    );
+  return <TinyButton title="Log in" backgroundColor={primaryDarkColor} style={styles.button} {...press} />;
+};
+
+const UserProfileButton = ({ style, skipOnboarding, signInButtonVariant }: WiredUserProfileButtonProps) => {
+  const profile = useCurrentUserProfile();
+  const isVisitor = !profile || profile.userType === ProfileUserType.guest;
   return (
-    <TinyButton
-      title="Log in"
-      backgroundColor={primaryDarkColor}
-      style={{ minWidth: 55, paddingHorizontal: 0 }}
-      testID="discovery_sign_in_button"
-      onPress={signIn}
-    />
+    <View style={[!isVisitor && styles.avatar, style]}>
+      {isVisitor ? (
+        <SignInButton skipOnboarding={skipOnboarding} variant={signInButtonVariant} />
+      ) : (
+        <LoggedInUserButton profile={profile} />
+      )}
+    </View>
   );
 };
 
-const UserProfileButton = () => {
-  const profile = useCurrentUserProfile();
-  const isVisitor = !profile || profile.userType === ProfileUserType.guest;
-  return isVisitor ? <SignInButton /> : <LoggedInUserButton profile={profile} />;
-};
-
 /** Leads to the settings, or visitors to the sign-in. */
-export const WiredUserProfileButton = () => (
+export const WiredUserProfileButton = (props: WiredUserProfileButtonProps) => (
   <Suspense>
-    <UserProfileButton />
+    <UserProfileButton {...props} />
   </Suspense>
 );
+
+const styles = StyleSheet.create({
+  avatar: { paddingHorizontal: 18 },
+  button: { minWidth: 55, paddingHorizontal: 0 },
+  text: { paddingVertical: 5, paddingHorizontal: 20 },
+});
