@@ -1,3 +1,4 @@
+import { setAudioModeAsync } from 'expo-audio';
 import { Platform } from 'react-native';
 import createAgoraRtcEngine, {
   AudioAinsMode,
@@ -48,7 +49,9 @@ const LocalView: VideoEngine['LocalView'] = ({ disableMirror, style }) => (
 let users = 0;
 
 /** Video on phones, by the realtime video service. */
-export function createAgoraEngine(appId: string): VideoEngine {
+export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
+  // Before the engine counts as used: a failure here leaves nothing to release.
+  if (Platform.OS === 'ios') await setAudioModeAsync({ playsInSilentMode: true });
   const agora = createAgoraRtcEngine();
   const listeners = new EventListeners<VideoEngineEvents>();
   const handler: IRtcEngineEventHandler = {

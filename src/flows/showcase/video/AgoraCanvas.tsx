@@ -2,6 +2,10 @@ import { Portal } from '@gorhom/portal';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ChannelToken } from '@/api/models/shows';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import {
+  LikingBoltSettingCell,
+  PurchaseAnimationsSettingCell,
+} from '@/flows/showcase/viewerSettings/ShowSwitchCells';
 import { flipCamera } from '@/services/video/flipCamera';
 import { useAgoraEngine } from '@/services/video/useAgoraEngine';
 import { useHandleFlipCameraSignal } from '@/services/video/useHandleFlipCameraSignal';
@@ -76,6 +80,8 @@ export const AgoraCanvas = ({
         <AINoiseSettings engine={engine} />
         <AutoFaceFocusSettings engine={engine} />
         <ZoomSettings engine={engine} />
+        <PurchaseAnimationsSettingCell />
+        <LikingBoltSettingCell />
       </Portal>
     </View>
   );
