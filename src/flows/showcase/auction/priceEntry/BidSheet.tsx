@@ -9,13 +9,12 @@ interface LayerProps extends PropsWithChildren {
   height: SharedValue<number>;
 }
 
+/** A browser blurs nothing behind a parent that is or was fading, so the blur itself fades. */
+const FadingBlur = Animated.createAnimatedComponent(BlurView);
+
 const Backdrop = ({ height }: LayerProps) => {
   const faded = useAnimatedStyle(() => ({ opacity: height.value / SHEET_HEIGHT }));
-  return (
-    <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, faded]}>
-      <BlurView intensity={80} style={StyleSheet.absoluteFill} />
-    </Animated.View>
-  );
+  return <FadingBlur intensity={80} pointerEvents="none" style={[StyleSheet.absoluteFill, faded]} />;
 };
 
 const ActionSheet = ({ height, frame, children }: LayerProps & { frame: ViewStyle }) => {
