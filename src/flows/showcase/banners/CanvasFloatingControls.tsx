@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { useEffect, useState } from 'react';
+import { type LayoutRectangle, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
@@ -7,7 +8,7 @@ import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { placeStreamerBanners } from './placeStreamerBanners';
 import { SellerBanner } from './SellerBanner';
-import { useLowerBannerFade } from './useLowerBannerFade';
+import { type KeyboardReports, useLowerBannerFade } from './useLowerBannerFade';
 
 const EDGE = 20;
 
@@ -18,24 +19,42 @@ const useWatcher = ({ primary }: LiveStream, guest: LiveStreamUser) => {
   return deviceId === guest.device ? 'guest' : 'viewer';
 };
 
-interface CanvasFloatingControlsProps {
+export interface CanvasFloatingControlsProps extends KeyboardReports {
   liveStream: LiveStream;
   guest: LiveStreamUser;
   /** Where the video stands in the room. */
   visibleArea: { left: number; height: number };
+  /** Where a phone's one banner stands; nothing once it has gone. */
+  onBannerBelowLayout?: (place: LayoutRectangle | undefined) => void;
 }
 
 /** Names the two streamers of a call over their pictures. */
-export const CanvasFloatingControls = ({ liveStream, guest, visibleArea }: CanvasFloatingControlsProps) => {
+export const CanvasFloatingControls = ({
+  liveStream,
+  guest,
+  visibleArea,
+  onBannerBelowLayout,
+  ...keyboard
+}: CanvasFloatingControlsProps) => {
   const { top } = useSafeAreaInsets();
   const isMobile = useIsMobileLayout();
-  const fade = useLowerBannerFade();
+  const fade = useLowerBannerFade(keyboard);
   const watcher = useWatcher(liveStream, guest);
   const tops = { upper: top + EDGE, topEdge: top, middle: visibleArea.height / 2 + 10 };
+
+  const [layout, setLayout] = useState<LayoutRectangle>();
+  useEffect(() => {
+    if (!isMobile || !layout) return;
+    // A browser tells of a new size only, not of a new place.
+    onBannerBelowLayout?.({ ...layout, y: tops.middle });
+    return () => onBannerBelowLayout?.(undefined);
+  }, [isMobile, layout, tops.middle, onBannerBelowLayout]);
+
   return placeStreamerBanners({ watcher, isMobile, isHostKnown: !!liveStream.primary.userId }).map(
     ({ target, place }) => (
       <Animated.View
         key={target}
+        onLayout={({ nativeEvent }) => target === 'secondary' && setLayout(nativeEvent.layout)}
         style={[styles.banner, { left: visibleArea.left + EDGE, top: tops[place] }, isMobile && fade]}
       >
         <SellerBanner liveShowTargetType={target} hideSecondary hideTwoWayStreamControl />

@@ -4,7 +4,8 @@ import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useCanvasLayoutStyle } from '@/components/playback/useCanvasLayoutStyle';
 import { ProfileUserType } from '@/domain/enums/users';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
-import { CanvasFloatingControls } from './CanvasFloatingControls';
+import { CanvasFloatingControls, type CanvasFloatingControlsProps } from './CanvasFloatingControls';
+import type { KeyboardReports } from './useLowerBannerFade';
 
 /** The second streamer, once on camera. Buyers who were called are not named. */
 const guestOf = (show: CurrentShow) => {
@@ -14,8 +15,15 @@ const guestOf = (show: CurrentShow) => {
   return isNamed ? guest : undefined;
 };
 
+interface WiredCanvasFloatingControlsProps extends KeyboardReports {
+  onTwoWayStreamBannerBelowLayout?: CanvasFloatingControlsProps['onBannerBelowLayout'];
+}
+
 /** Finds out where the video stands, and names its two streamers there. */
-export const WiredCanvasFloatingControls = () => {
+export const WiredCanvasFloatingControls = ({
+  onTwoWayStreamBannerBelowLayout,
+  ...keyboard
+}: WiredCanvasFloatingControlsProps) => {
   const show = useCurrentShow();
   const canvasStyle = useCanvasLayoutStyle();
   const [area, setArea] = useState<{ left: number; height: number }>();
@@ -31,7 +39,15 @@ export const WiredCanvasFloatingControls = () => {
           }
         />
       </View>
-      {area && <CanvasFloatingControls liveStream={show.liveStream} guest={guest} visibleArea={area} />}
+      {area && (
+        <CanvasFloatingControls
+          liveStream={show.liveStream}
+          guest={guest}
+          visibleArea={area}
+          onBannerBelowLayout={onTwoWayStreamBannerBelowLayout}
+          {...keyboard}
+        />
+      )}
     </>
   );
 };

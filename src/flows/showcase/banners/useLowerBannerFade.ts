@@ -4,8 +4,13 @@ import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reani
 import { useAuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
 import { isWeb } from '@/services/environment';
 
+export interface KeyboardReports {
+  onKeyboardDidShow?: () => void;
+  onKeyboardDidHide?: () => void;
+}
+
 /** What is typed or bid on phones stands where the lower banner is. */
-export const useLowerBannerFade = () => {
+export const useLowerBannerFade = ({ onKeyboardDidShow, onKeyboardDidHide }: KeyboardReports) => {
   const bidSheet = useAuctionBidding()?.actionSheet;
   const keyboardOpacity = useSharedValue(1);
   useEffect(() => {
@@ -14,14 +19,21 @@ export const useLowerBannerFade = () => {
       Platform.OS === 'ios'
         ? (['keyboardWillShow', 'keyboardWillHide'] as const)
         : (['keyboardDidShow', 'keyboardDidHide'] as const);
-    const listening = [
-      Keyboard.addListener(show, () => keyboardOpacity.set(0)),
-      Keyboard.addListener(hide, () => keyboardOpacity.set(1)),
-    ];
+    const onShow = () => {
+      keyboardOpacity.set(0);
+      onKeyboardDidShow?.();
+    };
+    const onHide = () => {
+      keyboardOpacity.set(1);
+      onKeyboardDidHide?.();
+    };
+    const listening = [Keyboard.addListener(show, onShow), Keyboard.addListener(hide, onHide)];
     return () => {
       for (const listener of listening) listener.remove();
+      // Nobody would hear the keyboard go.
+      onHide();
     };
-  }, [keyboardOpacity]);
+  }, [keyboardOpacity, onKeyboardDidShow, onKeyboardDidHide]);
   return useAnimatedStyle(() => ({
     opacity: withTiming(bidSheet && bidSheet.height.value > 0 ? 0 : keyboardOpacity.value, { duration: 250 }),
   }));

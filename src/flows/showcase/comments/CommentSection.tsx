@@ -13,7 +13,10 @@ import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentS
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { showInfo } from '@/domain/show/showInfo';
-import { WiredCurrentAuctionBanner } from '@/flows/showcase/auction/banner/WiredCurrentAuctionBanner';
+import {
+  WiredCurrentAuctionBanner,
+  type WiredCurrentAuctionBannerProps,
+} from '@/flows/showcase/auction/banner/WiredCurrentAuctionBanner';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { WiredInlineUpsellView } from '@/flows/showcase/followUpsell/WiredInlineUpsellView';
 import { CommentMentionAutoComplete } from '@/flows/showcase/mentions/CommentMentionAutoComplete';
@@ -30,6 +33,8 @@ interface CommentSectionProps {
   height?: 'fullWidth';
   /** Moves the comments and what stands beside them. */
   translateY?: SharedValue<number>;
+  onCurrentAuctionBannerLayout?: WiredCurrentAuctionBannerProps['onLayout'];
+  currentAuctionBannerStyle?: WiredCurrentAuctionBannerProps['style'];
   besideCommentList?: ReactNode;
   bottomAction?: ReactNode;
   logo?: ReactNode;
@@ -48,6 +53,8 @@ export const CommentSection = ({
   style,
   height,
   translateY,
+  onCurrentAuctionBannerLayout,
+  currentAuctionBannerStyle,
   besideCommentList,
   bottomAction,
   logo,
@@ -74,9 +81,10 @@ export const CommentSection = ({
         </Suspense>
       )}
       {isVisible && show.type === 'liveShow' && (
-        <Animated.View pointerEvents="box-none" style={moved}>
-          <WiredCurrentAuctionBanner />
-        </Animated.View>
+        <WiredCurrentAuctionBanner
+          style={currentAuctionBannerStyle}
+          onLayout={onCurrentAuctionBannerLayout}
+        />
       )}
       <Animated.View pointerEvents="box-none" style={[styles.row, { height: listHeight }, moved]}>
         <View pointerEvents="box-none" style={styles.column}>

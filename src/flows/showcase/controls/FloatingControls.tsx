@@ -10,6 +10,7 @@ import { CommentSection } from '@/flows/showcase/comments/CommentSection';
 import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingControlsLayout';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { WiredLastListing } from '@/flows/showcase/listings/WiredLastListing';
+import { useKeepAuctionBannerClear } from './useKeepAuctionBannerClear';
 
 const WIDE_COLUMN = 350;
 
@@ -20,6 +21,8 @@ export const FloatingControls = memo(() => {
   const { edgePadding, isShowRightSection, logo } = useFloatingControlsLayout();
   const { left, right, bottom } = edgePadding;
   const translateY = useRoomForPriceEntry();
+  const { currentAuctionBannerStyle, onCurrentAuctionBannerLayout, ...guestBanner } =
+    useKeepAuctionBannerClear();
   return (
     <>
       <PlacedShowCaseBanner />
@@ -30,6 +33,8 @@ export const FloatingControls = memo(() => {
           bottomAction={!isReplay && <ShowCaseActionBar />}
           logo={logo}
           translateY={translateY}
+          currentAuctionBannerStyle={currentAuctionBannerStyle}
+          onCurrentAuctionBannerLayout={onCurrentAuctionBannerLayout}
         />
       )}
       {isVisible && isShowRightSection && (
@@ -42,7 +47,7 @@ export const FloatingControls = memo(() => {
           )}
         </View>
       )}
-      {isVisible && <WiredCanvasFloatingControls />}
+      {isVisible && <WiredCanvasFloatingControls {...guestBanner} />}
     </>
   );
 });

@@ -1,6 +1,6 @@
 import { BlurView } from 'expo-blur';
 import { memo } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { kDefaultAvatarUri } from '@/components/avatars/kDefaultAvatarUri';
 import { UserOrNFTAvatar } from '@/components/avatars/UserOrNFTAvatar';
@@ -26,6 +26,8 @@ interface CurrentAuctionBannerProps {
   host: Profile;
   timerSettings: AuctionTimerSettings | undefined;
   countdownTimeInSeconds: Readonly<SharedValue<number>>;
+  /** Of the panel, within the banner. */
+  onLayout?: ViewProps['onLayout'];
   onPress: () => void;
 }
 
@@ -54,6 +56,7 @@ export const CurrentAuctionBanner = memo(
     host,
     timerSettings,
     countdownTimeInSeconds,
+    onLayout,
     onPress,
   }: CurrentAuctionBannerProps) => {
     const { rpx } = useResponsiveContext();
@@ -71,6 +74,7 @@ export const CurrentAuctionBanner = memo(
         <BlurView
           tint="dark"
           intensity={100}
+          onLayout={onLayout}
           style={[
             styles.panel,
             {

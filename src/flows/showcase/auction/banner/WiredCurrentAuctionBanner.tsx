@@ -1,21 +1,30 @@
 import { useEffect } from 'react';
-import Animated, { Keyframe } from 'react-native-reanimated';
+import { type LayoutRectangle, View, type ViewProps, type ViewStyle } from 'react-native';
+import Animated, { type AnimatedStyle, Keyframe, useAnimatedStyle } from 'react-native-reanimated';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { shouldDisplayAuction } from '@/domain/auction/shouldDisplayAuction';
 import { type AuctionContextProps, useAuctionContext } from '@/flows/showcase/auction/context/AuctionContext';
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
+import { useRoomForPriceEntry } from '@/flows/showcase/auction/priceEntry/useRoomForPriceEntry';
 import { Entrance } from '@/flows/showcase/comments/Entrance';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { CurrentAuctionBanner } from './CurrentAuctionBanner';
 import { useOpenAuction } from './useOpenAuction';
+import { useReportPlace } from './useReportPlace';
+
+export interface WiredCurrentAuctionBannerProps {
+  style?: AnimatedStyle<ViewStyle>;
+  /** Where it stands in the window, before `style` moves it. */
+  onLayout?: (place: LayoutRectangle) => void;
+}
 
 const goUp = new Keyframe({
   0: { opacity: 1, transform: [{ translateY: 0 }] },
   100: { opacity: 0, transform: [{ translateY: -30 }] },
 }).duration(500);
 
-const Banner = ({ context }: { context: AuctionContextProps }) => {
+const Banner = ({ context, onLayout }: { context: AuctionContextProps; onLayout: ViewProps['onLayout'] }) => {
   const { primary } = useCurrentShowAsLiveStreamDangerously();
   const { auction, currentBid, expired } = useAuctionMoment();
   const [timerSettings] = useBehaviorSubject(context.timerSettings$);
@@ -39,6 +48,7 @@ const Banner = ({ context }: { context: AuctionContextProps }) => {
           host={primary.profile}
           timerSettings={timerSettings}
           countdownTimeInSeconds={context.countdownTimeInSeconds}
+          onLayout={onLayout}
           onPress={open}
         />
       </Entrance>
@@ -47,7 +57,18 @@ const Banner = ({ context }: { context: AuctionContextProps }) => {
 };
 
 /** Over the talk of a live show, while there is an auction to speak of. */
-export const WiredCurrentAuctionBanner = () => {
+export const WiredCurrentAuctionBanner = ({ style, onLayout }: WiredCurrentAuctionBannerProps) => {
   const context = useAuctionContext();
-  return context && <Banner context={context} />;
+  const { anchor, onPanelLayout } = useReportPlace(onLayout);
+  const translateY = useRoomForPriceEntry();
+  const abovePrices = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.value }] }));
+  return (
+    <View ref={anchor} collapsable={false} pointerEvents="box-none">
+      <Animated.View pointerEvents="box-none" style={style}>
+        <Animated.View pointerEvents="box-none" style={abovePrices}>
+          {context && <Banner context={context} onLayout={onPanelLayout} />}
+        </Animated.View>
+      </Animated.View>
+    </View>
+  );
 };

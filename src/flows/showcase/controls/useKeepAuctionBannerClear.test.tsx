@@ -1,0 +1,44 @@
+import { render, screen } from '@testing-library/react-native';
+import Animated, { getAnimatedStyle } from 'react-native-reanimated';
+import { useKeepAuctionBannerClear } from './useKeepAuctionBannerClear';
+
+const guest = { x: 20, y: 380, width: 160, height: 40 };
+const auctionAt = (y: number) => ({ x: 20, y, width: 240, height: 38 });
+
+let room: ReturnType<typeof useKeepAuctionBannerClear>;
+const Room = () => {
+  room = useKeepAuctionBannerClear();
+  return <Animated.View testID="auction" style={room.currentAuctionBannerStyle} />;
+};
+const expectShift = (translateY: number) => {
+  jest.advanceTimersByTime(50);
+  expect(getAnimatedStyle(screen.getByTestId('auction'))).toMatchObject({ transform: [{ translateY }] });
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(<Room />);
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['level with the guest’s', 380, 0],
+  ['inside the guest’s', 390, -84],
+  ['3 below the guest’s', 423, -117],
+  ['4 below the guest’s', 424, 0],
+])('an auction’s banner that starts %s, at %i, is moved by %i', (_where, y, moved) => {
+  room.onCurrentAuctionBannerLayout(auctionAt(y));
+  room.onTwoWayStreamBannerBelowLayout(guest);
+  expectShift(moved);
+});
+
+test('the lifted banner drops back while the keyboard is up, and for good when the guest has left', () => {
+  room.onTwoWayStreamBannerBelowLayout(guest);
+  room.onCurrentAuctionBannerLayout(auctionAt(390));
+  room.onKeyboardDidShow();
+  expectShift(0);
+  room.onKeyboardDidHide();
+  expectShift(-84);
+  room.onTwoWayStreamBannerBelowLayout(undefined);
+  expectShift(0);
+});

@@ -1,0 +1,33 @@
+import { useMemo } from 'react';
+import type { LayoutRectangle } from 'react-native';
+import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+
+/** Nearer than this, the two banners read as one. */
+const LEAST_GAP = 4;
+const GAP_WHEN_LIFTED = 36;
+
+const liftOver = (guest: LayoutRectangle, auction: LayoutRectangle) => {
+  const isInTheWay = auction.y > guest.y && auction.y - (guest.y + guest.height) < LEAST_GAP;
+  return isInTheWay ? guest.y - auction.height - GAP_WHEN_LIFTED - auction.y : 0;
+};
+
+/** Lifts the auction's banner over the name of a called guest. That name fades for the keyboard, and the lift with it. */
+export const useKeepAuctionBannerClear = () => {
+  const offset = useSharedValue(0);
+  const currentAuctionBannerStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
+  const reports = useMemo(() => {
+    let known: { guest?: LayoutRectangle; auction?: LayoutRectangle; isTyping?: boolean } = {};
+    const learn = (news: typeof known) => {
+      known = { ...known, ...news };
+      const { guest, auction, isTyping } = known;
+      offset.set(guest && auction && !isTyping ? liftOver(guest, auction) : 0);
+    };
+    return {
+      onCurrentAuctionBannerLayout: (auction: LayoutRectangle) => learn({ auction }),
+      onTwoWayStreamBannerBelowLayout: (guest: LayoutRectangle | undefined) => learn({ guest }),
+      onKeyboardDidShow: () => learn({ isTyping: true }),
+      onKeyboardDidHide: () => learn({ isTyping: false }),
+    };
+  }, [offset]);
+  return { ...reports, currentAuctionBannerStyle };
+};
