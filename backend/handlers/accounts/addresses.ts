@@ -44,7 +44,10 @@ const takeOut = ({ defaultAddress, extraAddresses = [] }: AddressBook, pos: numb
 const changeBook = (book: AddressBook, request: UpdateBuyerAddressRequest) => {
   const { pos } = request;
   const { defaultAddress, extraAddresses = [] } = pos === -1 ? book : takeOut(book, pos);
-  if ('deleteThis' in request) return { book: { defaultAddress, extraAddresses } };
+  if ('deleteThis' in request) {
+    const [first = null, ...rest] = defaultAddress ? [defaultAddress, ...extraAddresses] : extraAddresses;
+    return { book: { defaultAddress: first, extraAddresses: rest } };
+  }
 
   const address = toStored(request.address);
   const others = extraAddresses.filter(({ compareHash }) => compareHash !== address.compareHash);

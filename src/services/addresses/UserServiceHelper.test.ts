@@ -82,6 +82,16 @@ test('an address is named by its place among the extra ones, the default by none
   ]);
 });
 
+test('the first remaining address follows a deleted default', async () => {
+  const { helper, lines } = openBook(at('home'), at('work'), at('gym'));
+  await signIn();
+  await helper.addressDelete('home');
+  expect(await lines()).toEqual(['work', 'gym']);
+  await helper.addressDelete('work');
+  await helper.addressDelete('gym');
+  expect(await lines()).toEqual([undefined]);
+});
+
 test('a refused change reaches its caller, and the next one goes on', async () => {
   const { helper, lines } = openBook(at('home'));
   await signIn();
