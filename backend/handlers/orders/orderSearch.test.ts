@@ -43,3 +43,19 @@ test.each([
 ])('nobody else may ask for %s', async (path, method) => {
   expect(await ask('eve', path, method)).toMatchObject({ error: { status: 'PERMISSION_DENIED' } });
 });
+
+test('a search tells the seller where a gift goes, and not its giver', async () => {
+  documents.set('orders/gift', {
+    buyerId: 'gus',
+    sellerId: 'fern',
+    gifting: { recipientId: 'cleo' },
+    shippingAddress: { line1: '1 Elm St' },
+    createdAt: Timestamp.fromMillis(start),
+  });
+  const given = await ask('gus', 'users/gus/orders:search?pageNo=1&pageSize=10');
+  expect(given.total).toBe(1);
+  expect(JSON.stringify(given)).not.toContain('Elm St');
+  expect(JSON.stringify(await ask('fern', 'stores/fern/orders:search?pageNo=1&pageSize=10'))).toContain(
+    'Elm St',
+  );
+});

@@ -1,5 +1,6 @@
+import { showDocument } from '@backend/accessRules';
 import { pageOf } from '@backend/handlers/search/search';
-import type { Documents } from '@backend/market';
+import type { Account, Documents } from '@backend/market';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import type { SortOrder } from '@/api/enums/sorting';
@@ -14,26 +15,26 @@ interface OrderCriteria {
 const findOrders = (
   documents: Documents,
   party: 'buyerId' | 'sellerId',
-  uid: string,
+  me: Account,
   { createdAfter, order }: OrderCriteria,
 ) =>
   documents
     .list('orders', {
       where: [
-        [party, '==', uid],
+        [party, '==', me.uid],
         ['createdAt', '>', Timestamp.fromMillis(createdAfter ? Date.parse(createdAfter) : 0)],
       ],
       order: [['createdAt', order ?? 'desc']],
     })
-    .map(({ id, data }) => ({ ...data, id }) as OrderItem);
+    .map(({ id, data }) => ({ ...showDocument(me, `orders/${id}`, data), id }) as OrderItem);
 
 /** People's own orders, bought or sold. */
 export const orderSearchHandlers: Handlers = {
   searchApiControllerSearchUserOrders: ({ params, me, market: { documents } }) =>
-    pageOf(findOrders(documents, 'buyerId', requireUser(me, params.userId).uid, params), params),
+    pageOf(findOrders(documents, 'buyerId', requireUser(me, params.userId), params), params),
 
   searchApiControllerSearchSellerOrders: ({ params, me, market: { documents } }) =>
-    pageOf(findOrders(documents, 'sellerId', requireUser(me, params.storeId).uid, params), params),
+    pageOf(findOrders(documents, 'sellerId', requireUser(me, params.storeId), params), params),
 
   /** From now on only later orders are new. */
   privateProfileApiControllerResetNewOrderMessages: ({ params: { userId }, me, market: { documents } }) => {
