@@ -28,6 +28,8 @@ export const checkListing = (listing: ListingRequest) => {
   if (name.length > 250) refuseField('name', 'The name is too long.');
   if ([defaultImage, ...extraImages].some((image) => image && !/^https?:\/\//.test(image)))
     refuseField('defaultImage', 'The pictures must be uploaded first.');
+  if ((listing.maximumPurchaseQuantity ?? 1) < 1)
+    refuseField('maximumPurchaseQuantity', 'A buyer must be able to buy at least one piece.');
   variants.forEach((variant, place) => {
     checkOffer(variant, `variants.${place}.`);
   });

@@ -103,6 +103,8 @@ export const AdvancedSettings = ({ form$ }: AdvancedSettingsProps) => {
 /** Goes back to the listing, which stores everything. */
 export const AdvancedSettingsSaveButton = ({ form$ }: AdvancedSettingsProps) => {
   const [{ valid }] = useBehaviorSubject(form$);
-  const isValid = valid.dims.type === 'valid' && valid.weight.type === 'valid';
+  const isValid = [valid.dims, valid.weight, valid.maximumPurchaseQuantity].every(
+    ({ type }) => type === 'valid',
+  );
   return <Button title="Save" disabled={!isValid} onPress={useNavBack()} />;
 };

@@ -75,3 +75,12 @@ test('prices that variants have taken over must be typed again once the variants
   expect(faultsOf({ ...valuesOf(vase), price: -1, variants: undefined })).toHaveProperty('price');
   expect(faultsOf({ ...valuesOf(vase), price: 5, discountPrice: 5 })).toHaveProperty('discountPrice');
 });
+
+test.each([
+  [true, 0, ['maximumPurchaseQuantity']],
+  [true, 1, []],
+  [false, 0, []],
+])('"Max Purchase" switched %s with %i', (enableMaximumPurchaseQuantity, maximumPurchaseQuantity, faults) => {
+  const values = { ...valuesOf(vase), enableMaximumPurchaseQuantity, maximumPurchaseQuantity };
+  expect(Object.keys(faultsOf(values))).toEqual(faults);
+});

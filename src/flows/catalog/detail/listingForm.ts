@@ -45,6 +45,9 @@ export const doVariantsCarryPrices = ({ variants }: Pick<ListingValues, 'variant
 const hasVariantOrFree: PriceCheck = (_, values) =>
   validIf(values.free || doVariantsCarryPrices(values), 'Listing price must be specified');
 
+/** An emptied field reports 0. */
+const atLeastOnePiece = (limit: number) => validIf(limit >= 1, 'This field must be at least 1');
+
 const isSet = (value: unknown) => value !== undefined && value !== null;
 
 const picturesOf = ({ defaultImage, extraImages = [] }: Listing) => [
@@ -91,7 +94,7 @@ export const listingFields = (listing = blank): FormDeclarations<ListingValues> 
     maximumPurchaseQuantity: {
       defaultValue: listing.maximumPurchaseQuantity ?? 1,
       valid: deferredValid(({ enableMaximumPurchaseQuantity }) =>
-        enableMaximumPurchaseQuantity ? validNumber : optional,
+        enableMaximumPurchaseQuantity ? atLeastOnePiece : optional,
       ),
     },
     shippingFee: {
