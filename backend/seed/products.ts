@@ -1,3 +1,4 @@
+import type { BrandPartner } from '@backend/handlers/orders/ordersParcels';
 import type { Listing } from '@/domain/listing/Listing';
 import { forTheHome } from './products/forTheHome';
 import type { Product } from './products/Product';
@@ -27,6 +28,10 @@ const parcel: Pick<Listing, 'dims' | 'weight'> = {
   dims: { width: 10, height: 8, depth: 6, unit: 'in' },
   weight: { type: 'singleUnit', value: 1.5, unit: 'lb' },
 };
+
+const supplierIdOf = (partner: string) => partner.toLowerCase().replaceAll(' ', '-');
+/** One speaker falls short of it, and the second ships free. */
+const partnerTerms: BrandPartner = { freeShippingThreshold: 150, openBoxHours: 24 };
 
 const variantsOf = ({ id, price, prices, sale, stock, by = '' }: Product) => {
   if (typeof stock === 'number') return undefined;
@@ -79,7 +84,7 @@ export const listingOf = (
       : undefined,
     shippingFee: freeShipping ? 0 : undefined,
     dropshipDetails: partner
-      ? { supplierId: partner.toLowerCase().replaceAll(' ', '-'), supplierName: partner, isDropship: true }
+      ? { supplierId: supplierIdOf(partner), supplierName: partner, isDropship: true }
       : undefined,
     rating: ratingOf(weeklySales(seller, place)),
     sku: id.toUpperCase(),
@@ -99,5 +104,7 @@ export const seedListings = (seeding: Seeding) => {
       const listing = listingOf(seeding, seller, product);
       seeding.documents.set(`stores/${seller}/listings/${product.id}`, { ...listing });
       seeding.documents.set(`stores/${seller}/publicListings/${product.id}`, { ...listing });
+      if (product.partner)
+        seeding.documents.set(`brandPartners/${supplierIdOf(product.partner)}`, { ...partnerTerms });
     }
 };

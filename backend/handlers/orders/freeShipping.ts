@@ -1,6 +1,6 @@
 import { refuse } from '@backend/rest/refusal';
 import type { Handlers } from '@backend/rest/router';
-import { findOpenParcel } from './ordersPrice';
+import { findOpenParcels } from './ordersParcels';
 
 export const freeShippingHandlers: Handlers = {
   /** Whether the next thing from this store costs the buyer no shipping, whatever it is. */
@@ -9,9 +9,7 @@ export const freeShippingHandlers: Handlers = {
     if (me.uid !== userId) return refuse('PERMISSION_DENIED', 'Only the buyer can ask this.');
     const storeFee = documents.get(`stores/${sellerId}`)?.shippingFee;
     const isFree =
-      typeof storeFee === 'number'
-        ? storeFee === 0
-        : findOpenParcel(documents, userId, { sellerId }) !== undefined;
+      typeof storeFee === 'number' ? storeFee === 0 : findOpenParcels(documents, userId, sellerId).length > 0;
     return { freeShipping: isFree };
   },
 };

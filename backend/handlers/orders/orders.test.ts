@@ -1,5 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
+import { freeShippingHandlers } from './freeShipping';
+import { giftHandlers } from './gifts';
 import { orderHandlers } from './orders';
 import { ticketOrderHandlers } from './ordersTickets';
 
@@ -24,24 +26,29 @@ const openMarket = (mug: object = {}) => {
   const listing = { name: 'Mug', price: 20, quantity: 2, sellerId: 'host', status: 'active', ...mug };
   documents.set('stores/host', { name: 'Clay', liveStreamId: 'show' });
   documents.set('liveStreams/show', { primary: { userId: 'host' }, shippingMode: ['shipping'] });
+  documents.set('liveStreams/replay', { primary: { userId: 'host' } });
+  documents.set('privateProfiles/cleo', { defaultAddress: home });
   const places = [
     'liveStreams/show/listings/mug',
+    'liveStreams/replay/listings/mug',
     'stores/host/publicListings/mug',
     'stores/host/listings/mug',
   ];
   for (const path of places) documents.set(path, listing);
 
-  const answer = createRouter({ ...orderHandlers, ...ticketOrderHandlers }, hub, { send: () => {} });
-  const post = async (path: string, uid: string, body: object) => {
+  const handlers = { ...orderHandlers, ...ticketOrderHandlers, ...giftHandlers, ...freeShippingHandlers };
+  const answer = createRouter(handlers, hub, { send: () => {} });
+  const ask = async (method: string, path: string, uid: string, body?: object) => {
     const { idToken } = accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) });
     const headers = { authorization: `Bearer ${idToken}` };
     const request = new Request(`http://localhost${path}`, {
-      method: 'POST',
+      method,
       headers,
       body: JSON.stringify(body),
     });
-    return (await answer(request)).json();
+    return JSON.parse((await (await answer(request)).text()) || '{}');
   };
+  const post = (path: string, uid: string, body: object) => ask('POST', path, uid, body);
   const item = { listingId: 'mug', liveStreamId: 'show', quantity: 1, shippingAddress: home };
   const buy = (uid: string, more: object = {}) =>
     post('/v2/orders', uid, { ...item, paymentType: 'credit', stripePaymentMethodId: `pm_${uid}`, ...more });
@@ -52,7 +59,7 @@ const openMarket = (mug: object = {}) => {
       paymentType: 'credit',
       stripePaymentMethodId: 'pm_bo',
     });
-  return { documents, buy, preview, stock, enter };
+  return { documents, ask, buy, preview, stock, enter };
 };
 
 test('price, fees and parties are the server’s; the product goes from every place that sells it', async () => {
@@ -60,7 +67,7 @@ test('price, fees and parties are the server’s; the product goes from every pl
   const forged = { price: 1, total: 1, buyerId: 'cleo', sellerId: 'cleo', salesTaxAmount: 0 };
   const fees = { shippingFee: 5, salesTaxAmount: 1.65, total: 26.65 };
   expect(await preview('bo', forged)).toMatchObject({ ...fees, shipmentGroupStatus: 'master' });
-  expect(stock()).toEqual([2, 2, 2]);
+  expect(stock()).toEqual([2, 2, 2, 2]);
 
   const order = await buy('bo', forged);
   expect(order).toMatchObject({ orderNumber: '1001', total: 26.65, isFirstPurchaseFromSeller: true });
@@ -71,7 +78,7 @@ test('price, fees and parties are the server’s; the product goes from every pl
     listingSnapshot: { name: 'Mug', price: 20 },
     orderChargeDistribution: { salesTaxAmount: 1.65, shipmentDiscountedShippingFee: 5 },
   });
-  expect(stock()).toEqual([1, 1, 1]);
+  expect(stock()).toEqual([1, 1, 1, 1]);
 });
 
 test('of two buyers who want the last one, the second learns that it is gone', async () => {
@@ -81,7 +88,7 @@ test('of two buyers who want the last one, the second learns that it is gone', a
   expect(answers.find(({ error }) => error)?.error.details).toMatchObject([
     { '@type': 'type.googleapis.com/google.rpc.ErrorInfo', reason: 'inventory_sold_out' },
   ]);
-  expect([documents.list('orders').length, ...stock()]).toEqual([1, 0, 0, 0]);
+  expect([documents.list('orders').length, ...stock()]).toEqual([1, 0, 0, 0, 0]);
 });
 
 test('a second order joins the first one’s parcel, unless it goes elsewhere', async () => {
@@ -96,6 +103,80 @@ test('a second order joins the first one’s parcel, unless it goes elsewhere', 
     totalQuantitiesIncludeSlaveOrders: 2,
     totalPriceIncludeSlaveOrders: 48.3,
   });
+});
+
+test('each address has its own parcel, and a gift is none of them', async () => {
+  const { ask, buy } = openMarket({ quantity: 9 });
+  const gift = await buy('bo', { recipientId: 'cleo', shippingAddress: undefined });
+  await ask('PUT', `/v1/orders/${gift.orderId}:accept-gifting`, 'cleo', {});
+  expect(await ask('GET', '/v1/users/bo:checkFreeShipping?sellerId=host', 'bo')).toEqual({
+    freeShipping: false,
+  });
+
+  const upstairs = { ...home, line2: 'Apt 2' };
+  const orders = [];
+  for (const shippingAddress of [home, upstairs, upstairs, home])
+    orders.push(await buy('bo', { shippingAddress }));
+  expect(orders).toMatchObject([
+    { shippingFee: 5, masterOrderId: null },
+    { shippingFee: 5, masterOrderId: null },
+    { shippingFee: 0, masterOrderId: orders[1].orderId },
+    { shippingFee: 0, masterOrderId: orders[0].orderId },
+  ]);
+  expect(await ask('GET', '/v1/users/bo:checkFreeShipping?sellerId=host', 'bo')).toEqual({
+    freeShipping: true,
+  });
+});
+
+test('a replay sells from the same stock, and gets back what is returned', async () => {
+  const { ask, buy, stock } = openMarket();
+  const gift = await buy('bo', { quantity: 2, recipientId: 'cleo' });
+  const fromReplay = () => buy('bo', { liveStreamId: 'replay' });
+  expect((await fromReplay()).error?.details).toMatchObject([{ reason: 'inventory_sold_out' }]);
+  await ask('PUT', `/v1/orders/${gift.orderId}:cancel`, 'cleo', {});
+  await fromReplay();
+  expect(stock()).toEqual([1, 1, 1, 1]);
+});
+
+test('a request that comes again gets the order that it has made, even of the last piece', async () => {
+  const { documents, ask, buy } = openMarket({ quantity: 1 });
+  const request = { requestTrackingID: '17', recipientId: 'cleo', shippingAddress: undefined };
+  const { orderId, total } = await buy('bo', request);
+  await ask('PUT', `/v1/orders/${orderId}:accept-gifting`, 'cleo', {});
+  const again = await buy('bo', request);
+  expect(again).toMatchObject({ orderId, total });
+  expect(JSON.stringify(again)).not.toContain('Elm St');
+  expect((await buy('cleo', { requestTrackingID: '17' })).error.message).toContain('sold out');
+  expect(documents.list('orders')).toHaveLength(1);
+});
+
+test('a brand partner ships free once the orders in its open box reach the threshold', async () => {
+  const { documents, buy, preview } = openMarket({ quantity: 9, dropshipDetails: { supplierId: 'tide' } });
+  documents.set('brandPartners/tide', { freeShippingThreshold: 60, openBoxHours: 2 });
+  const HOUR = 3_600_000;
+  const start = Date.parse('2026-03-01T10:00:00Z');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(start);
+  const lacking = (freeShippingDiff: number) => ({
+    shippingFee: freeShippingDiff ? 5 : 0,
+    dropshipAmounts: {
+      freeShippingThreshold: 60,
+      freeShippingDiff,
+      qualifiedFreeShipping: !freeShippingDiff,
+    },
+  });
+  expect(await preview('bo')).toMatchObject(lacking(40));
+  expect(await preview('bo', { quantity: 3 })).toMatchObject(lacking(0));
+  expect(await buy('bo', { quantity: 2 })).toMatchObject({ shippingFee: 5 });
+
+  clock.mockReturnValue(start + HOUR);
+  expect(await buy('bo')).toMatchObject({ shippingFee: 0 });
+  expect(await preview('bo')).toMatchObject({ ...lacking(0), openboxCloseTime: '2026-03-01T12:00:00.000Z' });
+  expect(await preview('bo', { shippingAddress: { ...home, line1: '2 Oak St' } })).toMatchObject(lacking(40));
+  expect(await preview('cleo')).toMatchObject(lacking(40));
+
+  clock.mockReturnValue(start + 2 * HOUR);
+  expect(await preview('bo')).toMatchObject(lacking(40));
+  clock.mockRestore();
 });
 
 test('what can’t be sold so is refused, and nothing is taken', async () => {
@@ -115,7 +196,7 @@ test('what can’t be sold so is refused, and nothing is taken', async () => {
   ];
   const answers = await Promise.all(wrong.map((more) => buy('bo', more)));
   expect(answers.map(({ error }) => typeof error?.message)).toEqual(wrong.map(() => 'string'));
-  expect([documents.list('orders'), ...stock()]).toEqual([[], 2, 2, 2]);
+  expect([documents.list('orders'), ...stock()]).toEqual([[], 2, 2, 2, 2]);
 });
 
 test('a ticket admits its buyer; the event limits how many each may have, upgrades aside', async () => {

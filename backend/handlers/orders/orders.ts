@@ -1,3 +1,4 @@
+import { showDocument } from '@backend/accessRules';
 import { confirmSentItem, findOwnGift, findSentOffer } from '@backend/handlers/auctions/sendItems';
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import { requireWelcome } from '@backend/handlers/profiles/storeBlocks';
@@ -11,11 +12,12 @@ import type { Order } from '@/domain/order/Order';
 import { fullDisplayName } from '@/domain/profile/fullDisplayName';
 import { Timestamp } from '@/wire/values';
 import { celebratePurchase } from './celebratePurchase';
+import { cents } from './cents';
 import { announceGift, findReceiver } from './gifts';
 import { checkCoupon, markCouponUsed } from './ordersCoupons';
 import { checkQuantity, findOffer, type Offer, takeFromStock } from './ordersOffer';
 import { checkPayment } from './ordersPayment';
-import { cents, checkShippingAddress, priceOrder } from './ordersPrice';
+import { checkShippingAddress, priceOrder } from './ordersPrice';
 
 const FIRST_ORDER_NUMBER = 1001;
 
@@ -32,7 +34,7 @@ const recordOrder = (documents: Documents, buyer: Account, offer: Offer, request
   checkCoupon(request, coupons.couponId);
   const gifting = findReceiver(documents, buyer, recipientId);
   const isPickup = shipping.method === 'pickup';
-  const masterOrderId = ('masterOrderId' in shipping && shipping.masterOrderId) || null;
+  const masterOrderId = shipping.masterOrderId ?? null;
   const createdAt = Timestamp.now();
   const earlier = documents.list('orders', {
     where: [
@@ -43,6 +45,7 @@ const recordOrder = (documents: Documents, buyer: Account, offer: Offer, request
   const profile = profileCopy(documents, buyer.uid);
   const order = {
     orderNumber: String(documents.list('orders').length + FIRST_ORDER_NUMBER),
+    requestTrackingID: request.requestTrackingID,
     buyerId: buyer.uid,
     buyerName: request.buyerName || fullDisplayName(profile),
     buyer: profile,
@@ -59,6 +62,7 @@ const recordOrder = (documents: Documents, buyer: Account, offer: Offer, request
     variantId,
     quantity,
     dropshipDetails: listing.dropshipDetails && { ...listing.dropshipDetails, isDropship: true },
+    openboxCloseTime: shipping.partnerBox?.closeTime,
     source,
     gifting,
     liveStreamId: offer.liveStreamId,
@@ -95,6 +99,18 @@ const recordOrder = (documents: Documents, buyer: Account, offer: Offer, request
   return { ...order, orderId };
 };
 
+/** The order that this request has made before: its answer was lost on the way. */
+const findRepeated = (documents: Documents, buyer: Account, { requestTrackingID }: CreateOrderDtoV2) => {
+  if (!requestTrackingID) return undefined;
+  const [made] = documents.list('orders', {
+    where: [
+      ['buyerId', '==', buyer.uid],
+      ['requestTrackingID', '==', requestTrackingID],
+    ],
+  });
+  return made && { ...showDocument(buyer, `orders/${made.id}`, made.data), orderId: made.id };
+};
+
 const tellOfPurchase = (market: Market, { uid }: Account, offer: Offer, { quantity }: CreateOrderDtoV2) => {
   if (!offer.liveStreamId) return;
   tellShow(market, `liveStreams/${offer.liveStreamId}`, {
@@ -119,7 +135,7 @@ export const orderHandlers: Handlers = {
       offer,
       previewOrderDto,
     );
-    const masterOrderId = 'masterOrderId' in shipping ? shipping.masterOrderId : undefined;
+    const { masterOrderId, partnerBox } = shipping;
     return {
       shippingFee: shipping.fee,
       couponDiscountProductAmount: coupons.discounts.product,
@@ -131,6 +147,8 @@ export const orderHandlers: Handlers = {
       shipmentGroupStatus:
         shipping.method === 'kestrixProvide' ? (masterOrderId ? 'slave' : 'master') : 'customer',
       masterOrderId,
+      dropshipAmounts: partnerBox?.amounts,
+      openboxCloseTime: partnerBox?.closeTime.toDate().toISOString(),
     };
   },
 
@@ -138,6 +156,8 @@ export const orderHandlers: Handlers = {
   orderApiControllerCreateOrderV2: ({ params: { createOrderDtoV2: request }, me, market }) => {
     const { documents } = market;
     const buyer = requireUser(me);
+    const repeated = findRepeated(documents, buyer, request);
+    if (repeated) return repeated as ReturnType<typeof recordOrder>;
     const offer =
       findSentOffer(documents, me, request) ??
       findOwnGift(documents, buyer, request) ??
@@ -149,7 +169,7 @@ export const orderHandlers: Handlers = {
       checkShippingAddress(request.shippingAddress);
     const order = recordOrder(documents, buyer, offer, request);
     const { sellerId, liveStreamId } = offer;
-    takeFromStock(documents, { ...request, sellerId, liveStreamId });
+    takeFromStock(documents, { ...request, sellerId });
     confirmSentItem(documents, request);
     if (order.gifting) announceGift(market, order.orderId, order);
     else if (request.source?.type === 'LIVE_STREAM') tellOfPurchase(market, buyer, offer, request);

@@ -1,3 +1,4 @@
+import { listingCopies } from '@backend/handlers/stores/listingCopies';
 import type { Documents } from '@backend/market';
 import { errorInfo, refuse } from '@backend/rest/refusal';
 import { ErrorReasons } from '@/api/errors';
@@ -76,29 +77,22 @@ export const checkQuantity = ({ listing }: Offer, { variantId, quantity }: Order
 
 interface Sold {
   sellerId: string;
-  liveStreamId?: string;
   listingId: string;
   variantId?: string;
   quantity: number;
 }
 
-/** The same product stands in the inventory, on the storefront and in the show: it goes from all of them. */
+/** One product has one stock: what is sold goes from every copy of its listing. */
 export const takeFromStock = (
   documents: Documents,
-  { sellerId, liveStreamId, listingId, variantId, quantity: sold }: Sold,
+  { sellerId, listingId, variantId, quantity: sold }: Sold,
 ) => {
-  const shows = new Set([liveStreamId, documents.get(`stores/${sellerId}`)?.liveStreamId]);
-  const places = [`stores/${sellerId}/listings`, `stores/${sellerId}/publicListings`];
-  for (const show of shows) if (show) places.push(`liveStreams/${show}/listings`);
   const less = (stock: number | undefined) => (stock === undefined ? undefined : Math.max(0, stock - sold));
-  for (const place of places) {
-    const path = `${place}/${listingId}`;
-    const stored: Partial<Listing> | undefined = documents.get(path);
-    if (!stored) continue;
-    const variants = stored.variants?.map((variant) =>
+  for (const { path, listing } of listingCopies(documents, sellerId, listingId)) {
+    const variants = listing.variants?.map((variant) =>
       variant.id === variantId ? { ...variant, quantity: less(variant.quantity) } : variant,
     );
-    documents.update(path, variants?.length ? { variants } : { quantity: less(stored.quantity) });
+    documents.update(path, variants?.length ? { variants } : { quantity: less(listing.quantity) });
   }
 };
 

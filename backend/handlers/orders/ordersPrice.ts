@@ -1,21 +1,25 @@
 import type { Documents } from '@backend/market';
 import { badRequest, refuse } from '@backend/rest/refusal';
+import type { ShippingMethod } from '@/api/enums/shippingMethods';
 import type { AddressItem, PickupAddress } from '@/api/models/records';
 import { ShippingMode } from '@/domain/enums/shows';
-import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
-import type { Order } from '@/domain/order/Order';
-import { Timestamp } from '@/wire/values';
+import { cents } from './cents';
 import { applyCoupons } from './ordersCoupons';
 import type { Offer, OrderedItem } from './ordersOffer';
+import { findOpenParcels, findPartnerBox, goesTo, type Parcel, type PartnerBox } from './ordersParcels';
 
 /** What a parcel costs where neither the seller nor the product says otherwise. */
 const FLAT_RATE = 5;
-/** So long later orders from the same store join the first one's parcel. */
-const SHARED_PARCEL = 12 * 60 * 60_000;
 const SALES_TAX = 0.0825;
 const statesWithoutSalesTax = ['AK', 'DE', 'MT', 'NH', 'OR'];
 
-export const cents = (amount: number) => Math.round(amount * 100) / 100;
+interface Shipping {
+  method: ShippingMethod;
+  fee: number;
+  /** The order whose parcel this one joins. */
+  masterOrderId?: string;
+  partnerBox?: PartnerBox;
+}
 
 const addressFields = ['firstName', 'lastName', 'line1', 'city', 'country', 'postalCode'] as const;
 
@@ -42,48 +46,23 @@ export const checkShippingAddress = (address: AddressItem | undefined) => {
     refuse('INVALID_ARGUMENT', 'The shipping address is not complete.', badRequest(...missing));
 };
 
-/** The order whose parcel this one can join. */
-export const findOpenParcel = (
-  documents: Documents,
-  buyerId: string | undefined,
-  { sellerId }: Pick<Offer, 'sellerId'>,
-) => {
-  if (!buyerId) return undefined;
-  const since = Timestamp.fromMillis(Date.now() - SHARED_PARCEL);
-  const [master] = documents.list('orders', {
-    where: [
-      ['buyerId', '==', buyerId],
-      ['sellerId', '==', sellerId],
-      ['shippingMethod', '==', 'kestrixProvide'],
-      ['orderShipmentGroupStatus.customer', '==', false],
-      ['masterOrderId', '==', null],
-      ['createdAt', '>', since],
-    ],
-  });
-  return master;
-};
-
-const isSamePlace = (one: AddressItem | undefined, other: AddressItem | undefined) =>
-  addressFields.every((field) => one?.[field] === other?.[field]);
-
 const findShipping = (
   documents: Documents,
   buyerId: string | undefined,
   offer: Offer,
-  { recipientId, shippingMethod, shippingAddress }: OrderedItem,
-) => {
-  if (shippingMethod === 'pickup') return { method: 'pickup', fee: 0 } as const;
-  if (offer.isShippingFree) return { method: 'sellerProvide', fee: 0 } as const;
-  if (isKvrSourcedListing(offer.listing))
-    return { method: 'dropshipSupplierProvide', fee: offer.listing.shippingFee ?? FLAT_RATE } as const;
-  const storeFee = documents.get(`stores/${offer.sellerId}`)?.shippingFee;
-  const ownFee = offer.listing.shippingFee ?? storeFee;
-  if (typeof ownFee === 'number') return { method: 'sellerProvide', fee: ownFee } as const;
-  const master = recipientId ? undefined : findOpenParcel(documents, buyerId, offer);
-  const parcel: Partial<Order> | undefined = master?.data;
-  return parcel && isSamePlace(parcel.shippingAddress, shippingAddress)
-    ? ({ method: 'kestrixProvide', fee: 0, masterOrderId: master?.id } as const)
-    : ({ method: 'kestrixProvide', fee: FLAT_RATE, masterOrderId: undefined } as const);
+  parcel: Parcel,
+): Shipping => {
+  if (offer.isShippingFree) return { method: 'sellerProvide', fee: 0 };
+  const { shippingFee, dropshipDetails } = offer.listing;
+  if (dropshipDetails?.supplierId) {
+    const partnerBox = findPartnerBox(documents, buyerId, dropshipDetails.supplierId, parcel);
+    const fee = partnerBox?.amounts.qualifiedFreeShipping ? 0 : (shippingFee ?? FLAT_RATE);
+    return { method: 'dropshipSupplierProvide', fee, partnerBox };
+  }
+  const ownFee = shippingFee ?? documents.get(`stores/${offer.sellerId}`)?.shippingFee;
+  if (typeof ownFee === 'number') return { method: 'sellerProvide', fee: ownFee };
+  const master = findOpenParcels(documents, buyerId, offer.sellerId).find(goesTo(parcel.shippingAddress));
+  return { method: 'kestrixProvide', fee: master ? 0 : FLAT_RATE, masterOrderId: master?.id };
 };
 
 /** What the buyer pays. Nothing in it is taken from the request but the choice itself. */
@@ -93,9 +72,11 @@ export const priceOrder = (
   offer: Offer,
   item: OrderedItem,
 ) => {
-  const shipping = findShipping(documents, buyerId, offer, item);
   const { shippingAddress, pickupAddress } = findDestination(documents, offer, item);
   const subtotal = cents(offer.price * Math.max(1, item.quantity));
+  const shipping: Shipping = pickupAddress
+    ? { method: 'pickup', fee: 0 }
+    : findShipping(documents, buyerId, offer, { shippingAddress, subtotal });
   const taxedIn = pickupAddress ?? shippingAddress;
   const isTaxed =
     !offer.listing.nontaxable && taxedIn?.country === 'US' && !statesWithoutSalesTax.includes(taxedIn.state);

@@ -63,3 +63,19 @@ test('everybody rates a product once, guests never', async () => {
   for (const place of ['listings', 'publicListings'])
     expect(documents.get(`stores/ines/${place}/mug`)).toMatchObject({ rating: { details: { 5: 3 } } });
 });
+
+test('a product made on air is rated in its shows', async () => {
+  accounts.put({ uid: 'bo' });
+  const shows = { kiln: 'ines', glaze: 'ines', theirs: 'dante' };
+  for (const [show, userId] of Object.entries(shows)) {
+    documents.set(`liveStreams/${show}`, { primary: { userId } });
+    documents.set(`liveStreams/${show}/listings/jug`, { name: 'Jug' });
+  }
+  const rate = (listing: string) =>
+    call('POST', `stores/ines/listings/${listing}/ratings`, { uid: 'bo', body: { score: 4 } });
+  expect(await rate('jug')).toBeNull();
+  expect(await rate('jug')).toMatchObject({ error: { status: 'ALREADY_EXISTS' } });
+  expect(await rate('nothing')).toMatchObject({ error: { status: 'NOT_FOUND' } });
+  const ratings = Object.keys(shows).map((show) => documents.get(`liveStreams/${show}/listings/jug`)?.rating);
+  expect(ratings).toEqual([{ details: { 4: 1 } }, { details: { 4: 1 } }, undefined]);
+});

@@ -6,6 +6,7 @@ import type { Listing } from '@/domain/listing/Listing';
 import { type Fields, readField } from '@/wire/documents';
 import { Timestamp } from '@/wire/values';
 import { checkListing } from './checkListing';
+import { listingCopies } from './listingCopies';
 
 /** The seller's id, once it is sure that the seller asks. */
 const checkSeller = (me: Account | null, sellerId: unknown) => {
@@ -67,12 +68,13 @@ const stockAfter = (wanted?: number, seen?: number, stored?: number) =>
     ? wanted
     : Math.max(0, wanted - (seen - stored));
 
+const quantityOf = (variants: { id: string; quantity?: number }[], variantId: string) =>
+  variants.find(({ id }) => id === variantId)?.quantity;
+
 const edit = (documents: Documents, path: string, request: EditListingRequest) => {
   const stored = find(documents, path);
   const { quantity, variants = [] }: Partial<Listing> = stored;
   const { currentQuantity, currentVariants = [] } = request;
-  const quantityOf = (all: { id: string; quantity?: number }[], variantId: string) =>
-    all.find(({ id }) => id === variantId)?.quantity;
   documents.set(path, {
     ...stored,
     ...contentOf(request),
@@ -87,6 +89,19 @@ const edit = (documents: Documents, path: string, request: EditListingRequest) =
     })),
     updatedAt: now(),
   });
+};
+
+/** One product has one stock: that of the `edited` copy of its listing becomes that of all. */
+const shareStock = (documents: Documents, sellerId: string, listingId: string, edited: string) => {
+  const { quantity, variants = [] }: Partial<Listing> = find(documents, edited);
+  for (const { path, listing } of listingCopies(documents, sellerId, listingId)) {
+    const counted = listing.variants?.map((variant) => ({
+      ...variant,
+      quantity: quantityOf(variants, variant.id) ?? variant.quantity,
+    }));
+    if (counted?.length) documents.update(path, { variants: counted });
+    else if (!variants.length) documents.update(path, { quantity });
+  }
 };
 
 /** Puts copies of inventory listings, the first on top, into another collection. */
@@ -113,9 +128,11 @@ export const listingHandlers: Handlers = {
   storeListingApiControllerEditStoreListing: ({ params, me, market: { documents } }) => {
     const { storeId, listingId, editStoreListingRequest } = params;
     checkSeller(me, storeId);
-    edit(documents, `stores/${storeId}/listings/${listingId}`, editStoreListingRequest);
+    const kept = `stores/${storeId}/listings/${listingId}`;
+    edit(documents, kept, editStoreListingRequest);
     const shown = `stores/${storeId}/publicListings/${listingId}`;
     if (documents.has(shown)) edit(documents, shown, editStoreListingRequest);
+    shareStock(documents, storeId, listingId, kept);
   },
   storeListingApiControllerDeleteStoreListing: ({ params: { storeId, listingId }, me, market }) => {
     checkSeller(me, storeId);
@@ -156,8 +173,10 @@ export const listingHandlers: Handlers = {
   },
   livestreamListingApiControllerEditStoreListing: ({ params, me, market: { documents } }) => {
     const { liveStreamId, listingId, editLiveStreamListingRequest } = params;
-    checkHost(me, documents, liveStreamId);
-    edit(documents, `liveStreams/${liveStreamId}/listings/${listingId}`, editLiveStreamListingRequest);
+    const seller = checkHost(me, documents, liveStreamId);
+    const shown = `liveStreams/${liveStreamId}/listings/${listingId}`;
+    edit(documents, shown, editLiveStreamListingRequest);
+    shareStock(documents, seller, listingId, shown);
   },
   livestreamListingApiControllerDeleteLiveStreamListing: ({ params, me, market: { documents } }) => {
     checkHost(me, documents, params.liveStreamId);

@@ -88,6 +88,19 @@ test('an edit keeps what was sold while the editor was open', async () => {
   });
 });
 
+test('a stock that is changed in one place is the stock of all', async () => {
+  const jug = { id: 'jug', name: 'Jug', quantity: 2 };
+  const places = ['stores/ines/listings', 'stores/ines/publicListings', 'liveStreams/replay/listings'];
+  documents.set('liveStreams/replay', { primary: { userId: 'ines' } });
+  for (const place of places) documents.set(`${place}/jug`, jug);
+  const stock = () => places.map((place) => documents.get(`${place}/jug`)?.quantity);
+  const soldOut = { ...jug, quantity: 0 };
+  await listings.updateStoreListing('ines', 'jug', soldOut, jug);
+  expect(stock()).toEqual([0, 0, 0]);
+  await listings.updateLiveStreamListing('replay', 'ines', 'jug', { ...jug, quantity: 7 }, soldOut);
+  expect(stock()).toEqual([7, 7, 7]);
+});
+
 test('archived listings are hidden from every list and link, but not from their inventory page', async () => {
   for (const collection of [
     'stores/ines/publicListings',
@@ -127,6 +140,7 @@ test("an edit changes what is the seller's to decide, and nothing else", async (
     { price: -1 },
     { price: 10, discountPrice: 12 },
     { quantity: -2 },
+    { maximumPurchaseQuantity: 0 },
     { price: -1, variants: [{ id: 'ink', price: 0.2 }] },
     { defaultImage: 'blob:vase' },
   ];
