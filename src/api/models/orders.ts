@@ -43,7 +43,7 @@ export interface PreviewOrderDto extends OrderedItem {
 export interface CreateOrderDtoV2 extends OrderedItem {
   buyerName: string;
   userAgent: string;
-  /** New for each attempt. */
+  /** New for each attempt, unless the one before got no answer. One id makes one order. */
   requestTrackingID: string;
   paymentType: PaymentType;
   stripeApplePayNonce?: string;

@@ -59,7 +59,6 @@ export const productRequest = (context: PurchaseContext) => {
     variantId,
     useBonus: false,
     redeemedCouponIds: coupons.map(({ id }) => id),
-    requestTrackingID: String(Math.random()).slice(2),
     quantity,
     pickupAddress,
     recipientId: giftReceiver?.id,

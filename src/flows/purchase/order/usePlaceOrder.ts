@@ -18,6 +18,8 @@ import {
   productRequest,
   replyLinkSource,
 } from './orderRequest';
+import { orderTicketOnce } from './orderTicketOnce';
+import { type UntrackedOrder, withRequestTrackingID } from './withRequestTrackingID';
 
 /** Orders what a checkout holds, in the way of the show around it. Tickets of events answer with nothing. */
 export const usePlaceOrder = () => {
@@ -43,8 +45,10 @@ export const usePlaceOrder = () => {
       const orderSource = context.source ?? getOrderSource(show);
       const source = OrderSourceAdapter.toCreateOrderAPISource(orderSource);
       const sendItemId = context.sendItem?.id;
-      const create = (place: Parameters<typeof orderService.orderApiControllerCreateOrderV2>[0]) =>
-        orderService.orderApiControllerCreateOrderV2(place);
+      const create = (order: UntrackedOrder) =>
+        withRequestTrackingID(order, (createOrderDtoV2) =>
+          orderService.orderApiControllerCreateOrderV2({ createOrderDtoV2 }),
+        );
       const reportConfirm = () =>
         AnalyticEvents.default.catalogPurchaseFlowBuyConfirm(
           { showType: show.type, linkId: undefined },
@@ -57,41 +61,37 @@ export const usePlaceOrder = () => {
           lastShippingMode$.next(context.activeShippingMode);
           const { id: liveStreamId, primary } = show.liveStream;
           const order = await create({
-            createOrderDtoV2: {
-              ...common,
-              ...product,
-              source,
-              sendItemId,
-              liveStreamId,
-              sellerId: primary.userId,
-            },
+            ...common,
+            ...product,
+            source,
+            sendItemId,
+            liveStreamId,
+            sellerId: primary.userId,
           });
           reportConfirm();
           return order;
         }
         case 'upcomingShow': {
           const { id: upcomingShowId, userId: sellerId } = show.upcomingShow;
-          const order = await create({
-            createOrderDtoV2: { ...common, ...product, source, sendItemId, upcomingShowId, sellerId },
-          });
+          const order = await create({ ...common, ...product, source, sendItemId, upcomingShowId, sellerId });
           reportConfirm();
           return order;
         }
         case 'seller':
           return create({
-            createOrderDtoV2: {
-              ...common,
-              ...product,
-              source: replyLinkSource(show, utmParameters) ?? source,
-              sellerId: show.seller.id,
-            },
+            ...common,
+            ...product,
+            source: replyLinkSource(show, utmParameters) ?? source,
+            sellerId: show.seller.id,
           });
         case 'event':
-          await showEventService.showEventApiControllerCreateShowTicketOrderV2({
-            eventId: show.event.id,
-            ticketId: context.listing.id,
-            createTicketOrderRequestV2: common,
-          });
+          await orderTicketOnce(show.event.id, context.listing.id, () =>
+            showEventService.showEventApiControllerCreateShowTicketOrderV2({
+              eventId: show.event.id,
+              ticketId: context.listing.id,
+              createTicketOrderRequestV2: common,
+            }),
+          );
           return undefined;
         case 'promotion':
           throw new Error(`unable to purchase ${JSON.stringify(show)} `);

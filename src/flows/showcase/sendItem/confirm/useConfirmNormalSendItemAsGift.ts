@@ -7,6 +7,7 @@ import { OrderSourceAdapter } from '@/domain/order/OrderSourceAdapter';
 import { fullDisplayName } from '@/domain/profile/fullDisplayName';
 import type { Profile } from '@/domain/profile/Profile';
 import { showInfo } from '@/domain/show/showInfo';
+import { type UntrackedOrder, withRequestTrackingID } from '@/flows/purchase/order/withRequestTrackingID';
 import { giftFacts, giftFailure } from '@/flows/showcase/gifting/giftFacts';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -37,24 +38,24 @@ export const useConfirmNormalSendItemAsGift = () => {
       initiatorType: 'host' as const,
     };
     const source = orderSource ?? getOrderSource(show);
+    const order: UntrackedOrder = {
+      buyerName: fullDisplayName(host),
+      sellerId: host.id,
+      liveStreamId: source?.type === 'store' ? undefined : sourceLiveStream.id,
+      userAgent: getUserAgent(),
+      paymentType: 'credit',
+      listingId: listing.id,
+      variantId,
+      useBonus: false,
+      quantity,
+      recipientId: receiver.id,
+      source: OrderSourceAdapter.toCreateOrderAPISource(source),
+    };
     events.giftingOrderConfirmed(gift);
     try {
-      const { orderId } = await orderService.orderApiControllerCreateOrderV2({
-        createOrderDtoV2: {
-          buyerName: fullDisplayName(host),
-          sellerId: host.id,
-          liveStreamId: source?.type === 'store' ? undefined : sourceLiveStream.id,
-          userAgent: getUserAgent(),
-          paymentType: 'credit',
-          listingId: listing.id,
-          variantId,
-          useBonus: false,
-          requestTrackingID: String(Math.random()).slice(2),
-          quantity,
-          recipientId: receiver.id,
-          source: OrderSourceAdapter.toCreateOrderAPISource(source),
-        },
-      });
+      const { orderId } = await withRequestTrackingID(order, (createOrderDtoV2) =>
+        orderService.orderApiControllerCreateOrderV2({ createOrderDtoV2 }),
+      );
       events.giftingOrderPlaced({ ...gift, orderId });
     } catch (error) {
       events.giftingOrderFailedToPlace({ ...gift, ...giftFailure(error) });
