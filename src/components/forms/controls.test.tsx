@@ -40,6 +40,19 @@ test('a phone number is typed, pasted and judged with its calling code', async (
   await waitFor(() => expect([result.current.phone, result.current.isValid]).toEqual(['7911123456', true]));
 });
 
+test.each([
+  ['+1', '555-123-4567', true],
+  ['+1', '222-333-4445', true],
+  ['+1', '222-333-444', false],
+  ['+44', '7', true],
+  ['+44', '', false],
+  ['+', '2223334445', false],
+])('%s %s is a phone number: %s', (prefix, initialValue, isValid) => {
+  const { result } = renderHook(() => usePhoneNumberInputs({ initialValue }));
+  act(() => result.current.onPrefixChange(prefix));
+  expect(result.current.isValid).toBe(isValid);
+});
+
 test('a field says what is wrong once the person pauses, and stops at once', () => {
   jest.useFakeTimers();
   const view = render(<Input placeholder="Name" value="a" />);

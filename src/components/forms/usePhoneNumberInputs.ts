@@ -1,15 +1,11 @@
-import { useEffect, useReducer, useState } from 'react';
+import { useState } from 'react';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { isPhoneNumberValid, loadPhoneRules } from './isPhoneNumberValid';
+import { isPhoneNumberValid } from './isPhoneNumberValid';
 
 /** A calling code and the number after it, as a `PhoneNumberInput` shows them. */
 export const usePhoneNumberInputs = ({ initialValue = '' }: { initialValue?: string } = {}) => {
   const [prefix, onPrefixChange] = useState('+1');
   const [phone, setPhone] = useState(initialValue);
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  useEffect(() => {
-    void loadPhoneRules().then(redraw);
-  }, []);
   // A number from elsewhere may bring its calling code along.
   const onPhoneChange = usePersistFn((text: string) =>
     setPhone(text.startsWith(prefix) ? text.slice(prefix.length) : text),

@@ -7,7 +7,7 @@ const debug = makeDebug('guest-checkout');
 export const formatPhoneNumber = async (phone: string, region: string) => {
   try {
     // The phone rules of the world are large.
-    const { parsePhoneNumberWithError } = await import('@/components/forms/phoneRules');
+    const { parsePhoneNumberWithError } = await import('./phoneRules');
     return parsePhoneNumberWithError(phone, region as CountryCode).number as string;
   } catch (failure) {
     debug.error('Error format phone number: %s', failure);
