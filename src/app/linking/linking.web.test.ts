@@ -25,6 +25,7 @@ test.each([
   ['/discovery/category/c1', 'home + categoryDiscovery categoryId=c1'],
   ['/become-a-seller/', 'home + becomeASeller'],
   ['/login', 'home + onboarding'],
+  ['/login?screen=_password&onCreated=x', 'home + onboarding screen= onCreated='],
   ['/settings/orders/o1', 'home + settings > ordersFlow > orderDetail orderId=o1'],
   ['/orders/o1/review', 'home + ordersFlow > orderReview orderId=o1'],
   ['/@alice', 'home + userProfile username=alice > home > Main'],

@@ -5,6 +5,8 @@ const orders = (orderPath: string, exact: boolean) => ({
   orderCancellationHistory: { path: `${orderPath}/cancellations`, exact },
 });
 
+const ignored = () => undefined;
+
 /** The web address of every page that has one. */
 export const screens = {
   messages: 'messages',
@@ -35,7 +37,11 @@ export const screens = {
       collections: 'collection',
     },
   },
-  onboarding: 'login',
+  onboarding: {
+    path: 'login',
+    // No address may name an inner page, or stand in for a callback.
+    parse: { screen: ignored, state: ignored, onCreated: ignored, onDone: ignored, onCancel: ignored },
+  },
   termsOfService: 'terms-of-service',
   privacyPolicy: 'privacy-policy',
   mime: 'mime',

@@ -88,6 +88,14 @@ test('only the first showing goes on where the sign-up was left', async () => {
   expect(events).toHaveLength(1);
 });
 
+test.each(['_nameInfo', 'nonsense'])(
+  'an address that asks for the page %s gets the welcome',
+  async (name) => {
+    await open({ initialRouteName: name as '_phoneNumber' }, naming);
+    screen.getByText('_gettingStarted');
+  },
+);
+
 test('whoever asked for a sign-in hears how it ended, once', async () => {
   const asked = { onCreated: jest.fn(), onDone: jest.fn(), onCancel: jest.fn() };
   const heard = () => Object.values(asked).map((callback) => callback.mock.calls.length);

@@ -28,12 +28,16 @@ const arrivals = {
 };
 
 /** The page that the sign-up opens with; undefined until it is known. */
-export const useFirstOnboardingPage = (requested: PageName = '_gettingStarted') => {
+export const useFirstOnboardingPage = (initialRouteName: string | undefined) => {
+  // The name may come from the browser's address.
+  const requested = initialRouteName === '_phoneNumber' ? initialRouteName : '_gettingStarted';
   const { initialUserId, initialProgress } = useOnboardingContext();
   const { complete } = useOnboardingProgress();
   const navigation = useAppModalNavigation();
   const logout = useLogout();
-  const [page, setPage] = useState(hasStarted || !initialUserId || !initialProgress ? requested : undefined);
+  const [page, setPage] = useState<PageName | undefined>(
+    hasStarted || !initialUserId || !initialProgress ? requested : undefined,
+  );
 
   const pageToResume = async ({ type, step }: OnboardingPhase) => {
     if (type === 'basic-info') return '_nameInfo';
