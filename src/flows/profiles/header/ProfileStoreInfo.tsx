@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { WiredStoreCategoriesView } from '@/appComponents/storeStats/WiredStoreCategoriesView';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 import { formatUserJoinDate } from '@/domain/dates/formatUserJoinDate';
@@ -8,7 +9,6 @@ import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNi
 import type { Store } from '@/domain/show/Store';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { Bio } from './Bio';
-import { WiredStoreCategoriesView } from './WiredStoreCategoriesView';
 
 interface ProfileStoreInfoProps {
   profile: Profile;

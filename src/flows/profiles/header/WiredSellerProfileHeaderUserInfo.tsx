@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useLiveShowOrAvailableUpcomingShow } from '@/appComponents/avatars/useLiveShowOrAvailableUpcomingShow';
+import { WiredStoreCategoriesView } from '@/appComponents/storeStats/WiredStoreCategoriesView';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 import { formatUserJoinDate } from '@/domain/dates/formatUserJoinDate';
@@ -10,7 +11,6 @@ import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
 import { ProfileHeaderUserInfo, type ProfileHeaderUserInfoProps } from './ProfileHeaderUserInfo';
 import { ProfileStats } from './ProfileStats';
 import { ProfileStoreInfo } from './ProfileStoreInfo';
-import { WiredStoreCategoriesView } from './WiredStoreCategoriesView';
 
 export interface UserInfoProps extends ProfileHeaderUserInfoProps {
   store?: Store | null;

@@ -95,6 +95,7 @@ export const PurchasePreview = ({
           {...context}
           showHeader={store !== null}
           showSoldByInfo={store !== null}
+          sellerId={context.storeId}
           storeName={store?.name}
           storeIcon={store?.profile?.avatar}
           onShippingInfoPress={onShippingInfoPress}

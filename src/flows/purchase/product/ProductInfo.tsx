@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, Suspense, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { WiredStoreCategoriesView } from '@/appComponents/storeStats/WiredStoreCategoriesView';
 import { Avatar } from '@/components/avatars/Avatar';
 import { ArrowDownIcon } from '@/components/icons/ArrowDownIcon';
 import { listingThumbnail } from '@/components/images/imageSizes';
@@ -11,6 +12,7 @@ import { ShippingMode } from '@/domain/enums/shows';
 import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { useUserProfile } from '@/services/session/useUserProfile';
 import { PriceRow, ShippingFeeRow, TaxRatesMayVary } from './PriceRow';
 
 type Checkout = Pick<
@@ -18,6 +20,7 @@ type Checkout = Pick<
   'listing' | 'variantId' | 'quantity' | 'fees' | 'giftReceiver' | 'activeShippingMode'
 >;
 interface ProductInfoProps extends Checkout {
+  sellerId?: string;
   storeName?: string;
   storeIcon?: string;
   /** The store above its product. */
@@ -31,21 +34,28 @@ interface ProductInfoProps extends Checkout {
   children?: ReactNode;
 }
 
-const StoreHeader = ({ storeName = '', storeIcon }: Pick<ProductInfoProps, 'storeName' | 'storeIcon'>) => {
+const StoreHeader = ({
+  sellerId,
+  storeName = '',
+  storeIcon,
+}: Pick<ProductInfoProps, 'sellerId' | 'storeName' | 'storeIcon'>) => {
   const { rpx } = useResponsiveContext();
+  const seller = useUserProfile(sellerId, null);
   return (
     <View style={[styles.row, styles.centred, { gap: rpx(10), paddingBottom: rpx(14) }]}>
       <Avatar avatar={storeIcon} size={rpx(40)} />
-      <Typography.Text
-        semiBold
-        size={rpx(16)}
-        lineHeight={rpx(22)}
-        textTransform="capitalize"
-        numberOfLines={2}
-        style={styles.shrinking}
-      >
-        {storeName}
-      </Typography.Text>
+      <View style={styles.shrinking}>
+        <Typography.Text
+          semiBold
+          size={rpx(16)}
+          lineHeight={rpx(22)}
+          textTransform="capitalize"
+          numberOfLines={2}
+        >
+          {storeName}
+        </Typography.Text>
+        <Suspense>{seller && <WiredStoreCategoriesView profile={seller} />}</Suspense>
+      </View>
     </View>
   );
 };
@@ -81,6 +91,7 @@ const FeeRows = ({
 
 /** What is being bought, from whom, and what it costs. */
 export const ProductInfo = ({
+  sellerId,
   storeName,
   storeIcon,
   showHeader = false,
@@ -97,7 +108,7 @@ export const ProductInfo = ({
   const variant = listing.variants?.find(({ id }) => id === variantId);
   return (
     <View style={style}>
-      {showHeader && <StoreHeader storeName={storeName} storeIcon={storeIcon} />}
+      {showHeader && <StoreHeader sellerId={sellerId} storeName={storeName} storeIcon={storeIcon} />}
       <View style={[styles.box, { borderRadius: rpx(10), padding: rpx(14) }]}>
         <View style={[styles.row, { gap: rpx(12) }]}>
           <KesImage

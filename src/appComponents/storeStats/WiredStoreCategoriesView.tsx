@@ -1,7 +1,7 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useStoreCategories } from '@/appComponents/storeStats/useStoreCategories';
 import { Typography } from '@/components/look/Typography';
 import type { Profile } from '@/domain/profile/Profile';
+import { useStoreCategories } from './useStoreCategories';
 
 interface WiredStoreCategoriesViewProps {
   profile: Profile;
