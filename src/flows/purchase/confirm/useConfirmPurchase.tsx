@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { useUserProfileUpdaterFactory } from '@/appComponents/login/useUserProfileUpdaterFactory';
 import { AppModalContext } from '@/components/modals/AppModalContext';
+import { sampleAddress } from '@/domain/address/sampleAddress';
 import { ShippingMode } from '@/domain/enums/shows';
 import { getOrderSource } from '@/domain/order/getOrderSource';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -12,6 +13,7 @@ import { useCheckGuestPhoneNumber } from '@/flows/purchase/guest/useCheckGuestPh
 import { useConnectGuestUserAccount } from '@/flows/purchase/guest/useConnectGuestUserAccount';
 import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
 import { usePlaceOrder } from '@/flows/purchase/order/usePlaceOrder';
+import { sampleOrder } from '@/flows/purchase/result/sampleOrder';
 import {
   type PurchaseResultInfo,
   useHandlePurchaseResult,
@@ -20,12 +22,15 @@ import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { makeDebug } from '@/services/debug';
+import { safeMarkDevFlag } from '@/services/debugFlags/safeMarkDevFlag';
 import { isWeb } from '@/services/environment';
 import { captureException } from '@/services/errors/captureException';
 import { requireUserId } from '@/services/session/requireUserId';
 import type { PurchaseStage } from './PurchaseStage';
 
 const debug = makeDebug('purchase:preview');
+/** Orders nothing, and shows the result page of a guest who has made an account. */
+const showsSampleResult = safeMarkDevFlag(false);
 
 export interface ConfirmPurchaseParams {
   show: CurrentShow;
@@ -150,6 +155,14 @@ export const useConfirmPurchase = () => {
         const gift = { context, receiver, orderFees: fees, quantity, variant, listing, paymentMethod };
         return navigation.push('_sendGiftConfirmation', gift);
       }
+      if (showsSampleResult)
+        return onSuccess(context, sampleOrder, {
+          show: params.show,
+          isGuestCheckout: true,
+          guestAccountCreated: true,
+          guestPhoneNumber: sampleAddress.primaryPhone,
+          guestEmail: sampleAddress.email,
+        });
 
       const { firstName, lastName } = context.shippingAddress ?? {};
       const info: PurchaseResultInfo = {
