@@ -24,17 +24,11 @@ const ConfirmationPageContent = ({
   /** Acts once this page has gone: another page that it opens belongs over the one beneath. */
   const answer = useRef<() => void>(undefined);
   const leaveThen = (act?: () => void) => () => {
-    answer.current = act;
+    answer.current ??= act;
     modal.current?.dismiss();
   };
   return (
-    <ModalWrapper
-      ref={modal}
-      height={rpx(400)}
-      dismissible
-      onDismiss={leaveThen(onDismiss)}
-      onClose={() => answer.current?.()}
-    >
+    <ModalWrapper ref={modal} height={rpx(400)} dismissible onClose={() => (answer.current ?? onDismiss)?.()}>
       <UserInterfaceIdiomProvider name="confirmation" userInterfaceStyle="light">
         <View style={[styles.page, { paddingVertical: rpx(22), paddingHorizontal: rpx(20) }]}>
           <Typography.H3 align="center">{title}</Typography.H3>
@@ -53,7 +47,7 @@ const ConfirmationPageContent = ({
           </View>
           <Pressable
             style={[styles.close, { right: rpx(7), top: rpx(7), width: rpx(50), height: rpx(50) }]}
-            onPress={leaveThen(onDismiss)}
+            onPress={leaveThen()}
             role="button"
             aria-label="Close"
           >

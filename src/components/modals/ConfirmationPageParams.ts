@@ -5,7 +5,7 @@ export interface ConfirmationPageParams {
   title: string;
   content: ReactNode;
   onConfirm: () => void;
-  /** After the cross, and after a press beside the card. */
+  /** Once the page has gone without an answer, by whatever way. */
   onDismiss?: () => void;
   /** Under "Confirm"; "Cancel" alone where none are given. */
   extraButtons?: ButtonProps[];

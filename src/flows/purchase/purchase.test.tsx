@@ -8,9 +8,13 @@ import { type ComponentType, type PropsWithChildren, Suspense } from 'react';
 import { Alert } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
+import ConfirmationPageContent from '@/components/modals/ConfirmationPageContent';
+import { centerModalOption } from '@/components/modals/centerModalOption';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { sampleAddress } from '@/domain/address/sampleAddress';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
+import type { ShowEvent } from '@/domain/show/ShowEvent';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
@@ -48,6 +52,15 @@ const hold = (path: string) => {
   return waiting;
 };
 
+/** Requests to this path arrive, and the line drops before their answers. */
+const loseAnswers = (path: string) => {
+  globalThis.fetch = async (input, init) => {
+    const response = await answer(input, init);
+    if (String(input).endsWith(path)) throw new TypeError('offline');
+    return response;
+  };
+};
+
 const seller = { id: 'ines', firstName: 'Ines', storeFrontName: 'Kiln & Co' };
 const liveStream = { id: 'kiln', title: 'Kiln', primary: { userId: 'ines', profile: seller } };
 const mug = { name: 'Mug', price: 20, quantity: 2 };
@@ -77,22 +90,25 @@ const followingPages = [
 const Stack = createStackNavigator();
 const container = createNavigationContainerRef();
 const Nothing = () => null;
+const Confirmation = wrapNavigatorScreen(ConfirmationPageContent, centerModalOption);
 const Waiting = ({ children }: PropsWithChildren) => <Suspense>{children}</Suspense>;
 const open = (
   Purchase: ComponentType = PurchaseScreens._purchase,
   changes: Partial<PurchaseContext> = {},
+  show: CurrentShow = CurrentShow.LiveShow.create(liveStream as unknown as LiveStream),
 ) => {
   const params = { context: { ...context, ...changes } };
   const routes = [{ name: 'product' }, { name: '_purchase', params }];
   return render(
     <ObservableResourceHolderProvider namespace="">
       <ServiceFactoryProvider>
-        <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream as unknown as LiveStream)}>
+        <CurrentShowProvider show={show}>
           <ShowCaseNavigatorProvider>
             <NavigationContainer ref={container} initialState={{ index: 1, routes }}>
               <Stack.Navigator screenOptions={{ animation: 'none' }} screenLayout={Waiting}>
                 <Stack.Screen name="product" component={Nothing} />
                 <Stack.Screen name="code" component={Nothing} />
+                <Stack.Screen name="_confirmation" component={Confirmation} />
                 <Stack.Screen name="_purchase" component={Purchase} />
                 {followingPages.map((name) => (
                   <Stack.Screen key={name} name={name} component={PurchaseScreens[name]} />
@@ -188,6 +204,61 @@ test('a failure is told on a page that leads back to the purchase as it was', as
   expect(orders()).toBe(1);
 });
 
+const buyOnBadLine = async () => {
+  loseAnswers('/orders');
+  press('Confirm');
+  await see('Oops!');
+  globalThis.fetch = answer;
+  await goBack();
+  press('Confirm');
+  await waitFor(() => expect(pages()?.at(-1)).toBe('_purchaseSuccess'));
+  await settle();
+};
+
+test('a purchase whose answer is lost is charged once, and the next one is a new one', async () => {
+  open();
+  await see('$26.65');
+  await buyOnBadLine();
+  expect(orders()).toBe(1);
+  screen.getByText('Your Order# 1001');
+
+  screen.unmount();
+  open();
+  await see('$21.65');
+  press('Confirm');
+  await waitFor(() => expect(pages()?.at(-1)).toBe('_purchaseSuccess'));
+  await settle();
+  expect(orders()).toBe(2);
+});
+
+test('a ticket whose answer is lost is charged once', async () => {
+  const seat = { id: 'seat', name: 'Seat', price: 5, active: true };
+  const tickets = 'readonlyProfiles/ann/ticketOrders';
+  documents.set('showEvents/fair/tickets/seat', seat);
+  documents.add(tickets, { showEventId: 'fair', showTicketId: 'seat' });
+  open(undefined, { listing: seat }, CurrentShow.Event.create({ id: 'fair', name: 'Fair' } as ShowEvent));
+  await see('$5.00');
+  await buyOnBadLine();
+  expect(documents.list(tickets)).toHaveLength(2);
+});
+
+test('whoever goes back from "Confirm Address" can confirm again', async () => {
+  open(undefined, { sendAsGiftMsg: '' });
+  await see('$26.65');
+  press('Confirm');
+  await see('Confirm Address');
+  await goBack();
+  await waitFor(() => expect(screen.queryByText('Confirm Address')).toBeNull());
+  expect(orders()).toBe(0);
+
+  await settle();
+  press('Confirm');
+  await waitFor(() => screen.getByText('Confirm Address'));
+  press('Confirm');
+  await see('1st Purchase!');
+  expect(orders()).toBe(1);
+});
+
 test.each([
   ['Need shipping address info to proceed', { shippingAddress: undefined }],
   ['Need payment info to proceed', { paymentMethod: undefined }],
@@ -230,7 +301,15 @@ test('late fees change neither the card nor the address chosen meanwhile', async
   expect(preview?.isRefreshing).toBe(false);
 });
 
+test('fees that are cleared come back, also when the same address was chosen again', async () => {
+  open(Probe);
+  await waitFor(() => expect(preview?.context.fees).toBeDefined());
+  act(() => preview?.updateContext((current) => ({ ...current, shippingAddress: home, fees: undefined })));
+  await waitFor(() => expect(preview?.context.fees?.total).toBe(26.65));
+});
+
 const asGuest = async () => {
+  accounts.delete('guest');
   accounts.put({ uid: 'guest', claims: { isGuest: true } });
   documents.set('profiles/guest', { firstName: 'Anonymous', lastName: 'User' });
   documents.set('privateProfiles/guest', { extraAddresses: [] });
@@ -285,6 +364,36 @@ test.each([
   await settle(time);
   await see("Thank you for your purchase. You're all set!");
   expect([pages(), orders()]).toEqual([['product', '_purchaseSuccess'], 1]);
+});
+
+test.each([
+  ['is never sent', '3125550145', () => (globalThis.fetch = () => Promise.reject(new TypeError('offline')))],
+  ['gets no answer', '3125550146', () => loseAnswers(':reverseMerge')],
+])('a guest whose merge %s gets the account at a later try', async (_, number, breakLine) => {
+  const createAccount = async () => {
+    press('Create My Account');
+    await see('Confirm Its You');
+    type('Code', accounts.lastSmsCode(`+1${number}`) ?? '');
+  };
+  await asGuest();
+  open();
+  await see('$26.65');
+  type('Phone number', number);
+  type('Email', 'sam@example.com');
+  press('Complete Purchase');
+  await see("Thank you for your purchase. You're all set!");
+
+  breakLine();
+  await createAccount();
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+  globalThis.fetch = answer;
+  fireEvent.press(screen.getByText('Cancel'));
+  await settle();
+
+  await createAccount();
+  await waitFor(() => screen.getByText('Success!'), { timeout: 3000 });
+  expect(window.auth.currentUser).toMatchObject({ uid: 'guest', phoneNumber: `+1${number}` });
+  expect(documents.get('profiles/guest')).toMatchObject({ firstName: 'Sam', userType: 'normal' });
 });
 
 test("a number that has an account is no guest's", async () => {

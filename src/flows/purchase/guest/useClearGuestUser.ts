@@ -3,6 +3,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { makeDebug } from '@/services/debug';
 import { isCurrentUserGuest } from '@/services/session/isCurrentUserGuest';
 import { logout } from '@/services/session/logout';
+import { unmergedGuest } from './unmergedGuest';
 
 const debug = makeDebug('guest-checkout');
 
@@ -26,7 +27,9 @@ export const useClearGuestUserOnUnmounted = () => {
     return () => {
       openScreens--;
       setTimeout(() => {
-        if (!openScreens) void clear();
+        if (openScreens) return;
+        unmergedGuest.current = undefined;
+        void clear();
       });
     };
   }, [clear]);

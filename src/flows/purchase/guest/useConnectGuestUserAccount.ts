@@ -10,6 +10,7 @@ import { privateProfile$ } from '@/services/profiles/privateProfile$';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { getCurrentUser } from '@/services/session/getCurrentUser';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+import { type Guest, unmergedGuest } from './unmergedGuest';
 import { useOpenGuestSmsCode } from './useOpenGuestSmsCode';
 
 const debug = makeDebug('purchase:preview');
@@ -32,38 +33,50 @@ export const useConnectGuestUserAccount = () => {
   const profile = useCurrentUserProfile();
   const setupUserProfile = useSetupUserProfileFactory();
 
+  const findGuest = async (given: Partial<Guest['names']>): Promise<Guest> => {
+    const user = getCurrentUser();
+    if (!user) throw new Error('This guest checkout has ended.');
+    const { uid } = user;
+    if (unmergedGuest.current?.phoneUid === uid) return unmergedGuest.current.guest;
+    return {
+      uid,
+      token: await user.getIdToken(),
+      names: {
+        firstName: given.firstName ?? profile?.firstName ?? '',
+        lastName: given.lastName ?? (await firstValueFrom(privateProfile$(uid)))?.lastName ?? '',
+        username: given.username ?? profile?.username ?? `kvruser_${makeId(8)}`,
+      },
+    };
+  };
+
+  const mergeIntoGuest = async (phoneUid: string, guest: Guest) => {
+    // An earlier merge has gone through, and only its answer was lost: the number is the guest's already.
+    if (phoneUid === guest.uid) return phoneUid;
+    unmergedGuest.current = { phoneUid, guest };
+    const { token } = await userService.userApiControllerReverseMergeAccount({
+      userId: phoneUid,
+      mergeAccountDto: { token: guest.token },
+    });
+    const { user } = await cloud.auth.signInWithCustomToken(token);
+    return user.uid;
+  };
+
   const connectGuestUserAccount = usePersistFn(
     async ({ phoneNumber, email, captchaId, onDone, ...given }: GuestConnection) => {
-      const guest = getCurrentUser();
-      if (!guest) throw new Error('This guest checkout has ended.');
-      const previousUid = guest.uid;
-      const previousToken = await guest.getIdToken();
-      const names = {
-        firstName: given.firstName ?? profile?.firstName ?? '',
-        lastName: given.lastName ?? (await firstValueFrom(privateProfile$(previousUid)))?.lastName ?? '',
-        username: given.username ?? profile?.username ?? `kvruser_${makeId(8)}`,
-      };
+      const guest = await findGuest(given);
       let confirmation = await loginWithPhone(phoneNumber, captchaId);
       /** A code counts once, and what follows it may fail and be tried again. */
       let phoneUid: string | undefined;
 
-      const mergeIntoGuest = async (code: string) => {
-        phoneUid ??= (await confirmation.confirm(code)).user.uid;
-        const { token } = await userService.userApiControllerReverseMergeAccount({
-          userId: phoneUid,
-          mergeAccountDto: { token: previousToken },
-        });
-        const { user } = await cloud.auth.signInWithCustomToken(token);
-        await OnboardingStateManager.shared.userLoggedIn(true);
-        return user.uid;
-      };
       openSmsCode({
         phoneNumber,
         onVerify: async (code) => {
-          const uid = await mergeIntoGuest(code);
+          phoneUid ??= (await confirmation.confirm(code)).user.uid;
+          const uid = await mergeIntoGuest(phoneUid, guest);
+          await OnboardingStateManager.shared.userLoggedIn(true);
           try {
-            if (uid !== previousUid) throw new Error('updated credential uid must be equal to previous uid');
-            await setupUserProfile(previousUid, { ...names, email });
+            if (uid !== guest.uid) throw new Error('updated credential uid must be equal to previous uid');
+            await setupUserProfile(guest.uid, { ...guest.names, email });
           } catch (failure) {
             debug.error('failed to setup user profile: %s', failure);
           }
@@ -71,6 +84,7 @@ export const useConnectGuestUserAccount = () => {
         },
         onResendCode: async (placeId) => {
           confirmation = await loginWithPhone(phoneNumber, placeId);
+          phoneUid = undefined;
         },
         onCancel: () => onDone?.(false),
       });

@@ -27,6 +27,8 @@ interface PreviewOptions {
   refreshOnFocused?: boolean;
 }
 
+const hasAnswer = ({ fees, error }: PurchaseContext) => Boolean(fees || error);
+
 /** The checkout that a screen shows and its buyer changes; its fees follow each change. */
 export const usePurchasePreview = (
   { context: given, newPurchaseContext }: Checkout,
@@ -54,8 +56,15 @@ export const usePurchasePreview = (
 
   const examined = useRef<PurchaseContext>(undefined);
   useEffect(() => {
-    if (!examined.current || isPurchaseContextNeedRefresh(examined.current, context)) requestRefresh(context);
+    const previous = examined.current;
     examined.current = context;
+    // Choosing what was chosen already clears the fees too, and no checkout may rest without its price.
+    if (
+      !previous ||
+      isPurchaseContextNeedRefresh(previous, context) ||
+      (hasAnswer(previous) && !hasAnswer(context))
+    )
+      requestRefresh(context);
   }, [context, requestRefresh]);
   const refreshNow = usePersistFn(() => requestRefresh(context));
   useFocusEffect(
