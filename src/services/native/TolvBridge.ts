@@ -1,9 +1,8 @@
+import { requestCardToken } from '@/services/payment/requestCardToken';
 import type { NativeBridge, NativeEventSource } from './bridgeTypes';
 import { nativeModule } from './nativeModule';
 
-const noBridge: NativeBridge = {
-  tokenizeCreditCardToStripe: () => Promise.reject(new Error('This build of the app cannot read cards.')),
-};
+const noBridge: NativeBridge = { tokenizeCreditCardToStripe: requestCardToken };
 const noEvents: NativeEventSource = { addListener: () => ({ remove: () => {} }) };
 
 export const TolvBridge: NativeBridge = nativeModule ?? noBridge;

@@ -1,0 +1,42 @@
+import type { CardToTokenize } from '@/services/native/bridgeTypes';
+
+interface VendorAnswer {
+  id?: string;
+  error?: { message?: string };
+}
+
+/** Asks the card vendor itself for a token. The card's data goes to this one address and is kept nowhere. */
+export const requestCardToken = async (
+  publishableKey: string,
+  { card, cvv, exp, billingAddress }: CardToTokenize,
+): Promise<string> => {
+  const [month, year] = exp.split('/');
+  const fields = {
+    number: card.replaceAll(' ', ''),
+    exp_month: month,
+    exp_year: year,
+    cvc: cvv,
+    name: `${billingAddress.firstName} ${billingAddress.lastName}`.trim(),
+    address_line1: billingAddress.streetAddress,
+    address_line2: billingAddress.extendedAddress,
+    address_city: billingAddress.locality,
+    address_state: billingAddress.region,
+    address_zip: billingAddress.postalCode,
+    address_country: billingAddress.countryName,
+  };
+  const form = new URLSearchParams();
+  for (const [name, value] of Object.entries(fields)) if (value) form.append(`card[${name}]`, value);
+
+  const response = await fetch('https://api.stripe.com/v1/tokens', {
+    method: 'POST',
+    headers: {
+      authorization: `Bearer ${publishableKey}`,
+      'content-type': 'application/x-www-form-urlencoded',
+    },
+    body: form.toString(),
+  });
+  // Whatever stands between the phone and the vendor may answer with a page of its own.
+  const answer: VendorAnswer = await response.json().catch(() => ({}));
+  if (response.ok && answer.id) return answer.id;
+  throw new Error(answer.error?.message ?? 'The card could not be checked. Please try again.');
+};
