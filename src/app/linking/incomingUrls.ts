@@ -7,7 +7,7 @@ import { isWeb } from '@/services/environment';
 import { updateInitialUrl } from '@/services/linking/initialUrlState';
 import { withoutSignInSecrets } from '@/services/linking/withoutSignInSecrets';
 import { currentUserId } from '@/services/session/currentUserId';
-import { isPatreonAnswer } from '@/services/signIn/patreonReturnAddress';
+import { isSignInAnswer } from '@/services/signIn/isSignInAnswer';
 import { signInReturnAddress } from '@/services/signIn/signInReturnAddress';
 
 const debug = makeDebug('navigation:linking', isDebugEnabled('navigation'));
@@ -27,7 +27,7 @@ export const resolveInitialUrl = async () => {
 
 export const subscribe = (listener: (url: string) => void) => {
   const subscription = Linking.addEventListener('url', async ({ url }) => {
-    if (url.startsWith(signInReturnAddress()) || isPatreonAnswer(url)) return;
+    if (url.startsWith(signInReturnAddress()) || isSignInAnswer(url)) return;
     debug('url changed: %s', withoutSignInSecrets(url));
     tryCaptureCampaignId(url);
     if (await isHeldBack()) updateInitialUrl(url);

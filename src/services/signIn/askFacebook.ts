@@ -1,13 +1,16 @@
 import { appEnvironment } from '@/services/environment';
 import { askProvider } from './askProvider';
+import { signInReturnPage } from './signInReturnAddress';
 
 /** Facebook's own login. Gives the access token; nothing when the person backs out. */
 export const askFacebook = async (permissions: string[]) => {
+  const { facebookAppId } = appEnvironment;
   const answer = await askProvider(
     {
       id: 'facebook.com',
       page: 'https://www.facebook.com/v21.0/dialog/oauth',
-      clientId: appEnvironment.facebookAppId,
+      clientId: facebookAppId,
+      redirectUrl: facebookAppId && signInReturnPage(),
     },
     { response_type: 'token', scope: permissions.join(',') },
   );

@@ -20,4 +20,4 @@ export const askPatreon = async () => {
 
 /** Where people become members of a creator's page. */
 export const patreonPageOf = (creator: string) =>
-  `${patreonClientId ? patreonUrl : `${localBackendUrl}/sign-in/patreon`}/join/${encodeURIComponent(creator)}`;
+  `${patreonClientId || !localBackendUrl ? patreonUrl : `${localBackendUrl}/sign-in/patreon`}/join/${encodeURIComponent(creator)}`;

@@ -1,10 +1,16 @@
 import { dismissAuthSession, openAuthSessionAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
+import { config } from '@/services/environment';
 import { openSignInWindow } from './openSignInWindow';
 
 jest.mock('expo-web-browser', () => ({ dismissAuthSession: jest.fn(), openAuthSessionAsync: jest.fn() }));
 
-test('Patreon’s answer may come as a link that opens the app, but only while its page is open', async () => {
+test.each([
+  'https://market.test/_oauth/patreon?code=1&state=2',
+  'https://market.test/signed-in.html#access_token=1&state=2',
+])('the answer %s may come as a link that opens the app, but only while its page is open', async (link) => {
+  jest.clearAllMocks();
+  config.url = 'https://market.test';
   const listeners = new Set<(event: { url: string }) => void>();
   jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
     listeners.add(listener);
@@ -25,7 +31,6 @@ test('Patreon’s answer may come as a link that opens the app, but only while i
   const answer = openSignInWindow('https://patreon.test');
   arrive('https://market.test/alice');
   expect(dismissAuthSession).not.toHaveBeenCalled();
-  const link = 'https://market.test/_oauth/patreon?code=1&state=2';
   arrive(link);
   expect(await answer).toBe(link);
   arrive(link);

@@ -1,14 +1,13 @@
 import { dismissAuthSession, openAuthSessionAsync } from 'expo-web-browser';
 import { Linking, Platform } from 'react-native';
-import { isPatreonAnswer } from './patreonReturnAddress';
+import { isSignInAnswer } from './isSignInAnswer';
 import { signInReturnAddress } from './signInReturnAddress';
 
 /** Opens a provider's page over the app. Gives the address that it leads back to; nothing when the person closed it. */
 export const openSignInWindow = async (address: string): Promise<string | undefined> => {
   let link: string | undefined;
-  // The way back from Patreon is an address of the web site, which the phone may open in the app itself.
   const links = Linking.addEventListener('url', ({ url }) => {
-    if (!isPatreonAnswer(url)) return;
+    if (!isSignInAnswer(url)) return;
     link = url;
     if (Platform.OS === 'ios') dismissAuthSession();
   });

@@ -4,6 +4,7 @@ import { openClient } from '@backend/hub/openClient';
 import { createSignInPages } from '@backend/signIn/signInPages';
 import { savedCampaignId$ } from '@/services/campaigns/savedCampaignId$';
 import { provideCloud } from '@/services/cloud';
+import { appEnvironment, config } from '@/services/environment';
 import { loginWithFacebook } from './loginWithFacebook';
 import { signInWithApple } from './signInWithApple';
 
@@ -71,6 +72,20 @@ test('Facebook’s answer carries the link that brought the person, and backing 
     scene: 'facebook',
     credential: { additionalUserInfo: { isNewUser: true } },
   });
+});
+
+test.each([
+  ['1234', 'https://market.test/signed-in.html'],
+  ['', 'kestrix://signed-in'],
+])('with the app id "%s" Facebook leads a phone back to %s', async (appId, address) => {
+  const settings = [
+    jest.replaceProperty(appEnvironment, 'facebookAppId', appId),
+    jest.replaceProperty(config, 'url', 'https://market.test'),
+  ];
+  mockVisit.mockResolvedValue(undefined);
+  await loginWithFacebook();
+  for (const setting of settings) setting.restore();
+  expect(new URL(mockVisit.mock.lastCall[0]).searchParams.get('redirect_uri')).toBe(address);
 });
 
 test('an answer that belongs to another sign-in signs nobody in', async () => {
