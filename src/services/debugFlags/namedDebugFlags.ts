@@ -3,9 +3,6 @@ import { useDebugFlag } from './useDebugFlag';
 /** Offers sign-in with e-mail and password beside the phone number. */
 export const useEnablePasswordSignInDebugFlag = () => useDebugFlag('enablePasswordSigninMethod', false);
 
-/** Asks for the permission to notify on every occasion, also where it was answered. */
-export const useForceNotificationPromptDebugFlag = () => useDebugFlag('forceNotificationPrompt', false);
-
 /** Leaves the invite code, the categories and the stores to follow out of the first steps after a sign-in. */
 export const useKeepsOnlyPrimaryOnboardingFlowsDebugFlag = () =>
   useDebugFlag('keepOnlyPrimaryOnboardingFlows', false);

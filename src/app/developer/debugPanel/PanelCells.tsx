@@ -3,7 +3,6 @@ import { useLogoutWithSafeNavigation } from '@/appComponents/session/useLogoutWi
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import {
   useEnablePasswordSignInDebugFlag,
-  useForceNotificationPromptDebugFlag,
   useKeepsOnlyPrimaryOnboardingFlowsDebugFlag,
 } from '@/services/debugFlags/namedDebugFlags';
 import { useChinaUnionPaySettings } from '@/services/debugFlags/useChinaUnionPaySettings';
@@ -56,7 +55,6 @@ const UsersCell = () => {
 const OnboardingCell = () => {
   const [hasPassword, setPassword] = useEnablePasswordSignInDebugFlag();
   const [keepsOnlyPrimary, setKeepsOnlyPrimary] = useKeepsOnlyPrimaryOnboardingFlowsDebugFlag();
-  const [asksToNotify, setAsksToNotify] = useForceNotificationPromptDebugFlag();
   return (
     <ActionsCell
       title="Onboarding"
@@ -65,8 +63,6 @@ const OnboardingCell = () => {
           setPassword(!hasPassword),
         [keepsOnlyPrimary ? 'Restore all onboarding flows' : 'Keep only necessary flows']: () =>
           setKeepsOnlyPrimary(keepsOnlyPrimary ? null : true),
-        [asksToNotify ? 'Ask to notify once' : 'Always ask to notify (Dev Only)']: () =>
-          setAsksToNotify(!asksToNotify),
       }}
     />
   );
