@@ -4,11 +4,16 @@ import { dirname, join } from 'node:path';
 import { defineConfig, rspack } from '@rsbuild/core';
 
 const require = createRequire(import.meta.url);
-const { expo } = require('./app.json');
+const { appConfig, buildStamp, publicSettings } = require('./tools/settings');
 require('./tools/keys').checkKeys(process.env);
 
-const open = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-const env = { ...Object.fromEntries(open), EXPO_OS: 'web', NODE_ENV: 'production' };
+const app = appConfig();
+const env = {
+  ...publicSettings(process.env),
+  ...buildStamp(process.env),
+  EXPO_OS: 'web',
+  NODE_ENV: 'production',
+};
 
 /** What every visit waits for comes with the app: each later `import()` would cost a round trip. */
 const awaited = [
@@ -38,14 +43,14 @@ export default defineConfig({
       __DEV__: 'false',
       global: 'globalThis',
       'process.env': `(${JSON.stringify(env)})`,
-      'process.env.APP_MANIFEST': JSON.stringify(expo),
+      'process.env.APP_MANIFEST': JSON.stringify(app),
     },
   },
   resolve: {
     alias: { 'react-native$': 'react-native-web', ...Object.fromEntries(shims) },
     extensions: [...kinds.map((kind) => `.web.${kind}`), ...kinds.map((kind) => `.${kind}`), '.json'],
   },
-  html: { template: 'tools/web/index.html', title: expo.name },
+  html: { template: 'tools/web/index.html', title: app.name },
   output: { dataUriLimit: 0 },
   performance: { printFileSize: false },
   tools: {

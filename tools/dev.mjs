@@ -1,15 +1,20 @@
 // npm run dev: the local market and the development bundler, which reloads on save and serves phones too.
-import { hasKeys } from './keys.js';
+import { hasCloud } from './keys.js';
 import { installPackages } from './prepare.mjs';
 import { answers, freePort, invite, run, runBackend } from './servers.mjs';
+import { loadEnvFile } from './settings.js';
 
 installPackages();
+loadEnvFile();
 
 const webPort = await freePort(8081);
 const settings = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', BROWSER: 'none' };
-if (!hasKeys(process.env)) {
+/** What a phone asks for on its own loopback, and where that answers here. Its build looks for the bundler on 8081. */
+const phonePorts = [[8081, webPort]];
+if (!hasCloud(process.env)) {
   const backendPort = await freePort(4800);
   settings.EXPO_PUBLIC_LOCAL_BACKEND = `http://127.0.0.1:${backendPort}`;
+  phonePorts.push([backendPort, backendPort]);
   runBackend(backendPort);
 }
 run(['node_modules/expo/bin/cli', 'start', '--localhost', '--port', webPort], settings);
@@ -20,3 +25,5 @@ const page = await answers(app);
 const bundle = /<script src="([^"]+)"/.exec(page)?.[1];
 if (bundle) await answers(new URL(bundle, app));
 invite(app);
+console.log('For an Android device or emulator (docs/phones.md):');
+for (const [there, here] of phonePorts) console.log(`  adb reverse tcp:${there} tcp:${here}`);

@@ -2,11 +2,13 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { hasKeys } from './keys.js';
+import { hasCloud } from './keys.js';
 import { changedAt, installPackages } from './prepare.mjs';
 import { answers, freePort, invite, runBackend } from './servers.mjs';
+import { buildStamp, loadEnvFile, publicSettings } from './settings.js';
 
 installPackages();
+loadEnvFile();
 
 // Not "dist": that is the build for the walks, or for customers.
 const folder = 'dist-local';
@@ -15,18 +17,21 @@ const sources = [
   'assets',
   'public',
   'tools/web',
+  'tools/keys.js',
+  'tools/settings.js',
   'index.ts',
   'app.json',
+  'app.config.js',
+  'tsconfig.json',
   'rsbuild.config.mjs',
   'package-lock.json',
-  '.env',
 ];
-const env = { ...process.env, ...(hasKeys(process.env) ? {} : { EXPO_PUBLIC_LOCAL_BACKEND: '/' }) };
-const settings = JSON.stringify(
-  Object.entries(env)
-    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
-    .sort(),
-);
+const env = {
+  ...process.env,
+  ...buildStamp(process.env),
+  ...(hasCloud(process.env) ? {} : { EXPO_PUBLIC_LOCAL_BACKEND: '/' }),
+};
+const settings = JSON.stringify(publicSettings(env));
 /** Written after a build that went well, with the settings that it was made with. */
 const stamp = join(folder, 'settings.json');
 
@@ -38,7 +43,7 @@ const builtAt = existsSync(stamp) && readFileSync(stamp, 'utf8') === settings ? 
 
 if (sources.flatMap(withContents).some((path) => changedAt(path) > builtAt)) {
   console.log('Building the web app…');
-  const rsbuild = ['node_modules/@rsbuild/core/bin/rsbuild.js', 'build', '--dist-path', folder];
+  const rsbuild = ['node_modules/@rsbuild/core/bin/rsbuild.js', 'build', '--no-env', '--dist-path', folder];
   const { status } = spawnSync(process.execPath, [...rsbuild, '--log-level', 'warn'], {
     env,
     stdio: 'inherit',

@@ -13,7 +13,7 @@ const steps = {
   imports: ['tools/imports.mjs'],
   types: ['node_modules/typescript/bin/tsc', '--noEmit'],
   unit: ['node_modules/jest/bin/jest.js'],
-  web: ['node_modules/@rsbuild/core/bin/rsbuild.js', 'build'],
+  web: ['node_modules/@rsbuild/core/bin/rsbuild.js', 'build', '--no-env'],
   phones: [
     ...expo,
     '--platform',
@@ -36,6 +36,8 @@ const env = {
   CI: 'true',
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
+  // A deployment's keys in .env must not lead the tests to its services.
+  EXPO_NO_DOTENV: '1',
   EXPO_PUBLIC_LOCAL_BACKEND: '/',
 };
 // The walks fill a plain field instead of a code's six cells, and nothing asks to notify.

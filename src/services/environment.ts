@@ -1,5 +1,5 @@
 /**
- * Addresses and keys of one deployment, written into the build.
+ * Addresses and keys of one deployment, written into the build. docs/deployment.md lists them.
  * Expo replaces each `process.env.EXPO_PUBLIC_…` by its value, so every name stands here in full.
  */
 
@@ -7,6 +7,8 @@
 const localBackendSetting = process.env.EXPO_PUBLIC_LOCAL_BACKEND ?? '';
 const pageOrigin = typeof location === 'undefined' ? '' : location.origin;
 export const localBackendUrl = localBackendSetting === '/' ? pageOrigin : localBackendSetting;
+/** Stands in for a service only while there is a local backend. tools/keys.js demands those that pages need. */
+const onLocalBackend = (path: string) => (localBackendSetting ? localBackendUrl + path : '');
 
 const isProd = process.env.EXPO_PUBLIC_ENV === 'production';
 const url = process.env.EXPO_PUBLIC_WEB_URL || pageOrigin || localBackendUrl;
@@ -16,11 +18,12 @@ export const appEnvironment = {
   apiEndpoint: process.env.EXPO_PUBLIC_API_ENDPOINT || localBackendUrl,
   url,
   scheme,
-  version: process.env.EXPO_PUBLIC_VERSION || '1.0.0',
+  /** The bundlers take it from app.json, and the revision and the build code from the repository. */
+  version: process.env.EXPO_PUBLIC_VERSION || '0.0.0',
   env: process.env.EXPO_PUBLIC_ENV || 'local',
   isProd,
   isE2E: process.env.EXPO_PUBLIC_E2E === '1',
-  imageResizeEndpoint: process.env.EXPO_PUBLIC_IMAGE_RESIZE_ENDPOINT || `${localBackendUrl}/images:resize`,
+  imageResizeEndpoint: process.env.EXPO_PUBLIC_IMAGE_RESIZE_ENDPOINT || onLocalBackend('/images:resize'),
   agoraAppId: process.env.EXPO_PUBLIC_AGORA_APP_ID || '',
   applePayMerchantId: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID || '',
   appleServiceId: process.env.EXPO_PUBLIC_APPLE_SERVICE_ID || '',
@@ -34,7 +37,7 @@ export const appEnvironment = {
   /** Fill in the developers' password page. */
   sampleEmail: isProd ? '' : (process.env.EXPO_PUBLIC_SAMPLE_EMAIL ?? ''),
   samplePassword: isProd ? '' : (process.env.EXPO_PUBLIC_SAMPLE_PASSWORD ?? ''),
-  sampleAvatar: process.env.EXPO_PUBLIC_SAMPLE_AVATAR || `${localBackendUrl}/media/people/ada.webp`,
+  sampleAvatar: process.env.EXPO_PUBLIC_SAMPLE_AVATAR || onLocalBackend('/media/people/ada.webp'),
   infuraId: process.env.EXPO_PUBLIC_INFURA_ID || '',
   statsigSdkKey: process.env.EXPO_PUBLIC_STATSIG_SDK_KEY || '',
   chatGatewayWsEndpoint: process.env.EXPO_PUBLIC_CHAT_GATEWAY_WS_ENDPOINT || localBackendUrl,
@@ -53,17 +56,15 @@ export const config = {
   url,
   scheme,
   isProd,
-  awsApiBaseUrl: process.env.EXPO_PUBLIC_CLIPS_ENDPOINT || `${localBackendUrl}/clips`,
-  quorviaKeslinksApiEndPoint: process.env.EXPO_PUBLIC_POST_LINKS_ENDPOINT || `${localBackendUrl}/post-links`,
+  awsApiBaseUrl: process.env.EXPO_PUBLIC_CLIPS_ENDPOINT || onLocalBackend('/clips'),
+  quorviaKeslinksApiEndPoint: process.env.EXPO_PUBLIC_POST_LINKS_ENDPOINT || onLocalBackend('/post-links'),
   zqAppDomainUrl: process.env.EXPO_PUBLIC_PARTNER_SHOP_DOMAIN || '',
   storeFrontBaseUrl: process.env.EXPO_PUBLIC_PARTNER_STOREFRONT_ENDPOINT || '',
-  zqEventTrackingEndpoint:
-    process.env.EXPO_PUBLIC_EVENT_TRACKING_ENDPOINT || `${localBackendUrl}/attribution`,
+  zqEventTrackingEndpoint: process.env.EXPO_PUBLIC_EVENT_TRACKING_ENDPOINT || onLocalBackend('/attribution'),
   /** Draws initials for people without a picture. */
-  initialsAvatarEndpoint: process.env.EXPO_PUBLIC_INITIALS_AVATAR_ENDPOINT || `${localBackendUrl}/initials`,
+  initialsAvatarEndpoint: process.env.EXPO_PUBLIC_INITIALS_AVATAR_ENDPOINT || onLocalBackend('/initials'),
   /** The one value that changes at run time: the debug panel writes it. */
-  sellerDashboardUrl:
-    process.env.EXPO_PUBLIC_SELLER_DASHBOARD_URL || `${localBackendUrl || url}/seller-dashboard`,
+  sellerDashboardUrl: process.env.EXPO_PUBLIC_SELLER_DASHBOARD_URL || onLocalBackend('/seller-dashboard'),
   singleSignOnUrl: process.env.EXPO_PUBLIC_SSO_URL || '',
   /** Sellers' imported pictures come from here, small already. */
   partnerImageHost: process.env.EXPO_PUBLIC_PARTNER_IMAGE_HOST || '',

@@ -10,7 +10,7 @@ const resizedUrls = new Map<string, string>();
 export const imageResize = (url: string | null | undefined, { width, height }: ImageSize) => {
   if (typeof url !== 'string') return undefined;
   const endpoint = appEnvironment.imageResizeEndpoint;
-  if (!url.startsWith('http') || url.includes('.gif') || url.includes(endpoint)) return url;
+  if (!endpoint || !url.startsWith('http') || url.includes('.gif') || url.includes(endpoint)) return url;
 
   const query = Object.entries({ url, width: width * scale, height: height * scale });
   const resized = `${endpoint}?${query.map(([name, value]) => `${name}=${encodeURIComponent(value)}`).join('&')}`;

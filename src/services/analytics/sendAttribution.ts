@@ -36,6 +36,13 @@ const urlOf = (path: string) => {
   return isWeb ? config.url + shown : `${config.scheme}://${shown.slice(1) || 'home'}`;
 };
 
+let visitorSessionId: string | undefined;
+/** A visitor's id is never stored: the next sign-in would take it for a session that has begun already. */
+const sessionId = async () => {
+  visitorSessionId ??= randomUUID();
+  return (await AsyncStorage.getItem(SESSION_KEY)) ?? visitorSessionId;
+};
+
 const send = async ({ type, route, path, content, context }: AttributionEvent) => {
   const { utm_source, utm_medium, utm_campaign, utm_term } = utmParameters$.value;
   const deviceId = await firstValueFrom(deviceId$);
@@ -52,8 +59,7 @@ const send = async ({ type, route, path, content, context }: AttributionEvent) =
       event_type: type,
       session_id: deviceId,
       kvr_user_id: currentUserId(),
-      // Only read: the session belongs to the sign-in, which makes it.
-      kvr_session_id: (await AsyncStorage.getItem(SESSION_KEY)) ?? undefined,
+      kvr_session_id: await sessionId(),
       route: `/${route}`,
       url: urlOf(path),
       ...context,
@@ -68,7 +74,7 @@ const send = async ({ type, route, path, content, context }: AttributionEvent) =
 
 /** Tells the partner firm where visitors come from and what they do. Nobody waits for it. */
 export const sendAttribution = (event: AttributionEvent) => {
-  if (!isSilent) send(event).catch(onErrorIgnore);
+  if (!isSilent && config.zqEventTrackingEndpoint) send(event).catch(onErrorIgnore);
 };
 
 const pagesWithPagesOfTheirOwn = new Set(

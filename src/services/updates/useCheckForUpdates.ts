@@ -1,4 +1,4 @@
-import { checkForUpdateAsync, fetchUpdateAsync } from 'expo-updates';
+import { checkForUpdateAsync, fetchUpdateAsync, isEnabled } from 'expo-updates';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
@@ -12,6 +12,7 @@ export const useCheckForUpdates = () => {
   useEffect(() => {
     const version = getNativeAppVersion();
     checkForNativeUpdates(version).catch(onErrorIgnore);
+    if (!isEnabled) return;
     const client = { check: checkForUpdateAsync, fetch: fetchUpdateAsync, reload: reloadApp };
     const policy = createUpdatePolicy(client, version);
     void policy.checkForUpdate();

@@ -1,0 +1,53 @@
+// Lays a deployment's settings over app.json; without them app.json holds as it is. See docs/deployment.md.
+// Not TypeScript: Expo reads that only through the compiler's script interface, which TypeScript 7 lacks.
+const { existsSync } = require('node:fs');
+const { join } = require('node:path');
+const { buildStamp } = require('./tools/settings');
+
+const serviceFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' };
+const cloudPlugins = ['app', 'auth', 'messaging'].map((name) => `@react-native-firebase/${name}`);
+
+/** The cloud's pods need static frameworks, and the messaging pod asks for a part of React Native's sources. */
+const podProperties = { ios: { useFrameworks: 'static', buildReactNativeFromSource: true } };
+
+module.exports = ({ config, projectRoot }) => {
+  const { env } = process;
+  const app = structuredClone(config);
+  app.scheme = env.EXPO_PUBLIC_SCHEME || app.scheme;
+  app.android.package = env.EXPO_PUBLIC_ANDROID_PACKAGE || app.android.package;
+
+  if (env.EXPO_PUBLIC_FIREBASE_CONFIG || env.EXPO_PUBLIC_AGORA_APP_ID)
+    app.plugins.push(['expo-build-properties', podProperties]);
+
+  // Without the key react-native.config.js leaves the packages out, which these plugins would call.
+  if (env.EXPO_PUBLIC_FIREBASE_CONFIG) {
+    const found = Object.entries(serviceFiles).filter(([, file]) => existsSync(join(projectRoot, file)));
+    for (const [system, file] of found) app[system].googleServicesFile = file;
+    if (found.length) app.plugins.push(...cloudPlugins);
+  }
+
+  if (env.EXPO_PUBLIC_UPDATES_URL) {
+    // The app's own policy asks for updates, and takes only those that name a target version.
+    app.updates = {
+      enabled: true,
+      url: env.EXPO_PUBLIC_UPDATES_URL,
+      checkAutomatically: 'ON_ERROR_RECOVERY',
+    };
+    const { EXPO_PUBLIC_REVISION: commitHash, EXPO_PUBLIC_BUILD_CODE: commitCount } = buildStamp(env);
+    app.extra = { targetVersion: app.version, commitHash, commitCount, ...app.extra };
+  }
+
+  if (env.EXPO_PUBLIC_WEB_URL) {
+    const { hostname: host } = new URL(env.EXPO_PUBLIC_WEB_URL);
+    app.ios.associatedDomains = [`applinks:${host}`];
+    app.android.intentFilters = [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: [{ scheme: 'https', host }],
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ];
+  }
+  return app;
+};

@@ -1,0 +1,143 @@
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+
+const { checkKeys, needed } = require('./keys');
+const { buildStamp, publicSettings } = require('./settings');
+
+type Settings = Record<string, string>;
+const keys: Settings = Object.fromEntries(needed.map((name: string) => [name, 'https://market.test']));
+const read = (file: string) => readFileSync(file, 'utf8');
+const { expo: appJson } = JSON.parse(read('app.json'));
+
+const environment = process.env;
+let folder: string;
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'deployment-'));
+});
+afterEach(() => {
+  process.env = environment;
+  rmSync(folder, { recursive: true });
+});
+
+/** A file of the project, as a build with just these settings reads it. */
+const load = (file: string, settings: Settings) => {
+  const others = Object.entries(environment).filter(([name]) => !(name in publicSettings(environment)));
+  process.env = { ...Object.fromEntries(others), NODE_ENV: 'test', EXPO_NO_DOTENV: '1', ...settings };
+  jest.resetModules();
+  return require(resolve(file));
+};
+const configure = (settings: Settings) =>
+  load('app.config.js', settings)({ config: appJson, projectRoot: folder });
+const addedPlugins = (settings: Settings) => configure(settings).plugins.slice(appJson.plugins.length);
+
+test('a production build names every key that it lacks; only a local one needs none', () => {
+  const build = (settings: Settings) => () => checkKeys({ NODE_ENV: 'production', ...settings });
+  expect(build(keys)).not.toThrow();
+  expect(build({ ...keys, EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY: '', EXPO_PUBLIC_SITE_URL: '' })).toThrow(
+    /Missing: EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY, EXPO_PUBLIC_SITE_URL$/,
+  );
+  expect(build({ EXPO_PUBLIC_LOCAL_BACKEND: '/' })).not.toThrow();
+  expect(build({ EXPO_PUBLIC_LOCAL_BACKEND: '/', EXPO_PUBLIC_ENV: 'production' })).toThrow('Missing');
+});
+
+test('with the demanded keys alone, no address points at a local backend and no page lacks its service', () => {
+  const { appEnvironment, config } = load('src/services/environment.ts', keys);
+  const values = {
+    ...appEnvironment,
+    ...config,
+    ...load('src/domain/constants.ts', keys),
+    ...load('src/domain/show/defaultStoreReel.ts', keys),
+    ...load('src/services/updates/whatsNewLink.ts', keys),
+  };
+  expect(Object.entries(values).filter(([, value]) => String(value).startsWith('/'))).toEqual([]);
+  const address = expect.stringMatching(/^https:/);
+  expect(values).toMatchObject({
+    imageResizeEndpoint: '',
+    zqEventTrackingEndpoint: '',
+    chatGatewayWsEndpoint: address,
+    awsApiBaseUrl: address,
+    quorviaKeslinksApiEndPoint: address,
+    sellerDashboardUrl: address,
+    initialsAvatarEndpoint: address,
+  });
+});
+
+test('the deployment’s page names every setting that the app reads, and no other', () => {
+  const namesIn = (text: string) => [...new Set(text.match(/EXPO_PUBLIC_[A-Z\d_]+/g))].sort();
+  const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+    .map((file) => join('src', file));
+  expect(namesIn(read('docs/deployment.md'))).toEqual(
+    namesIn([...sources, 'app.config.js'].map(read).join('\n')),
+  );
+});
+
+test('a phone build gets its cloud, its updates and its links from the settings, and nothing without them', () => {
+  const cloud = { EXPO_PUBLIC_FIREBASE_CONFIG: '{}' };
+  const pods = [
+    'expo-build-properties',
+    { ios: { useFrameworks: 'static', buildReactNativeFromSource: true } },
+  ];
+  expect(addedPlugins(cloud)).toEqual([pods]);
+  expect(addedPlugins({ EXPO_PUBLIC_AGORA_APP_ID: 'a' })).toEqual([pods]);
+
+  for (const file of ['google-services.json', 'GoogleService-Info.plist'])
+    writeFileSync(join(folder, file), '');
+  expect(configure({})).toEqual(appJson);
+  expect(addedPlugins(cloud)).toContain('@react-native-firebase/app');
+  expect(
+    configure({
+      ...cloud,
+      EXPO_PUBLIC_WEB_URL: 'https://market.test',
+      EXPO_PUBLIC_UPDATES_URL: 'https://updates.test',
+      EXPO_PUBLIC_SCHEME: 'market',
+    }),
+  ).toMatchObject({
+    scheme: 'market',
+    updates: { enabled: true, url: 'https://updates.test' },
+    extra: { targetVersion: appJson.version },
+    ios: { googleServicesFile: './GoogleService-Info.plist', associatedDomains: ['applinks:market.test'] },
+    android: {
+      googleServicesFile: './google-services.json',
+      intentFilters: [{ autoVerify: true, data: [{ scheme: 'https', host: 'market.test' }] }],
+    },
+  });
+});
+
+test.each<[Settings, string[]]>([
+  [{}, ['agora', 'firebase']],
+  [{ EXPO_PUBLIC_FIREBASE_CONFIG: '{}' }, ['agora']],
+  [{ EXPO_PUBLIC_AGORA_APP_ID: 'a' }, ['firebase']],
+  [keys, []],
+])('a vendor’s native packages are linked only with its key (%#)', (settings, vendorsLeftOut) => {
+  const packages = Object.keys(JSON.parse(read('package.json')).dependencies).filter(
+    (name) => name.includes('react-native') && vendorsLeftOut.some((vendor) => name.includes(vendor)),
+  );
+  expect(load('react-native.config.js', settings).dependencies).toEqual(
+    Object.fromEntries(packages.map((name) => [name, { platforms: { android: null, ios: null } }])),
+  );
+});
+
+test('a build is named after its commit, unless there is none or the deployment names it', () => {
+  const stamp = (revision: string, code: string) => ({
+    EXPO_PUBLIC_VERSION: appJson.version,
+    EXPO_PUBLIC_REVISION: revision,
+    EXPO_PUBLIC_BUILD_CODE: code,
+  });
+  expect(buildStamp({}, folder)).toEqual(stamp('0'.repeat(40), '0'));
+
+  // A bare environment: under a hook, git's own variables would lead to the project's repository.
+  const env = { PATH: environment.PATH, NODE_ENV: 'test' } as const;
+  const git = (...command: string[]) =>
+    execFileSync('git', ['-c', 'user.name=Ann', '-c', 'user.email=ann@market.test', ...command], {
+      cwd: folder,
+      env,
+      encoding: 'utf8',
+    }).trim();
+  git('init', '--quiet');
+  for (const message of ['One', 'Two']) git('commit', '--allow-empty', '--message', message);
+  expect(buildStamp({}, folder)).toEqual(stamp(git('rev-parse', 'HEAD'), '2'));
+  expect(buildStamp({ ...stamp('f61', '42'), EXPO_PUBLIC_VERSION: '9' }, folder)).toEqual(stamp('f61', '42'));
+});
