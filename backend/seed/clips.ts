@@ -103,7 +103,7 @@ const clipMedia = ({ media }: Seeding, name: string) => {
 export const seedClips = (seeding: Seeding) => {
   const { documents, at, profile } = seeding;
   for (const { id, seller, title, about, products, hoursAgo } of clips) {
-    const film = clipMedia(seeding, `clips/${id}.webm`);
+    const film = clipMedia(seeding, `clips/${id}.mp4`);
     const createdAt = at(-hoursAgo * HOUR)
       .toDate()
       .toISOString();

@@ -43,7 +43,7 @@ const events: Event[] = [
 export const seedEvents = ({ documents, at, media }: Seeding) => {
   events.forEach(({ id, name, stores, from, to, rows, tickets = [] }, place) => {
     const path = `showEvents/${id}`;
-    const reel = stores.map((store) => `films/${store}.webm`).find(hasMedia);
+    const reel = stores.map((store) => `films/${store}.mp4`).find(hasMedia);
     documents.set(path, {
       name,
       urlCode: id,
@@ -131,5 +131,5 @@ export const seedPromotion = ({ documents, media }: Seeding) =>
     enabled: true,
     avatar: media('products/market-tote.webp'),
     coverImage: media('events/welcome.webp'),
-    video: media('films/welcome.webm'),
+    video: media('films/welcome.mp4'),
   } satisfies Stored<Promotion>);

@@ -314,7 +314,7 @@ export const seedSellers = (seeding: Seeding) => {
     documents.update(`privateProfiles/${id}`, { sellerShippingAddress: seat });
     documents.update(`readonlyProfiles/${id}`, { sellerCategoryConfirmed: true, taxIDConfirmed: true });
 
-    const film = `films/${id}.webm`;
+    const film = `films/${id}.mp4`;
     const cover = media(`stores/${id}.webp`);
     documents.set(`stores/${id}`, {
       name: store,

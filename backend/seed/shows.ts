@@ -298,13 +298,13 @@ export const seedShows = (seeding: Seeding) => {
     seedLiveStream(seeding, show, startedAgo, {
       finished: true,
       disconnectedAt: at(show.minutes * MINUTE - startedAgo),
-      masterPlaylist: media(`films/${show.id}.webm`),
+      masterPlaylist: media(`films/${show.id}.mp4`),
     });
     documents.update(`stores/${show.seller}`, { lastLiveStreamDate: at(-startedAgo) });
   }
   // The next show of a seller is the one that the store keeps.
   for (const { id, seller, title, event, startsIn, followersOnly } of [...upcomingShows].reverse()) {
-    const film = `films/${id}.webm`;
+    const film = `films/${id}.mp4`;
     documents.set(`upcomingShows/${id}`, {
       title,
       coverImage: media(`shows/${id}.webp`),

@@ -76,8 +76,9 @@ for (const [name, draw] of pictures.filter(([name]) => name.includes(wanted))) {
 }
 
 const FRAMES = 24;
+// H.264 in MP4 is the one form that iOS, Android and every browser play.
 const CODEC =
-  '-an -c:v libvpx-vp9 -pix_fmt yuv420p -b:v 0 -crf 33 -g 72 -deadline good -cpu-used 1 -row-mt 1';
+  '-an -c:v libx264 -pix_fmt yuv420p -preset veryslow -tune animation -crf 25 -g 72 -movflags +faststart';
 const film = async (name, path, seconds, draw) => {
   const frames = `-loglevel error -y -f rawvideo -pix_fmt rgb24 -s 360x640 -r ${FRAMES} -i -`;
   const encoder = spawn('ffmpeg', [...`${frames} ${CODEC}`.split(' '), path], {
@@ -100,7 +101,7 @@ const film = async (name, path, seconds, draw) => {
   );
 };
 for (const [name, seconds, draw] of films.filter(([name]) => name.includes(wanted))) {
-  const file = `${name}.webm`;
+  const file = `${name}.mp4`;
   mkdirSync(dirname(join(folder, file)), { recursive: true });
   await film(name, join(folder, file), seconds, draw);
   seedDice(name);
