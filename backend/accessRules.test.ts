@@ -1,14 +1,28 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient, openSignedIn } from '@backend/hub/openClient';
+import type { Query } from '@/services/cloud';
+import type { QuerySpec } from '@/wire/documents';
+import type { Fields } from '@/wire/values';
 
 type Client = Awaited<ReturnType<typeof openSignedIn>>;
 type Case = [name: string, act: (client: Client) => Promise<unknown>, whoMay: string];
 
 const read = (path: string) => (client: Client) => client.firestore().doc(path).get();
 const list = (path: string) => (client: Client) => client.firestore().collection(path).get();
+const find =
+  (path: string, ...filters: QuerySpec['where']) =>
+  (client: Client) =>
+    filters
+      .reduce<Query>((query, filter) => query.where(...filter), client.firestore().collection(path))
+      .get();
 const write = (path: string, data: object) => (client: Client) =>
   client.firestore().doc(path).set(data, { merge: true });
 const enter = (path: string) => (client: Client) => client.database().ref(path).update({ state: 'online' });
+/** Leaves last words for a branch, and then writes into it. */
+const writeAfterLastWords = (path: string, lastWords: Fields, values: Fields) => async (client: Client) => {
+  await client.database().ref(path).onDisconnect().update(lastWords);
+  await client.database().ref(path).update(values);
+};
 
 const gift = {
   buyerId: 'noah',
@@ -52,11 +66,10 @@ const cases: Case[] = [
   ['reads a gift', read('orders/gift'), 'mia noah seller'],
   ['reads an order', read('orders/1'), 'mia seller'],
   ['lists all orders', list('orders'), ''],
-  [
-    'lists what mia has bought',
-    (client) => client.firestore().collection('orders').where('buyerId', '==', 'mia').get(),
-    'mia seller',
-  ],
+  ['lists what mia has bought', find('orders', ['buyerId', '==', 'mia']), 'mia'],
+  ['guesses an address, wrongly', find('privateProfiles', ['email', '>=', 'z']), ''],
+  ['guesses a code, wrongly', find('coupons', ['code', '==', 'NONE']), ''],
+  ['lists the gifts for mia', find('orders', ['gifting.recipientId', '==', 'mia']), 'mia'],
   ['changes an order', write('orders/1', { price: 0 }), ''],
   [
     'files a report as mia',
@@ -72,6 +85,26 @@ const cases: Case[] = [
   ['writes where no rule allows it', write('shows/1', { title: 'Mine' }), ''],
   ['goes online as mia', enter('status/mia/devices/1/a'), 'mia'],
   ['changes another viewer’s entry', enter('liveStreamViewers/1/noahs'), 'noah'],
+  [
+    'watches as mia',
+    (client) => client.database().ref('liveStreamViewers/1').push().set({ uid: 'mia' }),
+    'mia',
+  ],
+  [
+    'names mia in an entry',
+    writeAfterLastWords('upcomingShowViewers/1/new', { at: 1 }, { uid: 'mia' }),
+    'mia',
+  ],
+  [
+    'opens all presence with empty last words',
+    writeAfterLastWords('status', {}, { 'mia/state': 'away' }),
+    '',
+  ],
+  [
+    'opens all presence with last words for its own',
+    writeAfterLastWords('status', { 'noah/state': 'away' }, { 'mia/state': 'away' }),
+    '',
+  ],
   ['empties the realtime database', (client) => client.database().ref('/').set(null), ''],
   [
     'writes many branches at once',
@@ -123,4 +156,18 @@ test.each([
   hub.documents.set('orders/gift', gift);
   const order = await read('orders/gift')(await openSignedIn(hub, uid));
   expect(order.get('shippingAddress')).toEqual(address);
+});
+
+test('a query sees neither concealed fields nor closed documents', async () => {
+  const hub = createHub();
+  hub.documents.set('orders/gift', gift);
+  hub.documents.set('messages/a', { visibility: 'private', userIdFrom: 'mia', userIdTo: 'seller' });
+  hub.documents.set('messages/b', { visibility: 'public' });
+  const giver = await openSignedIn(hub, 'noah');
+  const idsOf = async (search: ReturnType<typeof find>) => (await search(giver)).docs.map(({ id }) => id);
+  expect(await idsOf(find('orders', ['buyerId', '==', 'noah']))).toEqual(['gift']);
+  expect(await idsOf(find('orders', ['buyerId', '==', 'noah'], ['shippingAddress.city', '>=', 'P']))).toEqual(
+    [],
+  );
+  expect(await idsOf(find('messages'))).toEqual(['b']);
 });

@@ -89,7 +89,7 @@ const publicDocuments = [
 /**
  * What an app may do with documents by itself; the server's own handlers may do everything.
  * The first row that fits decides. What no row allows is refused: coupons, patrons and clips have none on purpose.
- * A query is refused when it finds a document that may not be read.
+ * A query is allowed when its "==" filters describe a document that may be read.
  * "/**" at the end means the document and all below it.
  */
 const documentRules: [path: string, rule: DocumentRule][] = [
@@ -168,12 +168,13 @@ const documentRules: [path: string, rule: DocumentRule][] = [
 ];
 
 interface TreeAccess extends Pick<Access, 'me' | 'ids'> {
+  /** The branch that the rule names, as it is stored. */
   entry: unknown;
+  /** What a write puts into that branch. */
+  written: unknown;
 }
-const isOwnEntry = ({ me, entry }: TreeAccess) => {
-  const uid = (entry as { uid?: string } | null)?.uid;
-  return me !== null && (uid === undefined || uid === me.uid);
-};
+const isOwnEntry = ({ me, entry, written }: TreeAccess) =>
+  me !== null && [entry, written].every((one) => ((one as Fields | null)?.uid ?? me.uid) === me.uid);
 
 /** Which branches of the realtime database an app may read and write. All others are closed. */
 const treeRules: [path: string, mayUse: (access: TreeAccess) => boolean][] = [
@@ -221,9 +222,14 @@ export const mayWriteDocument = (
   return found?.rule.write?.({ me, ids: found.ids, document, changed, documents }) ?? false;
 };
 
-export const mayUseBranch = (me: Account | null, path: string, tree: Tree) => {
-  const found = findRule(treePatterns, path.split('/').filter(Boolean).join('/'));
-  return found?.rule({ me, ids: found.ids, entry: tree.read(found.ids.top ?? '') }) ?? false;
+/** `value` is what a write would put at `path`. */
+export const mayUseBranch = (me: Account | null, path: string, tree: Tree, value: unknown = null) => {
+  const keys = path.split('/').filter(Boolean);
+  const found = findRule(treePatterns, keys.join('/'));
+  if (!found) return false;
+  const { top = '' } = found.ids;
+  const written = keys.slice(top.split('/').length).reduceRight((inner, key) => ({ [key]: inner }), value);
+  return found.rule({ me, ids: found.ids, entry: tree.read(top), written });
 };
 
 const pickerChannel = /^(?<kind>liveShow|upcomingShow)-(?<show>[^/]+)-randomSelectorModalStateRTM$/;

@@ -28,6 +28,9 @@ const run = async () => {
   const server = await startServer({ port: Number(port), data, web, smsCodes, smallTalk: true });
   console.log(`The local market is open at ${server.address}`);
 
+  // A trigger or a socket's listener that fails does so alone, as in the real backend.
+  process.on('uncaughtException', (failure) => console.error(failure));
+
   const end = async () => {
     await server.close();
     process.exit(0);

@@ -1,4 +1,4 @@
-import type { Handlers } from '@backend/rest/router';
+import { withCheckedBodies } from '@backend/rest/checkedBodies';
 import { accountHandlers } from './accounts/accounts';
 import { addressHandlers } from './accounts/addresses';
 import { billingAddressHandlers } from './accounts/billingAddresses';
@@ -49,7 +49,7 @@ import { videoMessageSearchHandlers } from './videos/videoMessageSearch';
 import { videoMessageHandlers } from './videos/videoMessages';
 
 /** The handlers of every resource. An operation without one answers that it is not implemented. */
-export const allHandlers: Handlers = {
+export const allHandlers = withCheckedBodies({
   ...liveStreamHandlers,
   ...twoWayStreamHandlers,
   ...showGateHandlers,
@@ -98,4 +98,4 @@ export const allHandlers: Handlers = {
   ...waveHandlers,
   ...badgeHandlers,
   ...giftHandlers,
-};
+});

@@ -1,15 +1,23 @@
 import { mayReadDocument, mayUseBranch, showDocument } from '@backend/accessRules';
 import type { Account } from '@backend/market';
 import { CloudError } from '@/wire/cloudError';
-import type { Document, QuerySpec } from '@/wire/documents';
-import { idOf, isDocumentPath, parentOf } from '@/wire/paths';
+import { applyWrite, type Document, type QuerySpec, runQuery } from '@/wire/documents';
+import { idOf, isDocumentPath, newId, parentOf } from '@/wire/paths';
 import type { ServerEvent } from '@/wire/protocol';
+import { Timestamp } from '@/wire/values';
 import type { DocumentStore } from './documentStore';
 import { toFailure } from './failure';
 import { type TreeStore, touches } from './treeStore';
 
 export const refuseAccess = (path: string) =>
   new CloudError('permission-denied', `Missing or insufficient permissions: ${path}`);
+
+/** All that a query's "==" filters tell of the documents that it could find. */
+const describedBy = ({ collection, where }: QuerySpec) => {
+  const fixed = where.filter(([, comparison]) => comparison === '==');
+  const data = Object.fromEntries(fixed.map(([field, , value]) => [field, value]));
+  return applyWrite({}, { path: collection, kind: 'update', data }, Timestamp.now());
+};
 
 /** Reads with the rights of one user, who is asked for anew each time. */
 export const createReader = (documents: DocumentStore, tree: TreeStore, me: () => Account | null) => ({
@@ -21,12 +29,16 @@ export const createReader = (documents: DocumentStore, tree: TreeStore, me: () =
     return data ? [{ id: idOf(path), data: showDocument(me(), path, data) }] : [];
   },
   query: (query: QuerySpec): Document[] => {
-    const found = documents.query(query);
-    return found.map(({ id, data }) => {
-      const path = `${query.collection}/${id}`;
-      if (!mayReadDocument(me(), path, data)) throw refuseAccess(query.collection);
-      return { id, data: showDocument(me(), path, data) };
+    const { collection } = query;
+    const reader = me();
+    // Judged by what it asks: a refusal that depended on what it finds would tell that something matches.
+    if (!mayReadDocument(reader, `${collection}/${newId()}`, describedBy(query)))
+      throw refuseAccess(collection);
+    const visible = documents.list(collection).flatMap(({ id, data }) => {
+      const path = `${collection}/${id}`;
+      return mayReadDocument(reader, path, data) ? [{ id, data: showDocument(reader, path, data) }] : [];
     });
+    return runQuery(query, visible);
   },
   branch: (path: string): unknown => {
     if (!mayUseBranch(me(), path, tree)) throw refuseAccess(path);

@@ -41,6 +41,8 @@ export const openSession = (stores: Stores, send: (text: string) => void): Serve
   const reader = createReader(documents, tree, me);
   const listeners = createListeners(reader, tell);
   const lastWords = tree.enter();
+  /** Who was signed in when the last words for a path were first left. */
+  const openedBy = new Map<string, Account | null>();
   const guest = {
     id: newId(),
     get uid() {
@@ -64,10 +66,13 @@ export const openSession = (stores: Stores, send: (text: string) => void): Serve
     }
   };
   const checkBranch = (path: string, values: Fields) => {
+    const writes = Object.entries(values).map(([key, value]) => ({ at: `${path}/${key}`, value }));
+    const mayWrite = (writer: Account | null) =>
+      writes.length
+        ? writes.every(({ at, value }) => mayUseBranch(writer, at, tree, value))
+        : mayUseBranch(writer, path, tree);
     // After a sign-out a window still closes the entry that it has opened.
-    if (lastWords.has(path)) return;
-    for (const key of Object.keys(values))
-      if (!mayUseBranch(me(), `${path}/${key}`, tree)) throw refuseAccess(path);
+    if (!mayWrite(me()) && !mayWrite(openedBy.get(path) ?? null)) throw refuseAccess(path);
   };
 
   const operations: Operations = {
@@ -85,7 +90,7 @@ export const openSession = (stores: Stores, send: (text: string) => void): Serve
       documents.commit(writes, versions);
     },
     setTreeValue: ({ path, value }) => {
-      if (!mayUseBranch(me(), path, tree)) throw refuseAccess(path);
+      if (!mayUseBranch(me(), path, tree, value)) throw refuseAccess(path);
       tree.write(path, value);
     },
     updateTree: ({ path, values }) => {
@@ -94,9 +99,13 @@ export const openSession = (stores: Stores, send: (text: string) => void): Serve
     },
     updateTreeOnDisconnect: ({ path, values }) => {
       checkBranch(path, values);
+      if (!openedBy.has(path)) openedBy.set(path, me());
       lastWords.set(path, { ...lastWords.get(path), ...values });
     },
-    cancelOnDisconnect: ({ path }) => void lastWords.delete(path),
+    cancelOnDisconnect: ({ path }) => {
+      lastWords.delete(path);
+      openedBy.delete(path);
+    },
     callFunction: ({ name, data }) => {
       const run = Object.hasOwn(functions, name) ? functions[name] : undefined;
       if (!run) throw new CloudError('not-found', `The local backend has no function ${name} yet.`);

@@ -1,5 +1,6 @@
 import type { Parameter } from '@/api/operation';
 import { isId } from '@/wire/paths';
+import { isMap } from '@/wire/values';
 import { badRequest, refuse } from './refusal';
 import type { Route } from './routes';
 
@@ -19,11 +20,19 @@ const parse = (text: string): unknown => {
   }
 };
 
+const refuseBody = () => refuse('INVALID_ARGUMENT', 'The body is not a JSON record.');
+
 const readBody = async (request: Request) => {
   const text = await request.text();
   const body = text ? parse(text) : undefined;
-  if (text && typeof body !== 'object') refuse('INVALID_ARGUMENT', 'The body is not a JSON record.');
+  if (text && typeof body !== 'object') refuseBody();
   return body;
+};
+
+/** The body of a call to a service beside the API. Nothing checks the fields of `Body`. */
+export const readRecord = async <Body extends object>(request: Request) => {
+  const body = await readBody(request);
+  return isMap(body) ? (body as Body) : refuseBody();
 };
 
 /** Ids become parts of document paths, and must not lead to another document. */

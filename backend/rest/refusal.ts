@@ -1,4 +1,5 @@
 import type { BadRequest, ErrorDetail, ErrorInfo, ErrorReasons, StatusCode } from '@/api/errors';
+import { CloudError } from '@/wire/cloudError';
 
 /** HTTP's word for each status name that the market answers with. */
 const httpStatus = {
@@ -44,9 +45,16 @@ export const badRequest = (...fields: string[]): BadRequest => ({
   fieldViolations: fields.map((field) => ({ field })),
 });
 
+const toRefusal = (failure: unknown) => {
+  if (failure instanceof Refusal) return failure;
+  // The store takes no path that a value of the request has bent.
+  if (failure instanceof CloudError && failure.code === 'invalid-argument')
+    return new Refusal('INVALID_ARGUMENT', failure.message);
+  console.error(failure);
+  return new Refusal('INTERNAL', 'Something went wrong. Please try again.');
+};
+
 export const errorResponse = (failure: unknown): Response => {
-  if (!(failure instanceof Refusal)) console.error(failure);
-  const { status, message, details } =
-    failure instanceof Refusal ? failure : new Refusal('INTERNAL', 'Something went wrong. Please try again.');
+  const { status, message, details } = toRefusal(failure);
   return Response.json({ error: { status, message, details } }, { status: httpStatus[status] });
 };

@@ -1,4 +1,5 @@
 import type { Market } from '@backend/market';
+import { readRecord } from '@backend/rest/parameters';
 import { refuse } from '@backend/rest/refusal';
 import type { Document } from '@/wire/documents';
 
@@ -55,9 +56,6 @@ export const createClipsService = ({ documents, accounts }: Pick<Market, 'docume
     const answer = answers[new URL(request.url).pathname];
     if (!answer || request.method !== 'POST')
       return refuse('NOT_FOUND', 'The clips service has no such call.');
-    const asked: ClipRequest = await request
-      .json()
-      .catch(() => refuse('INVALID_ARGUMENT', 'This is no JSON.'));
-    return answer(asked, request);
+    return answer(await readRecord(request), request);
   };
 };

@@ -1,3 +1,4 @@
+import { readRecord } from '@backend/rest/parameters';
 import { StatsigExperiments } from '@/domain/flags/StatsigExperiments';
 import { StatsigGatesType } from '@/domain/flags/StatsigGatesType';
 
@@ -15,7 +16,7 @@ const decided = <Value>(values: Record<string, Value>) =>
 
 /** Opens every gate but those that are about the user, and keeps everybody in the control groups. */
 export const answerFlags = async (request: Request) => {
-  const { user }: Asked = await request.json();
+  const { user } = await readRecord<Asked>(request);
   const gates = Object.keys(StatsigGatesType).map((gate) => [gate, true]);
   const experiments = Object.entries(StatsigExperiments).map(([experiment, { parameter }]) => [
     experiment,

@@ -181,3 +181,12 @@ test('a market that is kept in a file goes on after a restart, on another port t
   expect(profile?.avatar).toBe(avatar.replace(first.address, second.address));
   expect(await (await fetch(String(profile?.avatar))).text()).toBe('me');
 });
+
+test('the services beside the API refuse a body that is no record', async () => {
+  const { address } = await start();
+  for (const path of ['/clips/listMediabyID', '/analytics', '/v1/sdk_exception', '/v1/initialize'])
+    for (const body of ['null', '[]', 'no JSON']) {
+      const { status } = await fetch(address + path, { method: 'POST', body });
+      expect([path, body, status]).toEqual([path, body, 400]);
+    }
+});

@@ -1,10 +1,13 @@
 import { allHandlers } from '@backend/handlers/allHandlers';
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
+import { newId } from '@/wire/paths';
 
 const home = {
   firstName: 'Ann',
   lastName: 'Lee',
+  primaryPhone: '+15550100',
+  email: 'ann@example.com',
   line1: '1 Elm St',
   city: 'Austin',
   state: 'TX',
@@ -54,7 +57,16 @@ const openShow = async () => {
       ...more,
     });
   const order = (uid: string, more: object) =>
-    call(uid, '/v2/orders', { listingId: 'bear', liveStreamId: 'show', quantity: 1, ...more });
+    call(uid, '/v2/orders', {
+      listingId: 'bear',
+      liveStreamId: 'show',
+      quantity: 1,
+      sellerId: 'host',
+      buyerName: uid,
+      userAgent: 'test',
+      requestTrackingID: newId(),
+      ...more,
+    });
   const accept = (uid: string, sendItemId: string) =>
     order(uid, {
       sendItemId,
@@ -113,7 +125,7 @@ test('a host gives away only what is their own, and nobody pays for it', async (
   documents.set('liveStreams/other', { primary: { userId: 'bob' }, shippingMode: ['shipping'] });
   documents.set('liveStreams/other/listings/vase', { name: 'Vase', price: 50 });
   documents.set('privateProfiles/ann', { ...documents.get('privateProfiles/ann'), defaultAddress: home });
-  const gift = { sellerId: 'host', recipientId: 'ann', paymentType: 'credit' };
+  const gift = { recipientId: 'ann', paymentType: 'credit' };
   expect(await order('host', gift)).toMatchObject({ total: 0, gifting: { recipientId: 'ann' } });
   expect(documents.get('liveStreams/show/listings/bear')?.quantity).toBe(0);
   const others = { ...gift, liveStreamId: 'other', listingId: 'vase' };

@@ -45,7 +45,8 @@ test('the host alone starts an auction, one at a time, of a listing as it is now
   const { documents, start, path } = openShow();
   expect(await start({}, null)).toBe('UNAUTHENTICATED');
   expect(await start({}, 'ann')).toBe('PERMISSION_DENIED');
-  expect(await start({ listingId: 'bear/notes/1' })).toBe('NOT_FOUND');
+  expect(await start({ listingId: 'bear/notes/1' })).toBe('INVALID_ARGUMENT');
+  expect(await start({ listingId: 'no-such-thing' })).toBe('NOT_FOUND');
   expect(await start({ startingPrice: 'a lot' })).toBe('INVALID_ARGUMENT');
   expect(await start({ startingPrice: 0 })).toBe('INVALID_ARGUMENT');
   expect(await start({ startingPrice: 0.004 })).toBe('INVALID_ARGUMENT');
@@ -72,7 +73,7 @@ test('of two bids of one moment one wins, and the other learns that it was too l
   expect(leader()).toBe('ann 21');
   expect(await bid(null, 30)).toBe('UNAUTHENTICATED');
   expect(await bid('host', 30)).toBe('PERMISSION_DENIED');
-  expect(await bid('bob', 'everything')).toBe('auction_low_bid_price');
+  expect(await bid('bob', 'everything')).toBe('INVALID_ARGUMENT');
   expect(await Promise.all([bid('bob', 25), bid('cat', 26)])).toEqual(['done', 'done']);
   expect(leader()).toBe('cat 26');
 

@@ -128,9 +128,17 @@ test('whom a seller blocks is gone from all shows, and neither comes back nor bu
 
   documents.set('stores/host/publicListings/mug', { price: 20, quantity: 5 });
   const enter = (show: string, uid: string) =>
-    call('POST', `${show}:generateTokens`, uid, { deviceId: 'phone' });
+    call('POST', `${show}:generateTokens`, uid, { deviceId: 'phone', publish: false });
   const buy = (uid: string) =>
-    call('POST', '../v2/orders', uid, { sellerId: 'host', listingId: 'mug', quantity: 1 });
+    call('POST', '../v2/orders', uid, {
+      sellerId: 'host',
+      listingId: 'mug',
+      quantity: 1,
+      buyerName: uid,
+      userAgent: 'test',
+      requestTrackingID: uid,
+      paymentType: 'credit',
+    });
   for (const attempt of [enter('live-streams/show', 'ann'), enter('upcoming-shows/next', 'ann'), buy('ann')])
     expect(await attempt).toBe('PERMISSION_DENIED');
   expect(await enter('live-streams/show', 'bob')).toMatchObject({ rtc: {} });

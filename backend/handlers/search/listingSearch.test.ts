@@ -102,6 +102,7 @@ test('the shop shows what is left of a category, a store or a search, in the ord
     await shop('sellerTags=handmade'),
     await shop('sortBy=price&order=asc', 'pageSize=1&pageNo=2'),
   ]).toEqual(['game,vase,lamp', 'lamp,vase', 'vase,lamp', 'lamp,vase', 'vase', 'vase', 'game']);
+  expect(await shop('categoryId=home&sortBy=__proto__')).toMatch(/lamp/);
 });
 
 test('who has a parcel on its way from a store ships its next thing for nothing', async () => {

@@ -23,17 +23,17 @@ const lowestPrice = (listing: StoreListingItem) => {
   const { discountPriceRange, priceRange } = getSynthesizedListingPrices(listing);
   return (discountPriceRange ?? priceRange)?.min;
 };
-const sortValues: Record<string, (listing: StoreListingItem) => unknown> = {
-  price: lowestPrice,
-  'storeFrontName.keyword': ({ storeFrontName }) => storeFrontName,
-};
+const sortValues = new Map<string, (listing: StoreListingItem) => unknown>([
+  ['price', lowestPrice],
+  ['storeFrontName.keyword', ({ storeFrontName }) => storeFrontName],
+]);
 
 /** The newest first, unless another order is asked for. */
 const narrow = <Row extends StoreListingItem>(listings: Row[], filters: ListingFilters): Row[] => {
   const { query, status = 'active', tags, sortBy, order = 'desc' } = filters;
   const hasWords = findWords(query);
   const key = sortBy ?? 'createdAt';
-  const valueIn = sortValues[key] ?? ((listing: Row) => listing[key]);
+  const valueIn = sortValues.get(key) ?? ((listing: Row) => listing[key]);
   const way = order === 'asc' ? 1 : -1;
   return listings
     .filter((listing) => (listing.status ?? 'active') === status)

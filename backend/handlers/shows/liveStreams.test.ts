@@ -64,6 +64,8 @@ test('everybody may watch an open show, its host alone broadcasts, and a gate na
   expect((await ask('show', 'ann', true)).error.status).toBe('PERMISSION_DENIED');
   expect((await ask('gated', 'ann')).error.details[0].reason).toBe('patreon_permission_denied');
   expect((await ask('gated', 'host')).rtc).toBeDefined();
+  const asHost = await post('show:generateTokens', null, { deviceId: 'host camera' });
+  expect(asHost.error.status).toBe('INVALID_ARGUMENT');
 });
 
 test('a show ends by its host alone', async () => {

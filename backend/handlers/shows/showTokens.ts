@@ -18,6 +18,9 @@ export const messageTokens = (channels: Channels, showId: string, deviceId: stri
 
 export const requireDevice = (deviceId: string) => {
   if (!deviceId) refuse('INVALID_ARGUMENT', 'A show is watched on a device.', badRequest('deviceId'));
+  // Video tokens are made out to "<user> <device>": a device of that name would get this user's channels.
+  if (deviceId.includes(' '))
+    refuse('INVALID_ARGUMENT', 'This is not the id of a device.', badRequest('deviceId'));
 };
 
 export const requireUpcomingShow = (documents: Documents, upcomingShowId: string) =>

@@ -30,6 +30,7 @@ export const checkListing = (listing: ListingRequest) => {
     refuseField('defaultImage', 'The pictures must be uploaded first.');
   if ((listing.maximumPurchaseQuantity ?? 1) < 1)
     refuseField('maximumPurchaseQuantity', 'A buyer must be able to buy at least one piece.');
+  if ((listing.shippingFee ?? 0) < 0) refuseField('shippingFee', 'The shipping fee cannot be negative.');
   variants.forEach((variant, place) => {
     checkOffer(variant, `variants.${place}.`);
   });
