@@ -1,5 +1,25 @@
+import { listOf, nullable, number, optional, record, type Shape, tagged, text } from '@/domain/basics/shapes';
 import type { Profile } from '@/domain/profile/Profile';
 import type { ShowComment } from './ShowComment';
+
+/** Whoever is in a channel can write anything into it, so each kind of message has a test of what is drawn of it. */
+export type MessageTest<Message> = (value: unknown) => value is Message;
+const testOf = <Message>(shape: Shape) => shape as MessageTest<Message>;
+
+const withTexts = (...names: string[]) =>
+  record(Object.fromEntries(names.map((name) => [name, nullable(text)])));
+const person = withTexts(
+  'id',
+  'userId',
+  'firstName',
+  'lastName',
+  'lastNameInitial',
+  'storeFrontName',
+  'username',
+  'email',
+  'avatar',
+  'nftImageUrl',
+);
 
 /** Somebody likes the show. */
 export interface LightingBoltMessage {
@@ -8,9 +28,51 @@ export interface LightingBoltMessage {
   ts: number;
   uid: string;
 }
+export const isLightingBolt = testOf<LightingBoltMessage>(record({ uid: text }));
 
 /** A new comment: the document's fields, with times as JSON has them, and its id. */
 export type CommentChannelMessage = ShowComment & { docId: string };
+
+const somebody = nullable(person);
+const product = nullable(withTexts('name', 'defaultImage'));
+const mentions = listOf(record({ userId: text, offset: number, length: number, profile: somebody }));
+const anyComment = {
+  type: text,
+  docId: text,
+  userId: nullable(text),
+  content: nullable(text),
+  upvoteCount: nullable(number),
+  profile: somebody,
+  info: nullable(
+    record({
+      nftImageUrl: nullable(text),
+      purchaseProduct: product,
+      purchaseQuantity: nullable(number),
+      tipAmount: nullable(number),
+    }),
+  ),
+};
+const commentKinds: Record<ShowComment['type'], Record<string, Shape>> = {
+  comment: { content: text, mentions: optional(mentions) },
+  userEnter: { inviteBy: somebody },
+  userFollow: { followingUser: somebody },
+  purchase: {},
+  share: {},
+  tip: {},
+  badgeEarned: {
+    userBadge: record({ badge: nullable(withTexts('name', 'url')), editionNo: nullable(number) }),
+  },
+  gifting: { sender: somebody, receiver: somebody, listing: product },
+  wave: { wavingUser: optional(person), wavedToUserIds: nullable(listOf(text)) },
+  wavedToUserEnter: { wavedToUser: optional(person), wavingUser: optional(person) },
+  giveawayComment: {
+    status: text,
+    giveawayItem: nullable(withTexts('title', 'coverImage')),
+    entrant: somebody,
+    seller: somebody,
+  },
+};
+export const isComment = testOf<CommentChannelMessage>(tagged(anyComment, commentKinds));
 
 export interface ChatUpvoteMessage {
   /** The stream's and the comment's id, joined by "_". */
@@ -24,6 +86,9 @@ export interface ChatUpvoteMessage {
   profile: Partial<Profile>;
   createdAt: string;
 }
+export const isUpvote = testOf<ChatUpvoteMessage>(
+  record({ docId: text, commentId: text, totalUpvotes: number, latestUpvoters: listOf(person) }),
+);
 
 /** A user among whom the host picks one at random. */
 export type PickerUser = Partial<Profile> & Pick<Profile, 'id'>;
@@ -33,4 +98,7 @@ export type RandomPickerMessage = { showId: string } & (
   | { type: 'inactive' }
   | { type: 'rolling'; users: PickerUser[] }
   | { type: 'showingResult'; user: PickerUser }
+);
+export const isRandomPickerMessage = testOf<RandomPickerMessage>(
+  tagged({ showId: text }, { rolling: { users: listOf(person) }, showingResult: { user: person } }),
 );

@@ -10,6 +10,7 @@ import {
 } from 'rxjs';
 import type { ChannelToken } from '@/api/models/shows';
 import { isNotNull } from '@/domain/basics/isNotNull';
+import type { MessageTest } from '@/domain/show/showMessages';
 import { makeDebug } from '@/services/debug';
 import { AgoraRtmNative } from './AgoraRtmNative';
 import { type MessageReader, messagesFrom } from './messageReaders';
@@ -25,8 +26,13 @@ export class RtmService<Message extends object> {
   /** The words of others and, at once, one's own. */
   readonly channelMessage: Observable<MessageReader<Message>>;
 
-  constructor(private readonly engine = AgoraRtmNative.shared) {
-    const others$ = this.credential$.pipe(switchMap(({ channel }) => messagesFrom<Message>(engine, channel)));
+  constructor(
+    isMessage: MessageTest<Message>,
+    private readonly engine = AgoraRtmNative.shared,
+  ) {
+    const others$ = this.credential$.pipe(
+      switchMap(({ channel }) => messagesFrom(engine, channel, isMessage)),
+    );
     this.channelMessage = merge(this.echo$, others$).pipe(share());
   }
 

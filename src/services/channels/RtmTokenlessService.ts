@@ -1,4 +1,5 @@
 import { merge, type Observable, Subject, share } from 'rxjs';
+import type { MessageTest } from '@/domain/show/showMessages';
 import { sleep } from '@/services/async/sleep';
 import { AgoraRtmNative } from './AgoraRtmNative';
 import { type MessageReader, messagesFrom } from './messageReaders';
@@ -15,10 +16,11 @@ export class RtmTokenlessService<Message extends object> {
 
   constructor(
     readonly channelId: string,
+    isMessage: MessageTest<Message>,
     private readonly engine = AgoraRtmNative.shared,
   ) {
     this.readyToPost = engine.loggedIn.then(() => sleep(JOIN_TIME));
-    this.channelMessage = merge(this.echo$, messagesFrom<Message>(engine, channelId)).pipe(share());
+    this.channelMessage = merge(this.echo$, messagesFrom(engine, channelId, isMessage)).pipe(share());
   }
 
   /** Fulfils at once; the channel is joined after the login. */

@@ -1,16 +1,19 @@
 import { Observable } from 'rxjs';
+import type { MessageTest } from '@/domain/show/showMessages';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { AgoraRtmNative } from './AgoraRtmNative';
 
 /** Gives a message; nothing when its text was not one. A text is parsed when somebody first asks for it. */
 export type MessageReader<Message> = () => Message | undefined;
 
-const readerOf = <Message>(text: string): MessageReader<Message> => {
+const readerOf = <Message>(text: string, isMessage: MessageTest<Message>): MessageReader<Message> => {
   let parsed: { message?: Message } | undefined;
   return () => {
     if (!parsed) {
       try {
-        parsed = { message: JSON.parse(text) };
+        const value: unknown = JSON.parse(text);
+        if (!isMessage(value)) throw new TypeError(`Not a message of this channel: ${text}`);
+        parsed = { message: value };
       } catch (failure) {
         onErrorIgnore(failure);
         parsed = {};
@@ -21,7 +24,11 @@ const readerOf = <Message>(text: string): MessageReader<Message> => {
 };
 
 /** What others write into a channel. */
-export const messagesFrom = <Message>(engine: AgoraRtmNative, channel: string) =>
+export const messagesFrom = <Message>(
+  engine: AgoraRtmNative,
+  channel: string,
+  isMessage: MessageTest<Message>,
+) =>
   new Observable<MessageReader<Message>>((subscriber) =>
-    engine.onChannelMessage(channel, (text) => subscriber.next(readerOf(text))),
+    engine.onChannelMessage(channel, (text) => subscriber.next(readerOf(text, isMessage))),
   );

@@ -27,12 +27,15 @@ const openEngine = (logins: ('accepted' | 'refused')[] = []) => {
   return { engine: new AgoraRtmNative(service), calls, say, listeners };
 };
 const credential = (channel: string) => ({ uid: 'device', token: `key-${channel}`, channel });
+const isCount = (value: unknown): value is { n: number } => typeof Object(value).n === 'number';
 const settled = () => sleep(0);
 
 test('the app logs in once, with the first credential, and tries again after a failure', async () => {
   const { engine, calls } = openEngine(['refused']);
   const signInAll = () =>
-    Promise.all(['a', 'b', 'c'].map((channel) => new RtmService(engine).signIn(credential(channel))));
+    Promise.all(
+      ['a', 'b', 'c'].map((channel) => new RtmService(isCount, engine).signIn(credential(channel))),
+    );
   await signInAll();
   await signInAll();
   expect(calls.filter((call) => call.startsWith('login'))).toEqual([
@@ -43,7 +46,7 @@ test('the app logs in once, with the first credential, and tries again after a f
 
 test('a channel is joined for its first holder and left with its last', async () => {
   const { engine, calls } = openEngine();
-  const [one, two] = [new RtmService(engine), new RtmService(engine)];
+  const [one, two] = [new RtmService(isCount, engine), new RtmService(isCount, engine)];
   await one.signIn(credential('talk'));
   await two.signIn(credential('talk'));
   await one.cleanup();
@@ -61,7 +64,7 @@ test('a channel is joined for its first holder and left with its last', async ()
 
 test('a message is heard here at once and sent after the sign-in; those of others are parsed once', async () => {
   const { engine, calls, say, listeners } = openEngine();
-  const service = new RtmService<{ n: number }>(engine);
+  const service = new RtmService(isCount, engine);
   const heard: (() => { n: number } | undefined)[] = [];
   const listening = service.channelMessage.subscribe((read) => heard.push(read));
   const own = { n: 1 };
@@ -75,8 +78,9 @@ test('a message is heard here at once and sent after the sign-in; those of other
   say('talk', '{"n":2}');
   say('elsewhere', '{"n":3}');
   say('talk', 'no JSON');
+  say('talk', '{"n":"of another shape"}');
   say('talk', '{"n":4}');
-  expect(heard.slice(1).map((read) => read())).toEqual([{ n: 2 }, undefined, { n: 4 }]);
+  expect(heard.slice(1).map((read) => read())).toEqual([{ n: 2 }, undefined, undefined, { n: 4 }]);
   expect(heard[1]?.()).toBe(heard[1]?.());
 
   listening.unsubscribe();
@@ -90,7 +94,7 @@ test('a message is heard here at once and sent after the sign-in; those of other
 test('a free channel is joined after the login and takes messages a second later', async () => {
   jest.useFakeTimers();
   const { engine, calls } = openEngine();
-  const picker = new RtmTokenlessService<{ n: number }>('free', engine);
+  const picker = new RtmTokenlessService('free', isCount, engine);
   await picker.joinChannel();
   const posted = picker.postMessage({ n: 1 });
   await jest.advanceTimersByTimeAsync(5000);

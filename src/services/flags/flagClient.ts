@@ -13,7 +13,9 @@ const LONGEST_WAIT = 1000;
 
 const networkConfig = () => {
   if (appEnvironment.statsigSdkKey) return undefined;
-  return localBackendUrl ? { api: `${localBackendUrl}/v1` } : { preventAllNetworkTraffic: true };
+  if (!localBackendUrl) return { preventAllNetworkTraffic: true };
+  // The package reports its own failures to an address that does not follow `api`.
+  return { api: `${localBackendUrl}/v1`, sdkExceptionUrl: `${localBackendUrl}/v1/sdk_exception` };
 };
 
 let client: StatsigClient | undefined;

@@ -1,4 +1,4 @@
-import { storedId } from './storedId';
+import { forgetUnstoredId, storedId } from './storedId';
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => `id-${Math.random()}` }));
 
@@ -12,4 +12,12 @@ test('two first calls at once get one id, and it stays', async () => {
   expect(first).toEqual({ id: expect.stringContaining('id-'), isNew: true });
   expect(second).toEqual(first);
   expect(await storedId(store, 'device')).toEqual({ id: first.id, isNew: false });
+});
+
+test('an id for which the storage has no room lasts until it is forgotten', async () => {
+  const full = { getItem: async () => null, setItem: () => Promise.reject(new Error('QuotaExceededError')) };
+  const { id } = await storedId(full, 'session');
+  expect(await storedId(full, 'session')).toEqual({ id, isNew: false });
+  forgetUnstoredId('session');
+  expect((await storedId(full, 'session')).id).not.toBe(id);
 });

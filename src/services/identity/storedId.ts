@@ -1,4 +1,5 @@
 import { randomUUID } from 'expo-crypto';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 
 interface Store {
   getItem(key: string): Promise<string | null>;
@@ -10,12 +11,17 @@ interface StoredId {
 }
 
 const running = new Map<string, Promise<StoredId>>();
+/** Ids for which the storage had no room: they last for this run. */
+const unstored = new Map<string, string>();
 
 const readOrMake = async (store: Store, key: string) => {
-  const stored = await store.getItem(key);
+  const stored = unstored.get(key) ?? (await store.getItem(key));
   if (stored) return { id: stored, isNew: false };
   const id = randomUUID();
-  await store.setItem(key, id);
+  await store.setItem(key, id).catch((failure) => {
+    onErrorIgnore(failure);
+    unstored.set(key, id);
+  });
   return { id, isNew: true };
 };
 
@@ -25,3 +31,5 @@ export const storedId = (store: Store, key: string) => {
   running.set(key, reading);
   return reading;
 };
+
+export const forgetUnstoredId = (key: string) => void unstored.delete(key);

@@ -2,22 +2,18 @@ import { createContext, type PropsWithChildren, use, useEffect, useState } from 
 import type { ShowMessageTokens } from '@/api/models/shows';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
-import type {
-  ChatUpvoteMessage,
-  CommentChannelMessage,
-  LightingBoltMessage,
-  RandomPickerMessage,
-} from '@/domain/show/showMessages';
+import { isComment, isLightingBolt, isRandomPickerMessage, isUpvote } from '@/domain/show/showMessages';
 import { RtmService } from '@/services/channels/RtmService';
 import { RtmTokenlessService } from '@/services/channels/RtmTokenlessService';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 
 const createServices = (showType: CurrentShow['type'], showId: string) => ({
-  lightingBoltRTM: new RtmService<LightingBoltMessage>(),
-  commentsRTM: new RtmService<CommentChannelMessage>(),
-  chatUpvoteRTM: new RtmService<ChatUpvoteMessage>(),
-  randomSelectorModalStateRTM: new RtmTokenlessService<RandomPickerMessage>(
+  lightingBoltRTM: new RtmService(isLightingBolt),
+  commentsRTM: new RtmService(isComment),
+  chatUpvoteRTM: new RtmService(isUpvote),
+  randomSelectorModalStateRTM: new RtmTokenlessService(
     `${showType}-${showId}-randomSelectorModalStateRTM`,
+    isRandomPickerMessage,
   ),
 });
 type ShowChannels = ReturnType<typeof createServices>;
