@@ -72,6 +72,8 @@ const wrongIn = (value: unknown, type: Node | undefined, place: Place): Field[] 
       return unless(value === null);
     case 'TSUndefinedKeyword':
       return unless(value === undefined);
+    case 'TSNeverKeyword':
+      return [place.field];
     case 'TSLiteralType':
       return unless(!('value' in type.literal) || value === type.literal.value);
     case 'TSArrayType':
