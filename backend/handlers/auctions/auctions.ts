@@ -1,5 +1,6 @@
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import { requireWelcome } from '@backend/handlers/profiles/storeBlocks';
+import { requireAdmission } from '@backend/handlers/shows/admissions';
 import { findHostListing, hostOf, requireHost } from '@backend/handlers/shows/hosting';
 import { findShow, requireUnfinished } from '@backend/handlers/shows/liveStreams';
 import type { Documents } from '@backend/market';
@@ -139,6 +140,7 @@ export const auctionHandlers: Handlers = {
     const host = hostOf(documents, liveStreamId);
     if (uid === host) refuse('PERMISSION_DENIED', 'Hosts can not bid in their own show.');
     requireWelcome(documents, host, me);
+    requireAdmission(documents, liveStreamId, me);
     placeBid(documents, `liveStreams/${liveStreamId}/auctions/${auctionId}`, uid, bidRequest.bidPrice);
   },
 };

@@ -1,4 +1,5 @@
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
+import { requireAdmission } from '@backend/handlers/shows/admissions';
 import type { Account, Documents, Market } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
@@ -54,6 +55,7 @@ const upvote = ({ documents }: Market, me: Account | null, path: string) => {
 export const commentUpvoteHandlers: Handlers = {
   liveStreamApiControllerUpvoteComment: ({ params: { liveStreamId, commentId }, me, market }) => {
     const { documents, channels } = market;
+    requireAdmission(documents, liveStreamId, me);
     const path = `liveStreams/${liveStreamId}/comments/${commentId}`;
     const { uid, totalUpvotes } = upvote(market, me, path);
     channels.publish(`comment-upvotes-${liveStreamId}`, {

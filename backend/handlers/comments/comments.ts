@@ -1,5 +1,6 @@
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import { isBlockedBySeller } from '@backend/handlers/profiles/storeBlocks';
+import { requireAdmission } from '@backend/handlers/shows/admissions';
 import { tellShow } from '@backend/handlers/shows/tellShow';
 import type { Account, Documents, Market } from '@backend/market';
 import { badRequest, refuse } from '@backend/rest/refusal';
@@ -65,8 +66,10 @@ const unblock = (asked: Asked, show: string, userId: string) => {
   showCommentsAgain(documents, show, userId);
 };
 export const commentHandlers: Handlers = {
-  liveStreamApiControllerSendComment: ({ params, ...asked }) =>
-    send(asked, `liveStreams/${params.liveStreamId}`, params.commentId, params.sendCommentRequest),
+  liveStreamApiControllerSendComment: ({ params, ...asked }) => {
+    requireAdmission(asked.market.documents, params.liveStreamId, asked.me);
+    send(asked, `liveStreams/${params.liveStreamId}`, params.commentId, params.sendCommentRequest);
+  },
   upcomingShowApiControllerSendComment: ({ params, ...asked }) =>
     send(asked, `upcomingShows/${params.upcomingShowId}`, params.commentId, params.sendCommentRequest),
   showEventApiControllerSendComment: ({ params, ...asked }) =>

@@ -3,6 +3,7 @@ import { errorInfo, refuse } from '@backend/rest/refusal';
 import { ErrorReasons } from '@/api/errors';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { Fields } from '@/wire/values';
+import { isStreamer } from './hosting';
 
 /** Says that somebody has passed the gate of a show, and with which token. */
 export const admissionOf = (liveStreamId: string, { uid }: Account) =>
@@ -16,6 +17,12 @@ export const checkGates = (documents: Documents, liveStreamId: string, show: Fie
     refuse('PERMISSION_DENIED', 'This show asks for an NFT.', errorInfo(NFT_PERMISSION_DENIED));
   if (show.isPatreonGated)
     refuse('PERMISSION_DENIED', 'This show is for members.', errorInfo(PATREON_PERMISSION_DENIED));
+};
+
+/** In a gated show only its streamers and those who have passed the gate comment, upvote and bid. */
+export const requireAdmission = (documents: Documents, liveStreamId: string, me: Account | null) => {
+  const show = documents.get(`liveStreams/${liveStreamId}`);
+  if (show && !isStreamer(show, me)) checkGates(documents, liveStreamId, show, me);
 };
 
 export const isGated = (liveStream: object) => {

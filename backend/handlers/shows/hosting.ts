@@ -2,7 +2,7 @@ import type { Account, Documents } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Listing } from '@/domain/listing/Listing';
-import { readField } from '@/wire/documents';
+import { type Fields, readField } from '@/wire/documents';
 import { isId } from '@/wire/paths';
 
 export const hostOf = (documents: Documents, liveStreamId: string) => {
@@ -10,6 +10,9 @@ export const hostOf = (documents: Documents, liveStreamId: string) => {
     documents.get(`liveStreams/${liveStreamId}`) ?? refuse('NOT_FOUND', 'This show does not exist.');
   return readField(show, 'primary.userId');
 };
+
+export const isStreamer = (show: Fields, me: Account | null) =>
+  me !== null && [readField(show, 'primary.userId'), readField(show, 'secondary.userId')].includes(me.uid);
 
 export const requireHost = (documents: Documents, liveStreamId: string, me: Account | null) => {
   const { uid } = requireUser(me);

@@ -7,15 +7,13 @@ import { type Fields, readField } from '@/wire/documents';
 import { checkGates } from './admissions';
 import { closeAudience, setWatching } from './audience';
 import { closeCall } from './closeCall';
+import { isStreamer } from './hosting';
 import { messageTokens, requireDevice, tokenFor } from './showTokens';
 import { tellOfEntry } from './tellOfEntry';
 import { updateAnnouncement } from './updateAnnouncement';
 
 export const findShow = (documents: Documents, liveStreamId: string) =>
   documents.get(`liveStreams/${liveStreamId}`) ?? refuse('NOT_FOUND', 'This show does not exist.');
-
-export const isStreamer = (show: Fields, me: Account | null) =>
-  me !== null && [readField(show, 'primary.userId'), readField(show, 'secondary.userId')].includes(me.uid);
 
 /** All stay in the channel in which a show began, also when its host goes on with another device. */
 const videoChannelOf = ({ documents, tree }: Market, liveStreamId: string) => {

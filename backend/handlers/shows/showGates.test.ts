@@ -1,13 +1,27 @@
+import { auctionHandlers } from '@backend/handlers/auctions/auctions';
+import { commentHandlers } from '@backend/handlers/comments/comments';
+import { commentUpvoteHandlers } from '@backend/handlers/comments/commentUpvotes';
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
 import { openWallet } from '@backend/wallets/personalMessage';
+import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import { OWNERSHIP_PROOF_LIFETIME, ownershipMessage } from '@/domain/show/ownershipMessage';
 import { liveStreamHandlers } from './liveStreams';
 import { showGateHandlers } from './showGates';
 
 const hub = createHub();
 const { documents, accounts } = hub;
-const answer = createRouter({ ...liveStreamHandlers, ...showGateHandlers }, hub, { send: () => {} });
+const answer = createRouter(
+  {
+    ...liveStreamHandlers,
+    ...showGateHandlers,
+    ...commentHandlers,
+    ...commentUpvoteHandlers,
+    ...auctionHandlers,
+  },
+  hub,
+  { send: () => {} },
+);
 
 const ask = async (uid: string, path: string, body?: object) => {
   accounts.put({ uid });
@@ -90,4 +104,26 @@ test('a patron joins with the code of the sign-in, once, and others learn where 
   expect(await joinWith(code)).toBe(204);
   expect(await mayWatch('ann', 'tea')).toBe(true);
   expect((await joinWith(code)).error.status).toBe('PERMISSION_DENIED');
+});
+
+test.each([
+  ['isNftGated', 'nft_permission_denied'],
+  ['isPatreonGated', 'patreon_permission_denied'],
+])('behind %s only the admitted and the streamers comment, upvote and bid', async (gate, reason) => {
+  const show = `liveStreams/${gate}`;
+  documents.set(show, { primary: { userId: 'host' }, secondary: { userId: 'guest' }, [gate]: true });
+  documents.set(`${show}/admissions/ann`, {});
+  documents.set(`${show}/auctions/vase`, { status: LiveStreamAuctionStatus.Ongoing, startingPrice: 1 });
+  const comment = (uid: string) =>
+    ask(uid, `${gate}/comments/of-${uid}`, { comment: { type: 'comment', content: 'Hi', mentions: [] } });
+  const takePart = async (uid: string, bidPrice: number) => [
+    await comment(uid),
+    await ask(uid, `${gate}/comments/of-host:upvote`, {}),
+    await ask(uid, `${gate}/auctions/vase:bid`, { bidPrice }),
+  ];
+
+  expect(await comment('host')).toBe(204);
+  expect(await takePart('bob', 5)).toMatchObject(Array(3).fill({ error: { details: [{ reason }] } }));
+  expect(await takePart('ann', 5)).toEqual([204, 204, 204]);
+  expect(await takePart('guest', 6)).toEqual([204, 204, 204]);
 });

@@ -6,7 +6,8 @@ import { readField } from '@/wire/documents';
 import { isId } from '@/wire/paths';
 import { Timestamp } from '@/wire/values';
 import { callRecordOf, closeCall, noteCallEnded } from './closeCall';
-import { findShow, isStreamer, requireHost, requireUnfinished } from './liveStreams';
+import { isStreamer } from './hosting';
+import { findShow, requireHost, requireUnfinished } from './liveStreams';
 import { requireDevice } from './showTokens';
 
 export const twoWayStreamHandlers: Handlers = {
