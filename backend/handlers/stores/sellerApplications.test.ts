@@ -7,7 +7,9 @@ const openMarket = () => {
   const hub = createHub();
   const { documents, accounts } = hub;
   documents.set('profiles/ines', { username: 'Moss.Clay', userType: 'seller' });
-  for (const uid of ['nora', 'bo', 'ines']) accounts.put({ uid });
+  documents.set('profiles/ivy', { username: 'ivy', urlCode: 'ivyandfern' });
+  documents.set('showEvents/fair', { urlCode: 'SpringFair' });
+  for (const uid of ['ivy', 'nora', 'bo', 'ines']) accounts.put({ uid });
   const answer = createRouter({ ...sellerAccountHandlers, ...sellerApplicationHandlers }, hub, {
     send: () => {},
   });
@@ -61,3 +63,13 @@ test('an application waits for its answer, alone and with its address reserved',
   expect(await apply('ines', 'ines.shop')).toMatchObject({ error: { status: 'ALREADY_EXISTS' } });
   expect(await latest('bo')).toEqual({ data: null });
 });
+
+test.each(['ivyandfern', 'IvyAndFern', 'springfair'])(
+  '%s already leads to a store or an event',
+  async (code) => {
+    const { apply, isFree } = openMarket();
+    expect(await isFree('bo', code)).toBe(false);
+    expect(await apply('bo', code)).toMatchObject({ error: { message: 'Sorry, this url is already taken' } });
+    expect(await isFree('ivy', code)).toBe(code !== 'springfair');
+  },
+);

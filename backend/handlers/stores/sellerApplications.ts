@@ -11,9 +11,16 @@ import { isSeller } from '@/domain/profile/isSeller';
 import { validateSellerCode } from '@/domain/validators/validateSellerCode';
 import { Timestamp } from '@/wire/values';
 
-/** A code belongs to whoever bears it as a name, or has asked for it first. */
+/** The address already leads to somebody else's store, or to an event. */
+const leadsElsewhere = (documents: Documents, code: string, uid: string) =>
+  [...documents.list('profiles').filter(({ id }) => id !== uid), ...documents.list('showEvents')].some(
+    ({ data }) => String(data.urlCode ?? '').toLowerCase() === code.toLowerCase(),
+  );
+
+/** A code belongs to whoever bears it as a name or an address, or has asked for it first. */
 const isFree = (documents: Documents, code: string, uid: string) =>
   !isTaken(documents, code, uid) &&
+  !leadsElsewhere(documents, code, uid) &&
   !documents
     .list('appSellerApplications', { where: [['sellerCode', '==', code.toLowerCase()]] })
     .some(({ data }) => data.userId !== uid && data.status !== ApplicationStatus.Rejected);
