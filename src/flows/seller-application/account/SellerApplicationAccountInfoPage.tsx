@@ -27,7 +27,7 @@ const SmsConsent = () => {
   return (
     <TouchableOpacity
       accessibilityRole="checkbox"
-      accessibilityState={{ checked }}
+      aria-checked={checked}
       onPress={toggle}
       style={{ flexDirection: 'row', alignItems: 'flex-start' }}
     >

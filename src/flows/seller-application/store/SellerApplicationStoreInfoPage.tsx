@@ -42,7 +42,7 @@ const TouchCheckBox = ({ checked, label, onPress }: TouchCheckBoxProps) => {
   return (
     <TouchableOpacity
       accessibilityRole="radio"
-      accessibilityState={{ checked }}
+      aria-checked={checked}
       onPress={onPress}
       style={{ flexDirection: 'row', alignItems: 'center', gap: rpx(8), marginTop: rpx(12) }}
     >

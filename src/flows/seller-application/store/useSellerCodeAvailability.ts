@@ -44,7 +44,10 @@ export const useSellerCodeAvailability = ({ value, error, loading }: Form<Seller
     return () => {
       checking.unsubscribe();
       newest.current++;
+      // The form outlives this page, and an error out of reach would block the pages before it.
+      error.sellerCode(null);
+      loading.sellerCode(false);
     };
-  }, [settled$, performAvailabilityCheck]);
+  }, [settled$, performAvailabilityCheck, error, loading]);
   return { lastAvailableName };
 };
