@@ -148,6 +148,12 @@ test('somebody who went on without a picture is asked for it once, a while after
   await wait(10_000);
   expect(front()).toBe('home');
   act(() => loginPresentationSuppressed$.next(false));
+  // Another page that wants no such card opens before the wait is over.
+  await wait(2000);
+  act(() => loginPresentationSuppressed$.next(true));
+  await wait(10_000);
+  expect(front()).toBe('home');
+  act(() => loginPresentationSuppressed$.next(false));
   await wait(2900);
   expect(front()).toBe('home');
   await wait(300);

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useIsLoginPresentationSuppressed } from '@/appComponents/login/useIsLoginPresentationSuppressed';
 import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingStateManager';
 import { useOnboardingPresenter } from '@/appComponents/onboarding/presenter/useOnboardingPresenter';
@@ -16,8 +16,7 @@ export const useOnResumeOnboardingSteps = () => {
   const { present } = useOnboardingPresenter(useNeedGuestOnboarding() ? 'guest-signup' : 'app-open');
   const isSuppressed = useIsLoginPresentationSuppressed();
   const hasFired = useRef(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const [isReady, setIsReady] = useState(false);
   const presentNow = usePersistFn(async () => {
     const uid = currentUserId();
     if (uid) await present(uid).catch(onErrorIgnore);
@@ -25,12 +24,10 @@ export const useOnResumeOnboardingSteps = () => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another scene may be due where the last one was not
   useEffect(() => {
-    if (hasFired.current || isSuppressed || !currentUserId()) return;
+    if (isReady || isSuppressed || !currentUserId()) return;
     let isCurrent = true;
     const wait = () => {
-      if (!isCurrent || hasFired.current) return;
-      hasFired.current = true;
-      timer.current = setTimeout(presentNow, DELAY);
+      if (isCurrent) setIsReady(true);
     };
     isCurrentUserAnonymous().then(
       (isAnonymous) => isAnonymous || OnboardingStateManager.shared.ready(wait),
@@ -39,6 +36,16 @@ export const useOnResumeOnboardingSteps = () => {
     return () => {
       isCurrent = false;
     };
-  }, [isSuppressed, present, presentNow]);
+  }, [isReady, isSuppressed, present]);
+
+  // A page that wants no such cards may open during the wait, which then begins anew after that page.
+  useEffect(() => {
+    if (!isReady || isSuppressed || hasFired.current) return;
+    const timer = setTimeout(() => {
+      hasFired.current = true;
+      void presentNow();
+    }, DELAY);
+    return () => clearTimeout(timer);
+  }, [isReady, isSuppressed, presentNow]);
   return presentNow;
 };
