@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, type Observable } from 'rxjs';
 import { APIErrorWrapper } from '@/api/errors';
 import type { CouponItem } from '@/api/models/money';
 import type { CouponApi } from '@/api/resources/CouponApi';
@@ -36,6 +36,7 @@ const serve = (answers: { [Operation in keyof CouponApi]?: (params: never) => Pr
 const names = (coupons: { coupon: { name?: string } }[]) => coupons.map(({ coupon }) => coupon.name);
 
 beforeEach(signIn);
+afterEach(() => jest.useRealTimers());
 
 test('the buyer’s coupons come in order of use, are read again when asked, and go with the buyer', async () => {
   const coupons = [
@@ -94,6 +95,48 @@ test('a seller’s coupons are read again once the buyer has followed somebody',
   expect(read).toHaveBeenCalledTimes(1);
   subscription.unsubscribe();
 });
+
+test.each([
+  ['own', (helper: CouponServiceHelper) => helper.myCoupons$],
+  ['offered', (helper: CouponServiceHelper) => helper.getShowRelatedCoupons$('ines')],
+])(
+  'a failed refresh leaves the %s coupons as they were; a failed first read is told',
+  async (kind, listOf) => {
+    jest.useFakeTimers();
+    const listWith = (name: string) => ({
+      coupons: [{ couponId: 'a', redeemedCouponId: 'a', coupon: item(name, {}), redeemStatus: 'redeemable' }],
+    });
+    const read = jest.fn().mockRejectedValue(new Error('offline'));
+    const helper = serve({
+      couponApiControllerGetMyCoupons: read,
+      couponApiControllerGetAvailableCoupons: read,
+    });
+    const seen: unknown[] = [];
+    const follow = () =>
+      (listOf(helper) as Observable<{ coupon: { name?: string } }[]>).subscribe({
+        next: (coupons) => seen.push(...names(coupons)),
+        error: ({ message }) => seen.push(message),
+      });
+    const addCode = (code: string) => {
+      hub.documents.set(`redeemedCoupons/${kind}-${code}`, { buyerId: 'ann' });
+      helper.notifyMyCouponsMayChanged();
+      return jest.advanceTimersByTimeAsync(2000);
+    };
+
+    follow();
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(seen).toEqual(['offline']);
+
+    read.mockResolvedValueOnce(listWith('first'));
+    const subscription = follow();
+    await jest.advanceTimersByTimeAsync(2000);
+    await addCode('lost');
+    read.mockResolvedValueOnce(listWith('second'));
+    await addCode('read');
+    expect(seen).toEqual(['offline', 'first', 'second']);
+    subscription.unsubscribe();
+  },
+);
 
 test('who enters a store’s code outside its shows is told so; other refusals stay as they are', async () => {
   const refusal = new APIErrorWrapper('INVALID_ARGUMENT', 'For another store.', [

@@ -1,12 +1,17 @@
 import {
   BehaviorSubject,
+  catchError,
   combineLatest,
+  defer,
+  EMPTY,
   from,
   map,
   type Observable,
   startWith,
   switchMap,
+  tap,
   throttleTime,
+  throwError,
   timer,
 } from 'rxjs';
 import { APIErrorWrapper, type BadRequest, type ErrorDetail } from '@/api/errors';
@@ -24,6 +29,7 @@ import {
   myCouponDtoToUniversalRedeemedCoupon,
 } from '@/services/converters/coupons';
 import { DisplayableError } from '@/services/errors/DisplayableError';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 import { getCouponStandardAscOrderKey } from './getCouponStandardAscOrderKey';
 import { relatedCouponsMayChanged$ } from './relatedCouponsMayChanged$';
@@ -58,6 +64,25 @@ const isAboutSeller = (failure: unknown) =>
     (detail) => isBadRequest(detail) && detail.fieldViolations?.some(({ field }) => field === 'sellerId'),
   );
 
+/** Reads at every trigger. A failure ends the stream only while it has no value yet; later the last one stays. */
+const readEachTime =
+  <Value>(read: () => Promise<Value>) =>
+  (triggers$: Observable<unknown>) =>
+    defer(() => {
+      let hasValue = false;
+      const keepLastValue = (failure: unknown) => {
+        if (!hasValue) return throwError(() => failure);
+        onErrorIgnore(failure);
+        return EMPTY;
+      };
+      return triggers$.pipe(
+        switchMap(() => from(read()).pipe(catchError(keepLastValue))),
+        tap(() => {
+          hasValue = true;
+        }),
+      );
+    });
+
 /** Coupons: the buyer's own, and those that sellers offer. */
 export class CouponServiceHelper {
   private readonly manualRefresh$ = new BehaviorSubject(1);
@@ -77,7 +102,7 @@ export class CouponServiceHelper {
     (userId) =>
       combineLatest([timer(0, POLLING_INTERVAL), this.manualRefresh$]).pipe(
         throttleTime(SHORTEST_INTERVAL),
-        switchMap(() => this.couponService.couponApiControllerGetMyCoupons({ userId })),
+        readEachTime(() => this.couponService.couponApiControllerGetMyCoupons({ userId })),
         map(({ coupons }) => sortHeld(coupons.map(myCouponDtoToUniversalRedeemedCoupon).filter(isNotNull))),
       ),
     [],
@@ -124,11 +149,7 @@ export class CouponServiceHelper {
 
   private keepFresh<Value, Fallback>(read: () => Promise<Value>, fallback: Fallback) {
     return skipForUnauthenticatedUsers(
-      () =>
-        relatedCouponsMayChanged$.pipe(
-          startWith(undefined),
-          switchMap(() => from(read())),
-        ),
+      () => relatedCouponsMayChanged$.pipe(startWith(undefined), readEachTime(read)),
       fallback,
     );
   }

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
-import { catchError, of, shareReplay } from 'rxjs';
+import { catchError, type Observable, Subject, shareReplay, startWith, switchMap, take, tap } from 'rxjs';
 import { useIsFollowing } from '@/appComponents/commonActions/useIsFollowing';
 import { CouponImage } from '@/appComponents/coupons/CouponImage';
 import { PromoIcon } from '@/appComponents/coupons/PromoIcon';
@@ -19,6 +19,26 @@ import { TopRightActionIconContainer } from './TopRightActionIconContainer';
 
 const debug = makeDebug('showcase');
 
+/** One read serves the button and the list that it opens. After a failure the button joins the list's "Retry". */
+const shareWithList = (coupons$: Observable<UniversalRedeemableCoupon[]>) => {
+  const answered$ = new Subject<void>();
+  const showRelatedCoupons$ = coupons$.pipe(
+    shareReplay({ bufferSize: 1, refCount: true }),
+    tap(() => answered$.next()),
+  );
+  const buttonCoupons$ = showRelatedCoupons$.pipe(
+    catchError((failure: unknown, again$) => {
+      debug.error('coupons: %s', failure);
+      return answered$.pipe(
+        take(1),
+        switchMap(() => again$),
+        startWith([]),
+      );
+    }),
+  );
+  return { showRelatedCoupons$, buttonCoupons$ };
+};
+
 /** Shows that the seller has coupons to give, and opens them. */
 export const WiredPromoCodeRecommendButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { rpx } = useResponsiveContext();
@@ -27,23 +47,11 @@ export const WiredPromoCodeRecommendButton = ({ style }: { style?: StyleProp<Vie
   const announceUserInteracted = useAnnounceUserInteracted();
   const sellerId = showInfo(useCurrentShow()).seller?.id;
   const isFollowing = useIsFollowing(sellerId ?? '') && sellerId !== undefined;
-  const showRelatedCoupons$ = useMemo(
-    () =>
-      couponServiceHelper
-        .getShowRelatedCoupons$(sellerId)
-        .pipe(shareReplay({ bufferSize: 1, refCount: true })),
+  const { showRelatedCoupons$, buttonCoupons$ } = useMemo(
+    () => shareWithList(couponServiceHelper.getShowRelatedCoupons$(sellerId)),
     [couponServiceHelper, sellerId],
   );
-  const coupons = useLocalObservable(
-    () =>
-      showRelatedCoupons$.pipe(
-        catchError((failure: unknown) => {
-          debug.error('coupons of %s: %s', sellerId, failure);
-          return of([]);
-        }),
-      ),
-    [showRelatedCoupons$],
-  );
+  const coupons = useLocalObservable(() => buttonCoupons$, [buttonCoupons$]);
   if (!coupons) return null;
 
   const redeemable = coupons.filter(({ status }) => status === UniversalRedeemableCoupon.Status.Redeemable);
