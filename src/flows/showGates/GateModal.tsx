@@ -4,6 +4,7 @@ import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdi
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { FontFamily } from '@/components/look/FontFamily';
 import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import { useLeaveShowWithGate } from './useLeaveShowWithGate';
 
 const HEADER = 44;
 
@@ -28,9 +29,10 @@ export const useGateScreenOptions = (): StackNavigationOptions => {
 /** The card over a show that lets only some people in. */
 export const GateModal = ({ height, children }: PropsWithChildren<{ height: number }>) => {
   const { rpx } = useResponsiveContext();
+  const leaveShow = useLeaveShowWithGate();
   return (
     <UserInterfaceIdiomProvider name="gate" userInterfaceStyle="light">
-      <ModalWrapper width={rpx(380)} height={rpx(height)} backgroundColor="transparent">
+      <ModalWrapper width={rpx(380)} height={rpx(height)} backgroundColor="transparent" onClose={leaveShow}>
         {children}
       </ModalWrapper>
     </UserInterfaceIdiomProvider>

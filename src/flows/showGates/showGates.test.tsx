@@ -162,6 +162,19 @@ test('a patron comes in; somebody else is shown where to become one', async () =
   expect(joined.mock.calls).toEqual([['kiln']]);
 });
 
+test.each(['_wallet', '_patreon'] as const)(
+  'the back button of the device leaves %s and the show together; a link to another show does not',
+  async (gate) => {
+    await openGate(gate);
+    await act(async () => container.goBack());
+    await waitFor(() => expect(page()).toBe('home'));
+
+    await openGate(gate);
+    await act(async () => container.navigate('showcase', { urlCode: 'other' }, { pop: true }));
+    await waitFor(() => expect(page()).toBe('showcase'));
+  },
+);
+
 test('a host without a page at Patreon, and an answer to another question, are told', async () => {
   documents.set('readonlyProfiles/host', {});
   await openGate('_patreon');

@@ -1,0 +1,14 @@
+import { walk } from './walk';
+
+walk(
+  'who turns back at a gate with the browser’s Back leaves the show too',
+  async ({ person, expectComplaints }) => {
+    expectComplaints(/status of 403/);
+    const { page, open } = await person('Outsider');
+    await open('/live_show_robot-club');
+    await page.getByRole('button', { name: 'Wallet Connect' }).click({ trial: true });
+    await page.goBack();
+    await page.waitForURL((url) => !url.pathname.includes('live_show'));
+    await page.getByPlaceholder('Say something...').waitFor({ state: 'detached' });
+  },
+);
