@@ -35,6 +35,9 @@ const shims = ['BackHandler/index.js', 'AppRegistry/AppContainer.js'].map((name)
   return [require.resolve(file), join(cli, 'static/shims', file)];
 });
 
+/** The animation player's package does not export its WebAssembly. metro.config.js finds it likewise. */
+const pagEngine = { 'libpag/lib/libpag.wasm$': join(dirname(require.resolve('libpag')), 'libpag.wasm') };
+
 export default defineConfig({
   source: {
     entry: { index: ['./index.ts', ...awaited] },
@@ -47,7 +50,7 @@ export default defineConfig({
     },
   },
   resolve: {
-    alias: { 'react-native$': 'react-native-web', ...Object.fromEntries(shims) },
+    alias: { 'react-native$': 'react-native-web', ...Object.fromEntries(shims), ...pagEngine },
     extensions: [...kinds.map((kind) => `.web.${kind}`), ...kinds.map((kind) => `.${kind}`), '.json'],
   },
   html: { template: 'tools/web/index.html', title: app.name },
@@ -93,6 +96,7 @@ export default defineConfig({
               { type: 'javascript/auto', loader: './tools/web/pictureLoader.js' },
             ],
           },
+          { test: /libpag\.wasm$/, type: 'asset/resource' },
           // Without reanimated, gestures run their callbacks directly. metro.config.js has the twin of this rule.
           { test: /react-native-gesture-handler/, resolve: { alias: { 'react-native-reanimated': false } } },
         ],

@@ -18,7 +18,7 @@ const plainRooms = ['api', 'domain', 'wire'];
 const registry = 'src/flows/showcase/actionSheet/ShowCaseActionScreens.ts';
 const tests = /\.test\.tsx?$|^backend\/hub\/(openClient\.ts$|contract\/)/;
 const vendors =
-  /^(firebase($|\/)|agora-|react-native-agora|socket\.io-client|@(react-native-firebase|sentry|statsig|stripe)\/)/;
+  /^(firebase($|\/)|agora-|react-native-agora|socket\.io-client|@(react-native-firebase|sentry|statsig|stripe|walletconnect)\/)/;
 const screenPackages = /^(react($|\/|-dom|-native)|@react-(native|navigation)|@?expo($|[-/]))/;
 const importedPaths = /\b(?:from |import |import\(\s*|require\(\s*)'([^']+)'/g;
 
