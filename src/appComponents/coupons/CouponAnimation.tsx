@@ -10,14 +10,14 @@ import Animated, {
 } from 'react-native-reanimated';
 import { DefaultCouponIcon } from './DefaultCouponIcon';
 
-const TIMES = 2;
+export const COUPON_REPEAT_COUNT = 2;
 
 /** The ticket jumps and waves, twice. */
 export const CouponAnimation = ({ size }: { size: number }) => {
   const progress = useSharedValue(0);
   useEffect(() => {
     const once = withTiming(1, { duration: 1100, easing: Easing.inOut(Easing.quad) });
-    progress.value = withDelay(300, withRepeat(once, TIMES));
+    progress.value = withDelay(300, withRepeat(once, COUPON_REPEAT_COUNT));
   }, [progress]);
   const waving = useAnimatedStyle(() => ({
     transform: [

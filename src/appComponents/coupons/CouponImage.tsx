@@ -1,7 +1,8 @@
 import type { ImageSize } from '@/components/images/imageSizes';
 import { KesImage } from '@/components/images/KesImage';
+import { PagPlayer } from '@/components/platform/PagPlayer';
 import type { UniversalCoupon } from '@/domain/coupon/UniversalCoupon';
-import { CouponAnimation } from './CouponAnimation';
+import { COUPON_REPEAT_COUNT, CouponAnimation } from './CouponAnimation';
 import { DefaultCouponIcon } from './DefaultCouponIcon';
 
 const CouponImageResizeToPresets = {
@@ -16,9 +17,9 @@ interface CouponImageProps {
   animation?: boolean;
 }
 
-export const CouponImage = ({ size, coupon, animation = false }: CouponImageProps) => {
-  if (animation && (coupon?.pagUrl || !coupon?.imageUrl)) return <CouponAnimation size={size} />;
-  if (!coupon?.imageUrl) return <DefaultCouponIcon size={size} />;
+const Picture = ({ size, coupon, animation }: CouponImageProps) => {
+  if (!coupon?.imageUrl)
+    return animation ? <CouponAnimation size={size} /> : <DefaultCouponIcon size={size} />;
   const { small, large } = CouponImageResizeToPresets;
   return (
     <KesImage
@@ -27,4 +28,11 @@ export const CouponImage = ({ size, coupon, animation = false }: CouponImageProp
       style={{ width: size, height: size }}
     />
   );
+};
+
+export const CouponImage = (props: CouponImageProps) => {
+  const { size, coupon, animation } = props;
+  const picture = <Picture {...props} />;
+  if (!animation || !coupon?.pagUrl) return picture;
+  return <PagPlayer url={coupon.pagUrl} size={size} repeatCount={COUPON_REPEAT_COUNT} fallback={picture} />;
 };

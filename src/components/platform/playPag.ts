@@ -1,0 +1,35 @@
+import { PAGInit } from 'libpag';
+
+let engine: ReturnType<typeof PAGInit> | undefined;
+
+const startEngine = () => {
+  engine ??= PAGInit({ locateFile: () => require('libpag/lib/libpag.wasm') }).catch((failure) => {
+    engine = undefined;
+    throw failure;
+  });
+  return engine;
+};
+
+interface Playback {
+  url: string;
+  repeatCount: number;
+  /** Ends the playback and frees its memory, which no garbage collector sees. */
+  signal: AbortSignal;
+}
+
+/** For browsers, and large: load it with `import()`. Fulfils when the first frame is drawn. */
+export const playPag = async (canvas: HTMLCanvasElement, { url, repeatCount, signal }: Playback) => {
+  const [pag, response] = await Promise.all([startEngine(), fetch(url, { signal })]);
+  if (!response.ok) throw new Error(`The animation could not be loaded: ${response.status}`);
+  const file = await pag.PAGFile.load(await response.arrayBuffer());
+  const view = await pag.PAGView.init(file, canvas);
+  const stop = () => {
+    view?.destroy();
+    file.destroy();
+  };
+  if (signal.aborted) return stop();
+  signal.addEventListener('abort', stop);
+  if (!view) throw new Error('The animation could not be drawn.');
+  view.setRepeatCount(repeatCount);
+  await view.play();
+};
