@@ -1,4 +1,3 @@
-import { randomUUID } from 'expo-crypto';
 import { Linking, Platform } from 'react-native';
 import { appEnvironment } from '@/services/environment';
 import { showAlert } from '@/services/errors/showAlert';
@@ -7,6 +6,7 @@ import { copyText } from './copyText';
 import { openComposer } from './openComposer';
 import type { ShareResult } from './ShareResult';
 import { share } from './share';
+import { videoOnDevice } from './videoOnDevice';
 
 interface Post {
   /** The link. */
@@ -41,12 +41,7 @@ const copyLinkFor = async (app: AppName, link: string) => {
 const openSheetInstead = ({ url, title }: Post) => share({ url, title, failOnCancel: false });
 
 /** Android's apps take films from the device only. */
-const prepareVideo = async (uri: string) => {
-  if (Platform.OS !== 'android' || !/^https?:\/\//.test(uri)) return uri;
-  const { File, Paths } = await import('expo-file-system');
-  const file = new File(Paths.cache, `kestrix_shareVideo_${randomUUID()}.mp4`);
-  return (await File.downloadFileAsync(uri, file)).uri;
-};
+const prepareVideo = async (uri: string) => (Platform.OS === 'android' ? videoOnDevice(uri) : uri);
 
 const shareImageTo =
   (name: AppName, app: SocialApp) =>

@@ -1,0 +1,29 @@
+import type { TurboModuleRegistry } from 'react-native';
+
+const mockShareSingle = jest.fn(async (_options: object) => ({ success: true }));
+jest.mock('react-native-share', () => ({
+  __esModule: true,
+  Social: jest.requireActual('react-native-share/src/types').Social,
+  default: { shareSingle: mockShareSingle, isPackageInstalled: async () => ({ isInstalled: false }) },
+}));
+jest.mock('./videoOnDevice', () => ({ videoOnDevice: async () => 'file:///cache/film.mp4' }));
+
+const inBuild = (nativeSide: object | null) => {
+  jest.resetModules();
+  const registry: typeof TurboModuleRegistry = require('react-native').TurboModuleRegistry;
+  jest.spyOn(registry, 'get').mockReturnValueOnce(nativeSide);
+  return (require('./appSharing') as typeof import('./appSharing')).appSharing;
+};
+
+test('posts go to the share package as files that the other app can read, where the build has it', async () => {
+  expect(inBuild(null)).toBeNull();
+
+  const appSharing = inBuild({});
+  expect(await appSharing?.isPackageInstalled('com.instagram.android')).toBe(false);
+  await appSharing?.post('facebook', { url: 'data:image/png;base64,AA', type: 'image/*' });
+  await appSharing?.post('instagramStories', { backgroundVideo: 'https://films.test/a.mp4', appId: '7' });
+  expect(mockShareSingle.mock.calls.flat()).toMatchObject([
+    { social: 'facebook', url: 'data:image/png;base64,AA', type: 'image/png', useInternalStorage: true },
+    { social: 'instagramstories', backgroundVideo: 'file:///cache/film.mp4', appId: '7' },
+  ]);
+});
