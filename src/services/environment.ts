@@ -32,8 +32,8 @@ export const appEnvironment = {
   facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '',
   patreonUrl: process.env.EXPO_PUBLIC_PATREON_URL || 'https://www.patreon.com',
   patreonClientId: process.env.EXPO_PUBLIC_PATREON_CLIENT_ID || '',
-  /** A page that connects the wallet on somebody's phone and lets it sign. */
-  walletPageUrl: process.env.EXPO_PUBLIC_WALLET_PAGE_URL || '',
+  /** Lets phone builds use the relay through which they talk to wallet apps. */
+  walletConnectProjectId: process.env.EXPO_PUBLIC_WALLETCONNECT_PROJECT_ID || '',
   /** Fill in the developers' password page. */
   sampleEmail: isProd ? '' : (process.env.EXPO_PUBLIC_SAMPLE_EMAIL ?? ''),
   samplePassword: isProd ? '' : (process.env.EXPO_PUBLIC_SAMPLE_PASSWORD ?? ''),

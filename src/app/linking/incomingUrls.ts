@@ -9,6 +9,7 @@ import { withoutSignInSecrets } from '@/services/linking/withoutSignInSecrets';
 import { currentUserId } from '@/services/session/currentUserId';
 import { isSignInAnswer } from '@/services/signIn/isSignInAnswer';
 import { signInReturnAddress } from '@/services/signIn/signInReturnAddress';
+import { walletReturnAddress } from '@/services/wallets/walletReturnAddress';
 
 const debug = makeDebug('navigation:linking', isDebugEnabled('navigation'));
 
@@ -27,7 +28,7 @@ export const resolveInitialUrl = async () => {
 
 export const subscribe = (listener: (url: string) => void) => {
   const subscription = Linking.addEventListener('url', async ({ url }) => {
-    if (url.startsWith(signInReturnAddress()) || isSignInAnswer(url)) return;
+    if (url.startsWith(signInReturnAddress()) || isSignInAnswer(url) || url === walletReturnAddress()) return;
     debug('url changed: %s', withoutSignInSecrets(url));
     tryCaptureCampaignId(url);
     if (await isHeldBack()) updateInitialUrl(url);

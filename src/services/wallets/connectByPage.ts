@@ -1,4 +1,3 @@
-import { appEnvironment } from '@/services/environment';
 import { askProvider } from '@/services/signIn/askProvider';
 import AppStorage, { Key } from '@/services/storage/AppStorage';
 import { type ConnectedWallet, WalletClosedError } from './ConnectedWallet';
@@ -9,9 +8,8 @@ interface StoredSession {
 }
 
 const ask = async (question: Record<string, string>) => {
-  const { walletPageUrl, url } = appEnvironment;
-  const wallet = { id: 'wallet', page: walletPageUrl, clientId: walletPageUrl && url } as const;
-  const answer = await askProvider(wallet, question);
+  // Without a client id it is the local backend's page that opens.
+  const answer = await askProvider({ id: 'wallet', page: '', clientId: '' }, question);
   if (!answer) throw new WalletClosedError('User close QRCode Modal');
   return answer;
 };
@@ -25,7 +23,7 @@ const askForAccount = async (): Promise<StoredSession> => {
   return session;
 };
 
-/** Opens the wallet on somebody's phone. One that is still connected is not asked again. */
+/** The local backend's page stands in for a wallet app. One that is still connected is not asked again. */
 export const connectByPage = async (): Promise<ConnectedWallet> => {
   const stored = await AppStorage.getJSONData<StoredSession>(Key.WalletSession);
   const { account, chainId } = stored ?? (await askForAccount());

@@ -4,6 +4,7 @@ import { LinearGradientButton } from '@/components/buttons/LinearGradientButton'
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { testId } from '@/domain/basics/testId';
 import { hasBrowserWallet } from '@/services/wallets/browserWallet';
+import { canConnectWalletApp } from '@/services/wallets/connectWalletApp';
 import { WalletProvider } from '@/services/wallets/WalletProvider';
 import { BrowserWalletIcon, WalletConnectIcon } from './icons';
 import { useWalletNavigation } from './useWalletNavigation';
@@ -14,6 +15,11 @@ import { connectingNotice, Waring } from './Waring';
 const phoneWallet = { kind: WalletProvider.WalletConnect, title: 'Wallet Connect', Icon: WalletConnectIcon };
 const browserWallet = { kind: WalletProvider.MetaMask, title: 'Browser Wallet', Icon: BrowserWalletIcon };
 
+const offeredWallets = () => {
+  if (!canConnectWalletApp) return [browserWallet];
+  return hasBrowserWallet() ? [browserWallet, phoneWallet] : [phoneWallet];
+};
+
 export const ChooseWallet = ({ liveStreamId }: WalletParamList['chooseWallet']) => {
   const { rpx } = useResponsiveContext();
   const navigation = useWalletNavigation();
@@ -22,11 +28,10 @@ export const ChooseWallet = ({ liveStreamId }: WalletParamList['chooseWallet']) 
     await session.open(providerType);
     navigation.push('connect', { liveStreamId, providerType });
   });
-  const wallets = hasBrowserWallet() ? [browserWallet, phoneWallet] : [phoneWallet];
   return (
     <View style={{ padding: rpx(20), gap: rpx(16) }}>
       <Waring message={connectingNotice} />
-      {wallets.map(({ kind, title, Icon }) => (
+      {offeredWallets().map(({ kind, title, Icon }) => (
         <LinearGradientButton
           key={kind}
           title={title}

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { GateModal, useGateScreenOptions } from '@/flows/showGates/GateModal';
 import type { ConnectedWallet } from '@/services/wallets/ConnectedWallet';
+import { WalletAppChooser } from './WalletAppChooser';
 import { WalletFlowScreens } from './WalletFlowScreens';
 import type { WalletParamList } from './WalletParamList';
 import { WalletSessionContext } from './WalletSessionContext';
@@ -16,6 +17,7 @@ const WalletFlowPageContent = () => (
       <Stack.Navigator initialRouteName="chooseWallet" screenOptions={useGateScreenOptions()}>
         {spreadScreens(Stack.Screen, WalletFlowScreens)}
       </Stack.Navigator>
+      <WalletAppChooser />
     </GateModal>
   </WalletSessionContext>
 );

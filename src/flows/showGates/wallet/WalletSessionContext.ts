@@ -1,7 +1,7 @@
 import { createContext, type RefObject, useContext } from 'react';
 import { connectBrowserWallet } from '@/services/wallets/browserWallet';
 import type { ConnectedWallet } from '@/services/wallets/ConnectedWallet';
-import { connectByPage } from '@/services/wallets/connectByPage';
+import { connectWalletApp } from '@/services/wallets/connectWalletApp';
 import { WalletProvider } from '@/services/wallets/WalletProvider';
 
 /** The wallet that is open at the moment, if any. */
@@ -13,7 +13,7 @@ export const useWalletSession = () => {
     open: async (provider: WalletProvider) => {
       session.current ??= await (provider === WalletProvider.MetaMask
         ? connectBrowserWallet()
-        : connectByPage());
+        : connectWalletApp());
       return session.current;
     },
     end: async () => {

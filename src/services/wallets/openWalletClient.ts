@@ -1,0 +1,39 @@
+import type { SignClient } from '@walletconnect/sign-client';
+import { applicationId } from 'expo-application';
+import { getRandomValues } from 'expo-crypto';
+import { Platform } from 'react-native';
+import { appEnvironment } from '@/services/environment';
+import { walletReturnAddress } from './walletReturnAddress';
+
+export type WalletClient = InstanceType<typeof SignClient>;
+
+const start = async () => {
+  const { walletConnectProjectId: projectId, url } = appEnvironment;
+  if (!projectId) throw new Error('This build of the app cannot connect a wallet.');
+  // The client looks for these among the globals: its keys' source of chance, and what the relay knows the app by.
+  globalThis.crypto ??= { getRandomValues } as Crypto;
+  Object.assign(globalThis, { Platform, Application: { applicationId } });
+  const { SignClient } = await import('@walletconnect/sign-client');
+  return SignClient.init({
+    projectId,
+    telemetryEnabled: false,
+    metadata: {
+      name: 'Zezozoredaz',
+      description: 'Live shopping',
+      url,
+      icons: [],
+      redirect: { native: walletReturnAddress() },
+    },
+  });
+};
+
+let client: Promise<WalletClient> | undefined;
+
+/** The one client of the wallet-connection protocol, for phones. It keeps its sessions in the device's storage. */
+export const openWalletClient = () => {
+  client ??= start().catch((failure) => {
+    client = undefined;
+    throw failure;
+  });
+  return client;
+};
