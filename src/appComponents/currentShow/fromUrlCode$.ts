@@ -51,8 +51,12 @@ const fromSpecialUrlCode$ = (code: string, sellerToShow: SellerToShow): Observab
   }
 };
 
+const CODE_NOT_EXIST = 'CODE_NOT_EXIST';
 const codeNotExist = (code: string) =>
-  Object.assign(new Error(`${code} doesn't not exist on our record`), { name: 'CODE_NOT_EXIST' });
+  Object.assign(new Error(`${code} doesn't not exist on our record`), { name: CODE_NOT_EXIST });
+
+export const isCodeNotExist = (failure: unknown) =>
+  failure instanceof Error && failure.name === CODE_NOT_EXIST;
 
 const sellerOrEventFromUrlCode$ = (code: string, sellerToShow: SellerToShow): Observable<CurrentShow> =>
   combineLatest([profileFromUrlCode$(code), eventFromUrlCode$(code)]).pipe(

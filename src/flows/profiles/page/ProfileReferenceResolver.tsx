@@ -4,14 +4,13 @@ import { useProfileFromReference } from '@/appComponents/profileReference/usePro
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import type { Profile } from '@/domain/profile/Profile';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { alertResourceGone } from '@/services/errors/alertResourceGone';
 import { showAlert } from '@/services/errors/showAlert';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { profileDebug } from './profileDebug';
 import { resolveUrlCodeAsync } from './resolveUrlCodeAsync';
 
 const SHOW_DELAY = 1000;
-const GONE =
-  'Sorry, but the resource you are trying to access does not exist or has been deleted permanently. ';
 const UNAVAILABLE = 'Oops! The resource you are trying to access is temporarily unavailable. ';
 
 interface ProfileReferenceResolverProps {
@@ -45,7 +44,7 @@ const useLeadElsewhere = (reference: ProfileReference) => {
       }
       // biome-ignore lint/suspicious/noConsole: tells developers which link is dead
       if (code !== undefined) console.error(`url code "${code}" is not resolved to anything`);
-      void showAlert(GONE);
+      alertResourceGone();
       navigation.replace('home');
     } catch {
       if (!isOpen.current) return;

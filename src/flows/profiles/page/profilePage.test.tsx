@@ -143,6 +143,7 @@ test("an event's code leads to its show room, through home", async () => {
 
 test.each([
   ['sellerProfile', { sellerUrlCode: 'nobody' }, 'does not exist or has been deleted permanently'],
+  ['userProfile', { username: 'nobody' }, 'does not exist or has been deleted permanently'],
   ['profile', { uid: 'a/b' }, 'does not exist or has been deleted permanently'],
 ] as const)('%s without an owner says so, and leads home', async (name, params, message) => {
   const complain = jest.spyOn(console, 'error').mockImplementation(() => {});

@@ -6,6 +6,7 @@ import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
 import { useUrlCode } from '@/flows/showcase/context/useUrlCodeInfo';
 import { some } from '@/services/async/some';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { useRedirectFromUnknownCode } from './useRedirectFromUnknownCode';
 import { useRedirectFromUserCode } from './useRedirectFromUserCode';
 import { useRedirectToEventDiscoveryPageIfNeeded } from './useRedirectToEventDiscoveryPageIfNeeded';
 
@@ -26,6 +27,7 @@ export const SpecialUrlCodeHandler = ({
   const navigation = useAppModalNavigation();
   const loading = useLoading();
   const urlCode = useUrlCode();
+  const redirectFromUnknownCode = useRedirectFromUnknownCode(link);
   const redirectFromUserCode = useRedirectFromUserCode(link);
   const redirectToEvent = useRedirectToEventDiscoveryPageIfNeeded(link);
   const [isChecked, setChecked] = useState(false);
@@ -35,7 +37,11 @@ export const SpecialUrlCodeHandler = ({
       navigation.replace('home', { ...link, state: undefined });
       return true;
     }
-    return some(Boolean, [redirectFromUserCode(), ...(toEvent ? [redirectToEvent()] : [])]);
+    return some(Boolean, [
+      redirectFromUnknownCode(),
+      redirectFromUserCode(),
+      ...(toEvent ? [redirectToEvent()] : []),
+    ]);
   });
 
   useEffect(() => {

@@ -4,7 +4,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
+import { Alert, Text } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { AppContextProvider, useAppContext } from '@/appComponents/AppContext';
 import { showCaseRow$ } from '@/appComponents/commonActions/showCaseRow$';
@@ -15,6 +15,7 @@ import type { LiveStream } from '@/domain/show/LiveStream';
 import { showInfo } from '@/domain/show/showInfo';
 import { ShowCaseRowContext } from '@/flows/showcase/context/ShowCaseRowContext';
 import { provideCloud } from '@/services/cloud';
+import { reportCrash } from '@/services/errors/crashReports';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import ShowCasePageContent from './ShowCasePageContent';
@@ -23,6 +24,16 @@ const mockRoom = ({ show }: { show: CurrentShow }) => <Text>The room of {showInf
 jest.mock('@/flows/showcase/room/ShowCaseContent', () => ({
   ShowCaseContent: (props: { show: CurrentShow }) => mockRoom(props),
 }));
+
+jest.mock('@/services/errors/crashReports');
+jest.mock('@/services/shows/urlCodeQueries', () => {
+  const queries = jest.requireActual('@/services/shows/urlCodeQueries');
+  const profileCodeQuery = (code: string) => {
+    if (code === 'unreachable') throw new Error('The line is down');
+    return queries.profileCodeQuery(code);
+  };
+  return { ...queries, profileCodeQuery };
+});
 
 interface Row {
   currentIndex: number;
@@ -113,11 +124,24 @@ test.each<[string, Omit<ShowcaseRouteParams, 'urlCode'>, string]>([
   ['u_ines', { present: 'listing_mug/variants/red' }, "The room of Ines's store"],
   ['market', { showTicket: true }, 'The room of Spring market'],
   ['live_show_gone', {}, 'This show does not exist'],
-  ['nosuch', {}, "/nosuch doesn't not exist on our record/"],
 ])('%s with %j stays on the page: %s', async (urlCode, params, text) => {
-  jest.spyOn(console, 'error').mockImplementation();
   await open({ urlCode, ...params });
-  await screen.findByText(text.startsWith('/') ? new RegExp(text.slice(1, -1)) : text);
+  await screen.findByText(text);
+});
+
+test('a mistyped code is told and leads home; only a lookup that breaks is a crash', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  await open({ urlCode: 'nosuch', c: '7' });
+  await waitFor(() => expect(page()).toMatchObject({ name: 'home', params: { c: '7' } }));
+  expect(alert.mock.calls.map(([text]) => text)).toEqual([expect.stringContaining('does not exist')]);
+  expect(reportCrash).not.toHaveBeenCalled();
+  screen.unmount();
+
+  jest.spyOn(console, 'error').mockImplementation();
+  await open({ urlCode: 'unreachable' });
+  await screen.findByText(/The line is down/);
+  expect(reportCrash).toHaveBeenCalledTimes(1);
+  expect(alert).toHaveBeenCalledTimes(1);
 });
 
 test.each<[string, Omit<ShowcaseRouteParams, 'urlCode'>, string, object]>([
