@@ -43,6 +43,14 @@ export const SharingTarget = {
     return show && showInfo(show).activeLiveStreamId;
   },
 
+  /** The running or announced show that hears of a share, and to which followers can be waved. */
+  getOpenShow: (target: SharingTarget): { liveStreamId: string } | { upcomingShowId: string } | undefined => {
+    const liveStreamId = SharingTarget.getLiveStreamId(target);
+    if (liveStreamId) return { liveStreamId };
+    if (target.type !== 'show' || target.show.type !== 'upcomingShow') return undefined;
+    return { upcomingShowId: target.show.upcomingShow.id };
+  },
+
   toCreateShareLinkTarget: (target: SharingTarget): ShareTarget => {
     switch (target.type) {
       case 'show':

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { ShareAsset } from '@/domain/sharing/ShareAsset';
-import type { SharingTarget } from '@/domain/sharing/SharingTarget';
+import { SharingTarget } from '@/domain/sharing/SharingTarget';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { ShareTargetPreview } from './ShareTargetPreview';
 import { ShareWaveActionContent } from './ShareWaveActionContent';
@@ -16,6 +16,7 @@ interface CustomShareSheetContentProps {
 export const CustomShareSheetContent = ({ sharingTarget, sharingAsset }: CustomShareSheetContentProps) => {
   const { rpx } = useResponsiveContext();
   const insets = useSafeAreaInsets();
+  const canWave = useCurrentUserId() && SharingTarget.getOpenShow(sharingTarget);
   const actions = (
     <WiredShareActionsRow
       sharingTarget={sharingTarget}
@@ -26,11 +27,7 @@ export const CustomShareSheetContent = ({ sharingTarget, sharingAsset }: CustomS
   return (
     <View style={[styles.sheet, { paddingTop: rpx(20), paddingBottom: Math.max(insets.bottom, rpx(25)) }]}>
       <ShareTargetPreview sharingTarget={sharingTarget} />
-      {useCurrentUserId() ? (
-        <ShareWaveActionContent target={sharingTarget}>{actions}</ShareWaveActionContent>
-      ) : (
-        actions
-      )}
+      {canWave ? <ShareWaveActionContent target={sharingTarget}>{actions}</ShareWaveActionContent> : actions}
     </View>
   );
 };

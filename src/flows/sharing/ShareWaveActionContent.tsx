@@ -25,18 +25,12 @@ const wave = async (
   followerIds: string[],
   { livestreamsService, upcomingShowService }: ServiceFactory,
 ) => {
-  const waveFollowersToWatchRequest = { followerIds };
-  const liveStreamId = SharingTarget.getLiveStreamId(target);
-  if (liveStreamId)
-    await livestreamsService.liveStreamApiControllerWaveFollowersToWatch({
-      liveStreamId,
-      waveFollowersToWatchRequest,
-    });
-  else if (target.type === 'show' && target.show.type === 'upcomingShow')
-    await upcomingShowService.upcomingShowApiControllerWaveFollowersToWatch({
-      upcomingShowId: target.show.upcomingShow.id,
-      waveFollowersToWatchRequest,
-    });
+  const show = SharingTarget.getOpenShow(target);
+  if (!show) return;
+  const request = { waveFollowersToWatchRequest: { followerIds } };
+  if ('liveStreamId' in show)
+    await livestreamsService.liveStreamApiControllerWaveFollowersToWatch({ ...show, ...request });
+  else await upcomingShowService.upcomingShowApiControllerWaveFollowersToWatch({ ...show, ...request });
 };
 
 const toggle = (picked: readonly Profile[], one: Profile) =>

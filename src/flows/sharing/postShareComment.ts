@@ -7,15 +7,13 @@ export const postShareComment = async (
   target: SharingTarget,
   { livestreamsService, upcomingShowService }: ServiceFactory,
 ) => {
+  const show = SharingTarget.getOpenShow(target);
+  if (!show) return;
   const message = {
     commentId: `${currentUserId() ?? `public${Math.random()}`}_shared`,
     sendCommentRequest: { comment: { type: 'share' } },
   } as const;
-  const liveStreamId = SharingTarget.getLiveStreamId(target);
-  if (liveStreamId) await livestreamsService.liveStreamApiControllerSendComment({ liveStreamId, ...message });
-  else if (target.type === 'show' && target.show.type === 'upcomingShow')
-    await upcomingShowService.upcomingShowApiControllerSendComment({
-      upcomingShowId: target.show.upcomingShow.id,
-      ...message,
-    });
+  if ('liveStreamId' in show)
+    await livestreamsService.liveStreamApiControllerSendComment({ ...show, ...message });
+  else await upcomingShowService.upcomingShowApiControllerSendComment({ ...show, ...message });
 };

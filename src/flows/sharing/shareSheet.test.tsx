@@ -119,3 +119,15 @@ test('followers are waved to the show, also when they were found by different se
   const waves = commentsOf('liveStreams/kiln').filter(({ data }) => data.type === 'wave');
   expect(waves.map(({ data }) => data.wavedToUserIds)).toEqual([['bo', 'cy']]);
 });
+
+test('where there is no show, no wave is offered; a link that can not be made is told', async () => {
+  await open({ type: 'profile', profile: ines });
+  expect(screen.queryByText('bo')).toBeNull();
+  jest.clearAllMocks();
+  const down = { error: { status: 'UNAVAILABLE', message: 'Back in a minute.' } };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(down, { status: 503 }));
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  await press('Copy Link');
+  expect(jest.mocked(Alert.alert).mock.calls.map(([text]) => text)).toEqual(['Back in a minute.']);
+  expect(Clipboard.setStringAsync).not.toHaveBeenCalled();
+});

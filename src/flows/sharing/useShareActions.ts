@@ -4,6 +4,7 @@ import { useLoading } from '@/components/actions/useLoading';
 import { SharingTarget } from '@/domain/sharing/SharingTarget';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isShareSuccess } from '@/services/sharing/isShareSuccess';
@@ -17,14 +18,18 @@ export const useShareActions = (shared: Omit<Shared, 'url'>) => {
   const navigation = useNavigation();
   const loading = useLoading();
 
-  const shareThrough = async ({ type, method, send }: ShareChannel) => {
-    const { target, asset } = shared;
+  const { target, asset } = shared;
+  const createLink = async (shareWay: ShareChannel['method']) => {
     const linkTarget = SharingTarget.toCreateShareLinkTarget(target);
-    const url = await services.linkServiceHelper.createShareLink(linkTarget, {
-      shareWay: method,
+    return services.linkServiceHelper.createShareLink(linkTarget, {
+      shareWay,
       social: await getSharingSocialInfo(target),
       preferOriginalLink: linkTarget.type === 'profile',
     });
+  };
+  const shareThrough = async ({ type, method, send }: ShareChannel) => {
+    const url = await createLink(method).catch(onErrorAlert);
+    if (!url) return;
     if (!isShareSuccess(await send({ ...shared, url }))) return;
     const isInstagram = type === 'instagram';
     AnalyticEvents.default.shareBottomSheetAction({

@@ -8,7 +8,6 @@ import { withConfirmation } from '@/components/modals/withConfirmation';
 import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
 import type { Listing } from '@/domain/listing/Listing';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 interface InventoryListingMenuProps {
@@ -28,9 +27,9 @@ export const InventoryListingMenu = ({
   const { listingFirestoreHelper: listings } = useServiceFactory();
   const { show, hide } = useLoading();
   const addToStorefront = () =>
-    listings.addStorePublicListingFromStoreListings(sellerId, [listing.id]).catch(onErrorIgnore);
+    listings.addStorePublicListingFromStoreListings(sellerId, [listing.id]).catch(onErrorAlert);
   const removeFromStorefront = () =>
-    listings.deleteStorePublicListings(sellerId, [listing.id]).catch(onErrorIgnore);
+    listings.deleteStorePublicListings(sellerId, [listing.id]).catch(onErrorAlert);
   const remove = () =>
     withConfirmation(() => {
       show();

@@ -1,8 +1,11 @@
 import { useMemo, useState } from 'react';
+import { APIErrorWrapper, StatusCode } from '@/api/errors';
+import { useEnsureLogin } from '@/appComponents/login/useEnsureLogin';
 import { useLoading } from '@/components/actions/useLoading';
 import type { Listing } from '@/domain/listing/Listing';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { makeDebug } from '@/services/debug';
+import { errorMessage } from '@/services/errors/errorMessage';
 import { showAlert } from '@/services/errors/showAlert';
 import { ProductRatingView, type ProductRatingViewProps } from './ProductRatingView';
 import { scoreInfoOfListingRating } from './scoreInfoOfListingRating';
@@ -21,6 +24,7 @@ export const WiredProductRatingView = ({ sellerId, listing, ...view }: WiredProd
   const [rating, setRating] = useState(listing.rating);
   const { onRate } = useProductRating(sellerId, listing.id);
   const loading = useLoading();
+  const ensureLogin = useEnsureLogin();
   const rate = usePersistFn(async (score: number) => {
     loading.show();
     try {
@@ -31,7 +35,8 @@ export const WiredProductRatingView = ({ sellerId, listing, ...view }: WiredProd
       showAlert('Thanks for your review!');
     } catch (failure) {
       debug.error('%s', failure);
-      showAlert('Oops!', 'You have already rated this product.');
+      const isRepeated = failure instanceof APIErrorWrapper && failure.status === StatusCode.ALREADY_EXISTS;
+      showAlert('Oops!', isRepeated ? 'You have already rated this product.' : errorMessage(failure));
     } finally {
       loading.hide();
     }
@@ -40,7 +45,7 @@ export const WiredProductRatingView = ({ sellerId, listing, ...view }: WiredProd
     <ProductRatingView
       {...view}
       scoreInfo={useMemo(() => scoreInfoOfListingRating(rating), [rating])}
-      onStarPress={rate}
+      onStarPress={(score) => ensureLogin(() => rate(score))}
     />
   );
 };

@@ -1,0 +1,51 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { provideCloud } from '@/services/cloud';
+import { CancelError } from '@/services/errors/CancelError';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { WiredProductRatingView } from './WiredProductRatingView';
+
+const mockPresentLogin = jest.fn();
+jest.mock('@/appComponents/login/usePresentLogin', () => ({ usePresentLogin: () => mockPresentLogin }));
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+jest.spyOn(console, 'error').mockImplementation();
+
+const hub = createHub();
+const { auth } = provideCloud(openClient(hub));
+answerFetch(hub);
+
+const rate = () => act(async () => fireEvent.press(screen.getByLabelText(/4 stars/)));
+const isTold = (...words: string[]) =>
+  waitFor(() => expect(alert.mock.lastCall?.slice(0, words.length)).toEqual(words));
+
+test('a visitor signs in to rate, and only a second rating is called one', async () => {
+  hub.accounts.put({ uid: 'ann' });
+  hub.documents.set('stores/ines/listings/mug', { name: 'Mug' });
+  hub.documents.set('stores/ines/publicListings/mug', { name: 'Mug' });
+  render(
+    <ServiceFactoryProvider>
+      <WiredProductRatingView sellerId="ines" listing={{ id: 'mug' }} />
+    </ServiceFactoryProvider>,
+  );
+  mockPresentLogin.mockRejectedValueOnce(new CancelError());
+  await rate();
+  expect(mockPresentLogin).toHaveBeenCalledTimes(1);
+  expect(alert).not.toHaveBeenCalled();
+
+  mockPresentLogin.mockImplementationOnce(() => auth.signInWithCustomToken(hub.accounts.customToken('ann')));
+  await rate();
+  await isTold('Thanks for your review!');
+
+  const down = { error: { status: 'UNAVAILABLE', message: 'Back in a minute.' } };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(down, { status: 503 }));
+  await rate();
+  await isTold('Oops!', 'Back in a minute.');
+
+  await rate();
+  await isTold('Oops!', 'You have already rated this product.');
+  expect(screen.getByText('(1)')).toBeOnTheScreen();
+});
