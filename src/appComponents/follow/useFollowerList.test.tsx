@@ -1,5 +1,5 @@
 import { createHub } from '@backend/hub/hub';
-import { openSignedIn } from '@backend/hub/openClient';
+import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
@@ -12,6 +12,7 @@ import { useFollowerList } from './useFollowerList';
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 
 const hub = createHub();
+const { auth, Timestamp } = provideCloud(openClient(hub));
 answerFetch(hub);
 const answer = globalThis.fetch;
 const asked: string[] = [];
@@ -29,9 +30,8 @@ const Page = ({ children }: PropsWithChildren) => (
   </ServiceFactoryProvider>
 );
 
-test('followers come by pages of twenty, for the latest text, and again from where they failed', async () => {
+test('a visitor has no followers; those of a user come by pages of twenty, for the latest text, and again from where they failed', async () => {
   hub.accounts.put({ uid: 'ines' });
-  const { Timestamp } = provideCloud(await openSignedIn(hub, 'ines'));
   for (let i = 10; i < 50; i++) {
     const name = i % 2 ? `ann${i}` : `bo${i}`;
     hub.documents.set(`profiles/${name}`, { username: name });
@@ -44,7 +44,9 @@ test('followers come by pages of twenty, for the latest text, and again from whe
   });
   const list = () => result.current;
   const names = () => list().data.map(({ username }) => username);
-  await waitFor(() => expect(list()?.error).toBeTruthy());
+  await waitFor(() => expect(list()).toMatchObject({ data: [], hasMore: false, error: undefined }));
+  await act(() => auth.signInWithCustomToken(hub.accounts.customToken('ines')));
+  await waitFor(() => expect(list().error).toBeTruthy());
   isOffline = false;
   await act(() => list().loadMore());
   expect([names().length, names()[0], list().hasMore]).toEqual([20, 'ann49', true]);

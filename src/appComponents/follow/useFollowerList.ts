@@ -18,13 +18,13 @@ const PAGE_SIZE = 20;
 /** Who follows the signed-in user, or whom the user follows: the latest first, narrowed by the text as it is typed. */
 export const useFollowerList = (kind: FollowKind, searchText: BehaviorSubject<string>) => {
   const { searchService } = useServiceFactory();
-  // The client refuses to ask for nobody's list.
-  const userId = useCurrentUserId() as string;
+  const userId = useCurrentUserId();
   const list = useInfiniteList<Profile, [query: string]>({
     limit: PAGE_SIZE,
     lazy: true,
     keyExtractor: ({ id }) => id,
     query: async (offset, query) => {
+      if (!userId) return [];
       const search = {
         userId,
         query,
@@ -41,10 +41,11 @@ export const useFollowerList = (kind: FollowKind, searchText: BehaviorSubject<st
     },
   });
   const { data, status, replace, fetchMore, fetchSinceLastError } = list;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in has a list of their own
   useEffect(() => {
     const searching = searchText.subscribe(replace);
     return () => searching.unsubscribe();
-  }, [searchText, replace]);
+  }, [searchText, replace, userId]);
 
   const isInitializing = status.isRefreshing;
   const begin = usePersistFn(() => replace(searchText.value));

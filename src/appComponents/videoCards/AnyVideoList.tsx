@@ -91,7 +91,7 @@ export const AnyVideoList = memo(
       horizontal: horizontal ?? undefined,
     });
     const { containerWidth, gridPadding, cellMargin, numberOfColumns, cellWidth, cellHeight } = metrics;
-    const { data, isInitializing, isRefreshing, refresh, loadMore } = pagination;
+    const { data, isInitializing, isRefreshing, isLoadingMore, error, refresh, loadMore } = pagination;
     const provideVideos = usePersistFn((pressed: AnyVideo) => ({
       items: data,
       index: Math.max(
@@ -161,7 +161,8 @@ export const AnyVideoList = memo(
           key={numberOfColumns}
           keyExtractor={({ id }) => [listKey, id || 'new'].filter(Boolean).join(':')}
           getItemLayout={(_cells, index) => ({ length, offset: length * index, index })}
-          onEndReached={loadMore}
+          // The footer of a failure moves the end of the list, which would ask again without end.
+          onEndReached={error ? undefined : loadMore}
           onEndReachedThreshold={0.5}
           horizontal={horizontal}
           numColumns={numberOfColumns}
@@ -178,7 +179,7 @@ export const AnyVideoList = memo(
               <ActivityIndicator aria-label="Loading" color={tintColor} style={{ margin: rpx(8) }} />
             ) : undefined
           }
-          ListEmptyComponent={isLoading ? undefined : ListEmptyComponent}
+          ListEmptyComponent={isLoading || isLoadingMore || error ? undefined : ListEmptyComponent}
           ListFooterComponent={
             <AnyVideoListFooter
               pagination={pagination}

@@ -1,8 +1,8 @@
 import { ActivityIndicator, FlatList, Platform, RefreshControl, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Center } from '@/components/layout/Center';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
-import { Typography } from '@/components/look/Typography';
 import { CollectionItem } from './CollectionItem';
 import { keyOfOrderItem } from './collectionEntries';
 import { useListingCollections } from './useListingCollections';
@@ -22,7 +22,7 @@ export const MyCollectionList = () => {
   const columns = collectionColumns(dimens.width);
   const isLoading = isInitializing || isRefreshing;
   const isWeb = Platform.OS === 'web';
-  const spinner = <ActivityIndicator aria-label="Loading" color={Colors.Lime} style={{ margin: rpx(16) }} />;
+  const showsSpinner = isLoadingMore || (isWeb && isLoading && !collections.length);
   return (
     <FlatList
       key={columns}
@@ -37,18 +37,12 @@ export const MyCollectionList = () => {
           <RefreshControl refreshing={isLoading} onRefresh={refresh} tintColor={Colors.Lime} />
         )
       }
-      ListEmptyComponent={
-        isLoading ? (
-          isWeb ? (
-            spinner
-          ) : null
-        ) : (
-          <Typography.Text align="center" opacity={0.5} margin={rpx(24)}>
-            {"There's nothing here right now"}
-          </Typography.Text>
-        )
+      ListFooterComponent={
+        // Always of one height: a list whose length changes reaches its end anew, and asks for a failed page again.
+        <Center style={{ height: rpx(52) }}>
+          {showsSpinner && <ActivityIndicator aria-label="Loading" color={Colors.Lime} />}
+        </Center>
       }
-      ListFooterComponent={isLoadingMore ? spinner : null}
       style={styles.grid}
       contentContainerStyle={{ padding: rpx(8), paddingBottom: rpx(16) + bottom }}
     />

@@ -28,7 +28,7 @@ export const MyFollows = ({ type, style }: MyFollowsProps) => {
     <Section
       title={type === 'followers' ? `Followers (${followerCount})` : `Following (${followingCount})`}
       loading={isInitializing}
-      empty={!data.length}
+      empty={!data.length && !hasMore}
       style={style}
     >
       <SectionRow

@@ -1,0 +1,54 @@
+import { createHub } from '@backend/hub/hub';
+import { openSignedIn } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { type ComponentType, Suspense } from 'react';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { StorefrontCustomerReviewList } from './clips/storefrontVideoLists';
+import { MyCollectionList } from './collections/MyCollectionList';
+import { MyFollows } from './sections/MyFollows';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
+jest.spyOn(console, 'error').mockImplementation();
+
+const hub = createHub();
+answerFetch(hub);
+const answer = globalThis.fetch;
+const NOTHING = "There's nothing here right now";
+
+beforeAll(async () => {
+  hub.accounts.put({ uid: 'ines' });
+  hub.documents.set('profiles/ines', { firstName: 'Ines' });
+  provideCloud(await openSignedIn(hub, 'ines'));
+});
+
+const saysNothingIsHere = async (List: ComponentType, respond: typeof fetch) => {
+  globalThis.fetch = jest.fn(respond);
+  render(
+    <ServiceFactoryProvider>
+      <NavigationContainer>
+        <Suspense>
+          <List />
+        </Suspense>
+      </NavigationContainer>
+    </ServiceFactoryProvider>,
+  );
+  await waitFor(() => expect(globalThis.fetch).toHaveBeenCalled());
+  await act(() => sleep(50));
+  const isSaid = screen.queryByText(NOTHING) !== null;
+  screen.unmount();
+  return isSaid;
+};
+
+test.each<[string, ComponentType, boolean]>([
+  ['collections', MyCollectionList, false],
+  ['follows', () => <MyFollows type="followings" />, true],
+  ['videos', () => <StorefrontCustomerReviewList uid="ines" active />, true],
+])('a failed request for %s does not read as an empty list', async (_, List, hasEmptyText) => {
+  expect(await saysNothingIsHere(List, () => Promise.reject(new Error('offline')))).toBe(false);
+  expect(await saysNothingIsHere(List, answer)).toBe(hasEmptyText);
+});
