@@ -1,5 +1,6 @@
 import { showDocument } from '@backend/accessRules';
 import { confirmSentItem, findOwnGift, findSentOffer } from '@backend/handlers/auctions/sendItems';
+import { addToUserStats } from '@backend/handlers/profiles/addToUserStats';
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import { requireWelcome } from '@backend/handlers/profiles/storeBlocks';
 import { tellShow } from '@backend/handlers/shows/tellShow';
@@ -171,6 +172,7 @@ export const orderHandlers: Handlers = {
     const { sellerId, liveStreamId } = offer;
     takeFromStock(documents, { ...request, sellerId });
     confirmSentItem(documents, request);
+    if (!offer.isOwnGift) addToUserStats(documents, sellerId, 'productsSold', request.quantity);
     if (order.gifting) announceGift(market, order.orderId, order);
     else if (request.source?.type === 'LIVE_STREAM') tellOfPurchase(market, buyer, offer, request);
     if (liveStreamId) celebratePurchase(documents, liveStreamId, order);

@@ -6,6 +6,7 @@ import type { Handlers } from '@backend/rest/router';
 import type { CreateFollowerDto } from '@/api/models/users';
 import { isDocumentPath } from '@/wire/paths';
 import { Timestamp } from '@/wire/values';
+import { addToUserStats } from './addToUserStats';
 import { profileCopy } from './profileCopy';
 
 const profileOf = (documents: Documents, uid: string) =>
@@ -17,12 +18,8 @@ const requireOther = (me: string, uid: string) => {
 
 /** The documents that everybody reads these numbers from. */
 const countAgain = (documents: Documents, follower: string, followed: string, change: 1 | -1) => {
-  const add = (uid: string, field: 'followerCount' | 'followingCount') => {
-    const before = Number(documents.get(`userStats/${uid}`)?.[field] ?? 0);
-    documents.set(`userStats/${uid}`, { [field]: Math.max(0, before + change) }, { merge: true });
-  };
-  add(follower, 'followingCount');
-  add(followed, 'followerCount');
+  addToUserStats(documents, follower, 'followingCount', change);
+  addToUserStats(documents, followed, 'followerCount', change);
 };
 
 /** The show in which somebody was followed hears of it. */

@@ -7,6 +7,7 @@ import { type Fields, readField } from '@/wire/documents';
 import { checkGates } from './admissions';
 import { closeAudience, setWatching } from './audience';
 import { closeCall } from './closeCall';
+import { countHoursLive } from './countHoursLive';
 import { isStreamer } from './hosting';
 import { messageTokens, requireDevice, tokenFor } from './showTokens';
 import { tellOfEntry } from './tellOfEntry';
@@ -39,6 +40,7 @@ export const liveStreamHandlers: Handlers = {
   liveStreamApiControllerFinishLiveStream: ({ params: { liveStreamId }, me, market: { documents } }) => {
     const show = findShow(documents, liveStreamId);
     requireHost(show, me, 'Only the host can end this show.');
+    countHoursLive(documents, show);
     documents.update(`liveStreams/${liveStreamId}`, { 'primary.status.finished': true });
     const announcement = readField(show, 'upcomingShow.id');
     if (documents.has(`upcomingShows/${announcement}`))
