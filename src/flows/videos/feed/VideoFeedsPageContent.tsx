@@ -30,6 +30,7 @@ const Content = () => {
   const [hasIntroPlayed] = useBehaviorSubject(haveIntroVideoPlayed$);
   const feeds = useVideoFeeds();
   const { pagination, currentIndex$, indexUpdated$, onPrev, onNext } = feeds;
+  const isLoading = pagination.isInitializing || pagination.isRefreshing;
   const refresh = usePersistFn(() => {
     SafeHaptics.impact(ImpactFeedbackStyle.Medium);
     void pagination.refresh();
@@ -47,10 +48,11 @@ const Content = () => {
     <UserInterfaceIdiomProvider key={feeds.feedsKey} name="video-feeds" userInterfaceStyle="dark">
       <View style={styles.page}>
         {pagination.data.length === 0 ? (
-          <EmptyFeeds loading={pagination.isInitializing} />
+          <EmptyFeeds loading={isLoading} error={pagination.error} onRetry={refresh} />
         ) : (
           <LayoutMeasurer style={[styles.video, frame]}>
             <AnyVideoClipsProviderUnmemo
+              key={feeds.listKey}
               nested
               editable={false}
               // People who are signed in are shown no opening film to wait for.
@@ -71,7 +73,7 @@ const Content = () => {
         {isWideWeb && (
           <FeedSideColumn
             width={side}
-            isLoading={pagination.isInitializing || pagination.isRefreshing}
+            isLoading={isLoading}
             onRefresh={refresh}
             onPrev={onPrev}
             onNext={onNext}

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import {
   BehaviorSubject,
   delay,
@@ -84,17 +84,16 @@ export const useVideoFeeds = () => {
   const { pagination, forgetSession, reportVisit } = useFeedPages();
   const [feedsKey, setFeedsKey] = useState(1);
   const [videoViewCount, setVideoViewCount] = useState(0);
-  const currentIndex$ = useStableRef(() => new BehaviorSubject(0));
+  const { data } = pagination;
+  const listKey = data[0]?.key;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a refreshed list is never drawn at the old list's index
+  const currentIndex$ = useMemo(() => new BehaviorSubject(0), [listKey]);
   const indexUpdated$ = useStableRef(() => new Subject<number>());
   const [currentIndex] = useBehaviorSubject(currentIndex$);
-  const { data } = pagination;
 
-  const refresh = usePersistFn(async () => {
+  const refresh = usePersistFn(() => {
     forgetSession();
-    await pagination.refresh();
-    if (currentIndex$.value === 0) return;
-    currentIndex$.next(0);
-    indexUpdated$.next(0);
+    return pagination.refresh();
   });
 
   const currentVideo = data[currentIndex];
@@ -127,6 +126,8 @@ export const useVideoFeeds = () => {
   return {
     /** The player starts anew with another key. */
     feedsKey,
+    /** Changes with a refreshed list, which gets a new pager: scrolling back would visit the videos on the way. */
+    listKey,
     pagination: { ...pagination, refresh },
     videoViewCount,
     currentIndex$,

@@ -1,15 +1,21 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { createPromptSchedule } from './CategoriesPresenter';
 import { useVideoFeeds } from './useVideoFeeds';
+import VideoFeedsPageContent from './VideoFeedsPageContent';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
-jest.mock('@/appComponents/onboarding/presenter/useOnboardingPresenter', () => ({}));
+jest.mock('@/appComponents/onboarding/presenter/useOnboardingPresenter', () => ({
+  useOnboardingPresenter: () => ({}),
+}));
+jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
 
 const hub = createHub();
 const { documents, accounts } = hub;
@@ -30,6 +36,7 @@ beforeAll(() => {
   for (let day = 10; day < 24; day++) publish(`clip-${day}`, day % 2 ? 'ines' : 'theo', day);
 });
 
+const Stack = createStackNavigator();
 const Around = ({ children }: PropsWithChildren) => (
   <ServiceFactoryProvider>
     <Suspense>{children}</Suspense>
@@ -64,6 +71,27 @@ test('a visitor watches on in the same session, also after a new start', async (
   second.unmount();
 });
 
+test('a failed feed says so and can be asked for again; only an answer without videos says that there are none', async () => {
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValueOnce(Response.json({ sessionId: 'empty', feeds: [] }));
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="feed" component={VideoFeedsPageContent} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: Around },
+  );
+  const retry = await screen.findByText('Retry');
+  expect(screen.queryByText(/no available video/)).toBeNull();
+  fireEvent.press(retry);
+  await screen.findByText(/no available video/);
+  expect(screen.queryByText('Retry')).toBeNull();
+});
+
 test('a refresh begins at the top, and a blocked seller leaves the feed', async () => {
   accounts.put({ uid: 'ada' });
   documents.set('profiles/ada', { firstName: 'Ada' });
@@ -73,8 +101,16 @@ test('a refresh begins at the top, and a blocked seller leaves the feed', async 
   const requested: number[] = [];
   feed.current.indexUpdated$.subscribe((index) => requested.push(index));
   await turnTo(2);
+  const { videoViewCount } = feed.current;
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new Error('offline'));
   await act(() => feed.current.pagination.refresh());
-  expect(requested).toEqual([0]);
+  expect(feed.current.currentIndex$.value).toBe(2);
+
+  await act(() => feed.current.pagination.refresh());
+  // Scrolling there would visit the videos on the way.
+  expect(requested).toEqual([]);
+  expect(feed.current.videoViewCount).toBe(videoViewCount + 1);
   expect(feed.current.currentIndex$.value).toBe(0);
   expect(sessions()).toBe(before + 1);
 
