@@ -6,12 +6,18 @@ import { getInitialState, setInitialState } from '@/services/linking/initialUrlS
 interface Target {
   screen?: string;
   params?: object;
+  /** False keeps the first page of the level beneath the focused one. */
+  initial?: false;
 }
 
 /** The focused page of each level, told as the parameters that open it. */
 const targetOf = ({ routes, index = routes.length - 1 }: InitialState): Target => {
   const { name, params, state } = routes[index] ?? {};
-  return { screen: name, params: (params || state) && { ...params, ...(state && targetOf(state)) } };
+  return {
+    screen: name,
+    params: (params || state) && { ...params, ...(state && targetOf(state)) },
+    ...(index > 0 && { initial: false }),
+  };
 };
 
 /** Opens the page that the address names over the home page. */

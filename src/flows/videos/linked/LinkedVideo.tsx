@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useCallback, useEffect } from 'react';
 import { ActivityIndicator, Platform, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Center } from '@/components/layout/Center';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
@@ -9,6 +10,7 @@ import { Typography } from '@/components/look/Typography';
 import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
+import { DismissAction } from '@/flows/videos/overlay/actions/DismissAction';
 import { AnyVideoClips } from '@/flows/videos/player/AnyVideoClips';
 import { AnyVideoClipsProviderUnmemo } from '@/flows/videos/player/AnyVideoClipsProviderUnmemo';
 import { useFetch } from '@/services/async/useFetch';
@@ -52,6 +54,14 @@ const Failure = ({ message }: { message: string }) => {
   );
 };
 
+/** Until there is a player with a way out of its own. A card on a wide layout is left by its backdrop. */
+const PhoneDismissAction = () => {
+  const { rpx } = useResponsiveContext();
+  const { top } = useSafeAreaInsets();
+  if (!useIsMobileLayout()) return null;
+  return <DismissAction style={{ position: 'absolute', top: top + rpx(15), right: rpx(15) }} />;
+};
+
 /** The one video that a link leads to. */
 export const LinkedVideo = ({ name, load, onLoaded, embedded, backgroundColor }: LinkedVideoProps) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the name says what is loaded
@@ -73,6 +83,7 @@ export const LinkedVideo = ({ name, load, onLoaded, embedded, backgroundColor }:
           ) : (
             <ActivityIndicator aria-label="Loading" color={Colors.Lime} />
           )}
+          <PhoneDismissAction />
         </Center>
       )}
     </Frame>

@@ -8,7 +8,7 @@ import { iconGround } from './iconGround';
 /** Leaves the player. */
 export const DismissAction = memo((button: AnyVideoActionButtonProps) => {
   const { rpx } = useResponsiveContext();
-  const goBack = useSafeNavBack();
+  const goBack = useSafeNavBack({ fallbackToHome: true });
   return (
     <AnyVideoAction label="Close" bgColor={iconGround.own} {...button} onPress={goBack}>
       <ExitFullScreenIcon size={rpx(50)} />
