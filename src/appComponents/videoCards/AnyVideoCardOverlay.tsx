@@ -58,7 +58,7 @@ export const AnyVideoCardOverlay = ({
   const stack = { spacing: rpx(3), pointerEvents: 'box-none' } as const;
   return (
     <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-      <StackLayout {...stack} style={[styles.corner, { left: near, top: near }]}>
+      <StackLayout {...stack} alignItems="flex-start" style={[styles.corner, { left: near, top: near }]}>
         {elements.includes('profile') && profilePlacement === 'interior' && profile && (
           <AnyVideoProfile
             withBlurContainer

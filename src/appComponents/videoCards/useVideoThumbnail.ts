@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { videoThumbnail } from '@/components/platform/videoThumbnail';
+import { videoThumbnail, videoThumbnailExists } from '@/components/platform/videoThumbnail';
 import { isDebugEnabled, makeDebug } from '@/services/debug';
 
 const debug = makeDebug('video-cover', isDebugEnabled('videoCover'));
@@ -7,9 +7,7 @@ const debug = makeDebug('video-cover', isDebugEnabled('videoCover'));
 /** One picture for each film in this run; null for a film that gives none, which is not asked again. */
 const thumbnails = new Map<string, Promise<string | null>>();
 
-const thumbnailOf = (uri: string) => {
-  const known = thumbnails.get(uri);
-  if (known) return known;
+const generate = (uri: string) => {
   debug('generating thumbnail on the fly... ');
   const thumbnail = videoThumbnail(uri).catch((failure) => {
     debug.error('error generate video thumbnail: ', failure);
@@ -18,6 +16,21 @@ const thumbnailOf = (uri: string) => {
   thumbnails.set(uri, thumbnail);
   return thumbnail;
 };
+
+const isKept = (thumbnail: string) => {
+  try {
+    const exists = videoThumbnailExists(thumbnail);
+    debug(exists ? 'use cached thumbnail' : 'cached thumbnail does not exist');
+    return exists;
+  } catch (failure) {
+    debug.error('error get cached file: ', failure);
+    return false;
+  }
+};
+
+const thumbnailOf = (uri: string) =>
+  thumbnails.get(uri)?.then((known) => (known === null || isKept(known) ? known : generate(uri))) ??
+  generate(uri);
 
 /** A still of a film that came without one. */
 export const useVideoThumbnail = (uri: string | undefined) => {

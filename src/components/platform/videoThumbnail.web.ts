@@ -21,3 +21,6 @@ export const videoThumbnail = async (uri: string) => {
   if (!picture) throw new Error('The film has no picture');
   return URL.createObjectURL(picture);
 };
+
+/** A browser keeps the picture for as long as the page is open. */
+export const videoThumbnailExists = (_thumbnail: string) => true;
