@@ -5,9 +5,8 @@ const THRESHOLD = 0.6;
 
 /** A video that nearly fits the page fills it; any other is shown whole. */
 export const adaptiveResizeMode = (video: FilmSize, page: FilmSize) => {
-  const scale = Math.min(page.width / video.width, page.height / video.height);
-  const standsFree = (length: number, free: number) => length === free || length < free * THRESHOLD;
-  const isWhole =
-    standsFree(video.width * scale, page.width) && standsFree(video.height * scale, page.height);
-  return isWhole ? 'contain' : 'cover';
+  const scales = [page.width / video.width, page.height / video.height];
+  // Fitted into the page, the video fills it along one side, and this share of it along the other.
+  const covered = Math.min(...scales) / Math.max(...scales);
+  return covered >= THRESHOLD && covered < 1 ? 'cover' : 'contain';
 };

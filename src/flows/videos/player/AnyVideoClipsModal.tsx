@@ -1,7 +1,7 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import type { PropsWithChildren } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import { BehaviorSubject, Subject } from 'rxjs';
+import { type BehaviorSubject, Subject } from 'rxjs';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ModalWrapper } from '@/components/modals/ModalWrapper';
@@ -12,7 +12,7 @@ import { useStableRef } from '@/services/observables/useStableRef';
 import { AnyVideoClipsProviderUnmemo } from './AnyVideoClipsProviderUnmemo';
 
 interface AnyVideoClipsModalProps extends Omit<AnyVideoClipsParams, 'source' | 'index'> {
-  initialIndex: number;
+  currentIndex$: BehaviorSubject<number>;
   videoCount: number;
 }
 
@@ -31,13 +31,12 @@ const useCardSize = () => {
 
 /** The player as an upright card. Browsers have arrows beside it. */
 export const AnyVideoClipsModal = ({
-  initialIndex,
+  currentIndex$,
   videoCount,
   children,
   ...options
 }: PropsWithChildren<AnyVideoClipsModalProps>) => {
   const { rpx } = useResponsiveContext();
-  const currentIndex$ = useStableRef(() => new BehaviorSubject(initialIndex));
   const indexUpdated$ = useStableRef(() => new Subject<number>());
   const [index] = useBehaviorSubject(currentIndex$);
   return (
@@ -61,7 +60,6 @@ export const AnyVideoClipsModal = ({
         <LayoutMeasurer>
           <AnyVideoClipsProviderUnmemo
             {...options}
-            initialIndex={initialIndex}
             currentIndex$={currentIndex$}
             indexUpdated$={indexUpdated$}
           >

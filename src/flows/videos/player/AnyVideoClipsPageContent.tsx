@@ -15,7 +15,8 @@ const videosOf = (source: AnyVideoSource) =>
 /** Opened with a list of videos, on the one that was pressed. */
 const AnyVideoClipsPageContent = ({ source, index = 0, ...options }: AnyVideoClipsParams) => {
   const [videos] = useBehaviorSubject(useStableRef(() => videosOf(source)));
-  const initialIndex = useStableRef(() => (videos[index] ? index : 0));
+  // Both forms of the player share it, so that the video on view stays when the window changes the form.
+  const currentIndex$ = useStableRef(() => new BehaviorSubject(videos[index] ? index : 0));
   const isMobile = useIsMobileLayout();
   const pager = (
     <AnyVideoClips
@@ -27,12 +28,12 @@ const AnyVideoClipsPageContent = ({ source, index = 0, ...options }: AnyVideoCli
     <AudioController>
       {isMobile ? (
         <LayoutMeasurer>
-          <AnyVideoClipsProviderUnmemo {...options} initialIndex={initialIndex}>
+          <AnyVideoClipsProviderUnmemo {...options} currentIndex$={currentIndex$}>
             {pager}
           </AnyVideoClipsProviderUnmemo>
         </LayoutMeasurer>
       ) : (
-        <AnyVideoClipsModal {...options} initialIndex={initialIndex} videoCount={videos.length}>
+        <AnyVideoClipsModal {...options} currentIndex$={currentIndex$} videoCount={videos.length}>
           {pager}
         </AnyVideoClipsModal>
       )}

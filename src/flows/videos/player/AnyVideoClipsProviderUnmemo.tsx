@@ -8,8 +8,7 @@ import { AnyVideoClipsContext, type AnyVideoClipsOptions } from './AnyVideoClips
 
 interface AnyVideoClipsProviderProps extends AnyVideoClipsOptions {
   productStack?: boolean;
-  initialIndex?: number;
-  /** Given by a page that follows which video is on view. */
+  /** Given by a page that follows which video is on view. The player opens on that one. */
   currentIndex$?: BehaviorSubject<number>;
   /** Each index is scrolled to. */
   indexUpdated$?: Observable<number>;
@@ -24,7 +23,6 @@ export const AnyVideoClipsProviderUnmemo = ({
   editable,
   embedded,
   productStack = true,
-  initialIndex = 0,
   currentIndex$: givenIndex$,
   indexUpdated$,
   onUpdated,
@@ -34,8 +32,9 @@ export const AnyVideoClipsProviderUnmemo = ({
   const { width, height } = useAdaptiveContainerSize();
   const listRef = useRef<FlatList<AnyVideo>>(null);
   const activeLiveStreamId$ = useStableRef(() => new BehaviorSubject<string | undefined>(undefined));
-  const ownIndex$ = useMemo(() => new BehaviorSubject(initialIndex), [initialIndex]);
+  const ownIndex$ = useStableRef(() => new BehaviorSubject(0));
   const currentIndex$ = givenIndex$ ?? ownIndex$;
+  const initialIndex = useStableRef(() => currentIndex$.value);
 
   useEffect(() => {
     const scrolling = indexUpdated$?.subscribe((index) => {
