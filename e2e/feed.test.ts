@@ -1,10 +1,5 @@
-import type { Page } from 'playwright-core';
+import { isPlaying } from './isPlaying';
 import { walk } from './walk';
-
-const isPlaying = (page: Page) =>
-  page.waitForFunction(() =>
-    [...document.querySelectorAll('video')].some((film) => !film.paused && film.currentTime > 0.2),
-  );
 
 walk(
   'a visitor looks at the product of a clip, turns the sound on and swipes to a live show',

@@ -2,10 +2,9 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import type { FilmProps, PlaybackState } from './FilmProps';
+import { isPlaylist } from './isPlaylist';
 
 const SECOND = 1000;
-/** A playlist can't be kept as one file. */
-const isPlaylist = (uri: string) => uri.includes('.m3u8');
 
 /** A film without controls. Seen once, it is kept on the phone. */
 export const Film = ({
@@ -20,6 +19,7 @@ export const Film = ({
   style,
 }: FilmProps) => {
   const hasEnded = useRef(false);
+  // A playlist can't be kept as one file.
   const player = useVideoPlayer({ uri, useCaching: !isPlaylist(uri) }, (starting) => {
     starting.timeUpdateEventInterval = 0.5;
     starting.audioMixingMode = 'mixWithOthers';

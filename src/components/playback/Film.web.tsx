@@ -1,8 +1,9 @@
-import { type CSSProperties, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { FilmProps, PlaybackState } from './FilmProps';
+import { attachPlaylistPlayer, needsPlaylistPlayer } from './playlistPlayer';
 
 const SECOND = 1000;
 
@@ -53,18 +54,27 @@ export const Film = ({
   useEffect(() => {
     if (video.current && video.current.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) reveal();
   }, [reveal]);
+  const playOrPause = usePersistFn(() => (shouldPlay ? start(video.current) : video.current?.pause()));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another film starts anew
+  useEffect(playOrPause, [playOrPause, shouldPlay, uri]);
+
+  const needsPlayer = useMemo(() => needsPlaylistPlayer(uri), [uri]);
+  const fail = usePersistFn((error: Error) => {
+    if (video.current) onStateChange?.({ ...stateOf(video.current), status: 'error', error });
+  });
   useEffect(() => {
-    if (shouldPlay) start(video.current);
-    else video.current?.pause();
-  }, [shouldPlay, uri]);
+    if (!needsPlayer || !video.current) return;
+    return attachPlaylistPlayer(video.current, uri, { onAttached: playOrPause, onError: fail });
+  }, [needsPlayer, uri, playOrPause, fail]);
 
   const report = () => video.current && onStateChange?.(stateOf(video.current));
   return (
     <View style={style}>
       <video
+        // The player empties its element when it is released, also of a source that came meanwhile.
+        key={String(needsPlayer)}
         ref={video}
-        src={uri}
+        src={needsPlayer ? undefined : uri}
         muted={muted}
         loop={loop}
         playsInline

@@ -1,0 +1,11 @@
+import type { Page } from 'playwright-core';
+
+/** Waits until a film plays whose address holds `source`. */
+export const isPlaying = (page: Page, source = '') =>
+  page.waitForFunction(
+    (name) =>
+      [...document.querySelectorAll('video')].some(
+        (film) => film.src.includes(name) && !film.paused && film.currentTime > 0.2,
+      ),
+    source,
+  );

@@ -1,0 +1,33 @@
+import assert from 'node:assert/strict';
+import { basename } from 'node:path';
+import { isPlaying } from './isPlaying';
+import { walk } from './walk';
+
+walk('a replay plays in a browser that knows no playlists', async ({ person }) => {
+  const { page, open } = await person('Visitor');
+  await page.addInitScript('HTMLMediaElement.prototype.canPlayType = () => ""');
+  await page.route('**/recording/*', (route) =>
+    route.fulfill({ path: `e2e/playlist/${basename(route.request().url())}` }),
+  );
+  await page.route('**/v1/home/feeds*', async (route) => {
+    const { sessionId, feeds } = await (await route.fetch()).json();
+    const replay = feeds.find(({ feedType }: { feedType: string }) => feedType === 'REPLAY');
+    assert.ok(replay, 'the feed has no replay');
+    replay.liveStream.masterPlaylist = '/recording/master.m3u8';
+    await route.fulfill({ json: { sessionId, feeds: [replay] } });
+  });
+  await open('/');
+  await isPlaying(page, 'blob:');
+});
+
+walk('the video on view stays when the window changes from wide to narrow', async ({ person }) => {
+  const { page, open } = await person('Visitor', 'wide');
+  await open('/mossandclay/clips');
+  await page.getByRole('button', { name: 'Harbor Blue in the morning sun' }).click();
+  await isPlaying(page, 'glaze-in-the-sun');
+  await page.keyboard.press('ArrowDown');
+  await isPlaying(page, 'june-moon-vase');
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await isPlaying(page, 'june-moon-vase');
+});
