@@ -30,12 +30,25 @@ test("a seller's numbers grow with what is sold and with every show that ends, o
   documents.set('liveStreams/never-started', show);
   documents.set('liveStreams/kiln/listings/mug', { name: 'Mug', price: 20, quantity: 5, sellerId: 'ines' });
 
-  const mugs = { listingId: 'mug', liveStreamId: 'kiln', sellerId: 'ines', shippingAddress: sampleAddress };
-  const card = { paymentType: 'credit', stripePaymentMethodId: 'pm_bo' };
-  expect(await post('/v2/orders', 'bo', { ...mugs, ...card, quantity: 3 })).toBe(true);
-  expect(await post('/v2/orders', 'bo', { ...mugs, ...card, quantity: 3 })).toBe(false);
-  // What the seller gives away is not sold.
-  expect(await post('/v2/orders', 'ines', { ...mugs, ...card, quantity: 1, recipientId: 'bo' })).toBe(true);
+  const order = (uid: string, requestTrackingID: string, more: object) =>
+    post('/v2/orders', uid, {
+      listingId: 'mug',
+      liveStreamId: 'kiln',
+      sellerId: 'ines',
+      shippingAddress: sampleAddress,
+      source: { type: 'LIVE_STREAM', liveStreamId: 'kiln' },
+      buyerName: uid,
+      userAgent: 'phone',
+      paymentType: 'credit',
+      stripePaymentMethodId: 'pm_bo',
+      requestTrackingID,
+      ...more,
+    });
+  expect(await order('bo', 'first', { quantity: 3 })).toBe(true);
+  // Neither a purchase that is sent again, nor one that is refused, nor the seller's own gift is a sale.
+  expect(await order('bo', 'first', { quantity: 3 })).toBe(true);
+  expect(await order('bo', 'too many', { quantity: 3 })).toBe(false);
+  expect(await order('ines', 'gift', { quantity: 1, recipientId: 'bo' })).toBe(true);
   for (const id of ['kiln', 'kiln', 'never-started']) await post(`/v1/live-streams/${id}:finish`, 'ines');
 
   const metrics = await answer(new Request('http://localhost/v1/stores/ines/metrics'));
