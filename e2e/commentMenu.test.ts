@@ -38,3 +38,14 @@ walk('a comment is upvoted, answered and taken away with whoever wrote it', asyn
   await said(ada, 'Wandered in').waitFor();
   assert.equal(await said(ada, 'Cheap coins').count(), 0);
 });
+
+walk('a replay’s comment leads to its author, and Back to the show’s title', async ({ person }) => {
+  const ada = await person('Ada');
+  await ada.open('/discovery');
+  await ada.signIn('+12025550101');
+  await ada.open('/show_replay_attic-cameras');
+  await choose(ada, 'the wedding roll', 'View Profile');
+  await ada.page.waitForFunction(() => document.title.startsWith('olu_adeyemi'));
+  await ada.page.goBack();
+  await ada.page.waitForFunction(() => document.title.startsWith('Four cameras and their stories | '));
+});

@@ -33,7 +33,11 @@ export const WiredCommentCell = memo((props: WiredCommentCellProps) => {
     openUserProfile({ uid: userId }).catch(onErrorAlert);
   });
   const upvoting = useDoubleTapToUpvote(props.comment);
-  const gesture = useMemo(() => Gesture.Exclusive(upvoting, opening), [upvoting, opening]);
+  // A double tap that is merely switched off never fails in a browser: the single one would wait for good.
+  const gesture = useMemo(
+    () => (upvoting ? Gesture.Exclusive(upvoting, opening) : opening),
+    [upvoting, opening],
+  );
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <View collapsable={false} style={{ paddingBottom: rpx(5) }}>

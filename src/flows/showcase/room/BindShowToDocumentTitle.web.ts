@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { kDefaultPageTitle } from '@/components/navigation/defaultPageMeta';
@@ -6,12 +7,17 @@ import { showInfo } from '@/domain/show/showInfo';
 export const BindShowToDocumentTitle = () => {
   const { title } = showInfo(useCurrentShow());
   const isNested = useIsCurrentShowNested();
+  const isFocused = useIsFocused();
+  const pageTitle = isNested ? undefined : [title, kDefaultPageTitle].filter(Boolean).join(' | ');
   useEffect(() => {
-    if (isNested) return;
-    document.title = [title, kDefaultPageTitle].filter(Boolean).join(' | ');
-    return () => {
-      document.title = kDefaultPageTitle;
-    };
-  }, [title, isNested]);
+    if (pageTitle && isFocused) document.title = pageTitle;
+  }, [pageTitle, isFocused]);
+  useEffect(
+    () => () => {
+      // The page in front may have named the tab by now.
+      if (document.title === pageTitle) document.title = kDefaultPageTitle;
+    },
+    [pageTitle],
+  );
   return null;
 };

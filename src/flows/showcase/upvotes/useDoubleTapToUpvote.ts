@@ -7,7 +7,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { upvotableStream } from './upvotableStream';
 import { useUpvoteComment } from './useUpvoteComment';
 
-/** The gesture with which a viewer upvotes this comment, where that is possible. */
+/** The gesture with which a viewer upvotes this comment, or none where that is impossible. */
 export const useDoubleTapToUpvote = ({ id, userId }: { id: string; userId: string }) => {
   const stream = upvotableStream(useCurrentShow());
   const chatUpvoteRTM = useRTMService()?.chatUpvoteRTM;
@@ -19,7 +19,7 @@ export const useDoubleTapToUpvote = ({ id, userId }: { id: string; userId: strin
   });
   const isPossible = Boolean(stream && chatUpvoteRTM);
   return useMemo(
-    () => Gesture.Tap().numberOfTaps(2).enabled(isPossible).runOnJS(true).onEnd(upvote),
+    () => (isPossible ? Gesture.Tap().numberOfTaps(2).runOnJS(true).onEnd(upvote) : undefined),
     [isPossible, upvote],
   );
 };
