@@ -38,6 +38,6 @@ export const useListingSearchPagination = ({
         nextPageNumber: isHasMore({ pageSize, pageNo }, answer) ? pageNo + 1 : undefined,
       };
     },
-    { keepDataBeforeRefresh: true },
+    { keepDataBeforeRefresh: true, dropDataOnFailedRefresh: true },
   );
 };

@@ -1,16 +1,10 @@
 import { memo } from 'react';
-import {
-  ActivityIndicator,
-  type StyleProp,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewProps,
-} from 'react-native';
+import { ActivityIndicator, type StyleProp, type TextStyle, View, type ViewProps } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import type { InfiniteListStatus } from '@/services/paging/useInfiniteList';
+import { ListFailure } from './ListFailure';
 
 interface InfiniteListFooterProps extends ViewProps {
   status: Pick<InfiniteListStatus, 'error' | 'isLoading' | 'isRefreshing' | 'hasMore' | 'loadedDataLength'>;
@@ -34,18 +28,7 @@ export const InfiniteListFooter = memo(
     const { rpx } = useResponsiveContext();
     const text = { align: 'center', size: rpx(12), lineHeight: rpx(18) } as const;
     if (status.error)
-      return (
-        <View {...container} style={[{ margin: rpx(10), alignItems: 'center' }, style]}>
-          <Typography.Text {...text} role="alert" color={Colors.Red} style={textStyle}>
-            {'Oops! Something went wrong! \n'}
-          </Typography.Text>
-          <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={onRecoverFromError}>
-            <Typography.Text {...text} color={Colors.Blue}>
-              Retry
-            </Typography.Text>
-          </TouchableOpacity>
-        </View>
-      );
+      return <ListFailure {...container} style={style} textStyle={textStyle} onRetry={onRecoverFromError} />;
     if (status.isLoading && !status.isRefreshing)
       return <ActivityIndicator aria-label="Loading" style={{ margin: rpx(8) }} />;
     if (status.hasMore) return null;

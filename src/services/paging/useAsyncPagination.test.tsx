@@ -73,6 +73,15 @@ test.each([
   expect(pages()).toBe('1 1');
 });
 
+test('the failure of a search that was overtaken leaves the hits of the newer one', async () => {
+  const { load, answer } = openLoader();
+  const { result } = renderHook(() => useAsyncPagination(load, { dropDataOnFailedRefresh: true }));
+  act(() => void result.current.refresh());
+  await answer(1, rows('a'));
+  await answer(0, new Error('offline'));
+  expect(result.current).toMatchObject({ data: rows('a'), error: undefined });
+});
+
 test('a failed page leaves the rows, and the next try asks for it again', async () => {
   const { load, answer, pages } = openLoader();
   const { result } = renderHook(() => useAsyncPagination(load));

@@ -11,6 +11,8 @@ export interface AsyncPaginationOptions<Item> {
   onRefresh?: () => void;
   /** Leaves the items on the screen until the refreshed first page takes their place. */
   keepDataBeforeRefresh?: boolean;
+  /** For a search: the kept items answer another question, so they go when the refresh fails. */
+  dropDataOnFailedRefresh?: boolean;
 }
 
 interface LoadedPage<Item, Key> {
@@ -57,7 +59,8 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
       if (started !== generation.current) return change({ isFirstLoad: false });
       change({ ...idle, next, data: isRefresh ? data : mergeResult(data, list.current.data) });
     } catch (error) {
-      change({ ...idle, error });
+      if (started !== generation.current) return change({ isFirstLoad: false });
+      change({ ...idle, error, ...(options.dropDataOnFailedRefresh && { data: [] }) });
     }
   };
   const restart = usePersistFn((isRefresh: boolean) => {

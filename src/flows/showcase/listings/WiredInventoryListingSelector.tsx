@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
-import { EmptyProductSearchResults } from '@/appComponents/listings/EmptyProductSearchResults';
 import { useOnSearchText } from '@/appComponents/listings/useOnSearchText';
 import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appComponents/listings/useShouldDisplayKvrSourced';
 import { Button } from '@/components/buttons/Button';
@@ -14,6 +13,7 @@ import { rawListingToClientListing } from '@/services/converters/listings';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { ListingGrid } from './ListingGrid';
+import { searchOutcome } from './searchOutcome';
 import { useInventorySearch } from './useInventorySearch';
 
 export type InventoryListingSelectorParams = {
@@ -55,7 +55,7 @@ const WiredInventoryListingSelector = (params: InventoryListingSelectorParams) =
       />
       <ListingGrid
         pagination={inventory}
-        emptyComponent={EmptyProductSearchResults}
+        emptyComponent={searchOutcome(inventory)}
         render={(listing, size) => (
           <ListingThumbnail
             listing={rawListingToClientListing(listing)}

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
-import { EmptyProductSearchResults } from '@/appComponents/listings/EmptyProductSearchResults';
 import { useClientListingQuery } from '@/appComponents/listings/useClientListingQuery';
 import { useListingSearchPagination } from '@/appComponents/listings/useListingSearchPagination';
 import { useOnSearchText } from '@/appComponents/listings/useOnSearchText';
@@ -21,6 +20,7 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useLiveList } from '@/services/paging/useLiveList';
 import { ListingGrid } from './ListingGrid';
+import { searchOutcome } from './searchOutcome';
 
 const kPageSize = 18;
 
@@ -65,8 +65,9 @@ export const WiredListingListPageContent = ({
     void found.refresh();
   });
   const isSearching = Boolean(text.trim());
-  // The products stay in view until the first answer is there.
-  const showsFound = isSearching && Boolean(lastAnswer || found.data.length);
+  // The products stay in view while the first answer is on its way, but not once that has failed.
+  const showsFound =
+    isSearching && Boolean(lastAnswer || found.data.length || found.error || found.isLoadingMore);
 
   const announceUserInteracted = useAnnounceUserInteracted();
   const linkId = useCurrentShareLinkId();
@@ -92,7 +93,7 @@ export const WiredListingListPageContent = ({
         listKey="listing-list"
         autoGrow={false}
         pagination={showsFound ? found : onSale}
-        emptyComponent={lastAnswer && isSearching ? EmptyProductSearchResults : undefined}
+        emptyComponent={showsFound ? searchOutcome(found) : undefined}
         render={(listing, size) => (
           <ListingThumbnail
             listing={listing}

@@ -86,6 +86,26 @@ test('a search narrows what the show sells; blanks ask nobody and change nothing
   expect(shown()).toEqual(names);
 });
 
+test.each([
+  ['what the show sells', <WiredListingListPageContent key="show" showSearchBar onSelect={() => {}} />],
+  ['the inventory', <WiredInventoryListingSelector key="store" type="single" onSelectListing={() => {}} />],
+])('a failed search in %s shows neither other products nor that nothing matches', async (_list, page) => {
+  await window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
+  await open(page);
+  await screen.findByText('Moon vase');
+  for (const [word, hits] of [
+    ['vase', ['Moon vase']],
+    ['mug', ['Blue mug', 'Red mug']],
+  ] as const) {
+    ask.mockResolvedValueOnce(new Response('{}', { status: 400 }));
+    await type(word);
+    const retry = await screen.findByText('Retry');
+    expect([shown(), screen.queryByText(/does not match/)]).toEqual([[], null]);
+    await after(() => fireEvent.press(retry));
+    await waitFor(() => expect(shown()).toEqual(hits));
+  }
+});
+
 test('a seller’s choice is handed over in the order in which it was first made', async () => {
   await window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
   const onSelectListings = jest.fn();

@@ -28,6 +28,6 @@ export const useInventorySearch = (query: string, excludeKvrSourcedProducts = fa
         nextPageNumber: isHasMore({ pageSize, pageNo }, answer) ? pageNo + 1 : undefined,
       };
     },
-    { keepDataBeforeRefresh: true },
+    { keepDataBeforeRefresh: true, dropDataOnFailedRefresh: true },
   );
 };
