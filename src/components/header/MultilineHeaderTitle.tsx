@@ -1,9 +1,10 @@
 import { HeaderTitle } from '@react-navigation/elements';
 import { colord } from 'colord';
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/components/look/Typography';
 import { useTheme } from '@/components/look/useTheme';
+import { BottomSheetContext } from '@/components/sheets/BottomSheetContext';
 
 interface MultilineHeaderTitleProps extends Omit<ComponentProps<typeof HeaderTitle>, 'children'> {
   children?: ReactNode;
@@ -15,6 +16,7 @@ const coloredLine = /^!color\[(.+?)\]\s(.+)$/;
 /** The standard header title, with room for a second, coloured line under it. */
 export const MultilineHeaderTitle = ({ children, ...title }: MultilineHeaderTitleProps) => {
   const { primaryDarkColor } = useTheme().colors;
+  const isInSheet = useContext(BottomSheetContext) !== null;
   if (typeof children !== 'string') return null;
   const [firstLine, secondLine] = children.split('\n');
   if (secondLine === undefined) return <HeaderTitle {...title}>{children}</HeaderTitle>;
@@ -22,9 +24,9 @@ export const MultilineHeaderTitle = ({ children, ...title }: MultilineHeaderTitl
   const [, color = tintColor ? fade(tintColor) : primaryDarkColor, text = secondLine] =
     coloredLine.exec(secondLine) ?? [];
   return (
-    <View style={styles.lines}>
+    <View style={[styles.lines, isInSheet && styles.belowHandle]}>
       <HeaderTitle {...title}>{firstLine}</HeaderTitle>
-      <Typography.Label color={color} numberOfLines={1}>
+      <Typography.Label color={color} lineHeight={isInSheet ? 14 : undefined} numberOfLines={1}>
         {text}
       </Typography.Label>
     </View>
@@ -36,4 +38,4 @@ const fade = (color: string) => {
   return tint.alpha(tint.alpha() * 0.4).toRgbString();
 };
 
-const styles = StyleSheet.create({ lines: { alignItems: 'center' } });
+const styles = StyleSheet.create({ lines: { alignItems: 'center' }, belowHandle: { marginTop: 10 } });
