@@ -13,6 +13,8 @@ export type ButtonVariantProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;
+  /** For a title that can't be read aloud. */
+  'aria-label'?: string;
 }>;
 
 /** The app's pill. */
@@ -23,6 +25,7 @@ export const ButtonVariant = ({
   style,
   textStyle,
   testID,
+  'aria-label': label,
   children,
 }: ButtonVariantProps) => {
   const { primaryDarkColor } = useTheme().colors;
@@ -37,6 +40,7 @@ export const ButtonVariant = ({
     <ButtonTextStyleProvider style={shownTextStyle}>
       <TouchableOpacity
         accessibilityRole="button"
+        aria-label={label}
         testID={testID}
         onPress={onPress && (() => onPress())}
         disabled={disabled}

@@ -5,14 +5,13 @@ import { Button } from '@/components/buttons/Button';
 import Tooltip from '@/components/forms/Tooltip';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
-import { Typography } from '@/components/look/Typography';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { kAppleLogo } from '@/flows/purchase/applePay/kAppleLogo';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 import { GuestSignInButton } from '@/flows/purchase/guest/GuestSignInButton';
-import { errorMessage } from '@/services/errors/errorMessage';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
+import { FeesFailure } from './FeesFailure';
 import { PurchasePreviewAgreement } from './PurchasePreviewAgreement';
 
 export interface ConfirmBarProps {
@@ -57,11 +56,7 @@ export const ConfirmBar = ({
   };
   return (
     <PanelBottomView style={[styles.bar, { paddingHorizontal: rpx(15), gap: rpx(10) }]}>
-      {context.error !== undefined && (
-        <Typography.Text size={rpx(12)} lineHeight={rpx(17)} align="center" color={Colors.Red}>
-          {`Sorry, an error occurred while fetching order fees: ${errorMessage(context.error)}. Please try again later.`}
-        </Typography.Text>
-      )}
+      {context.error !== undefined && <FeesFailure error={context.error} />}
       <PurchasePreviewAgreement showGuaranteedByKvr />
       <Tooltip
         visible={isProcessing}

@@ -1,7 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { of } from 'rxjs';
 import { PurchasePreviewCouponCell } from '@/appComponents/coupons/PurchasePreviewCouponCell';
 import { PurchasePreviewPaymentsCell } from '@/appComponents/payment/PurchasePreviewPaymentsCell';
+import { ShowCaseBackButton } from '@/appComponents/showSheet/ShowCaseBackButton';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -13,19 +16,35 @@ import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProv
 import { usePreventDragToDismissWhenMounted } from '@/components/sheets/usePreventDragToDismissWhenMounted';
 import type { Address } from '@/domain/address/Address';
 import { SendItemStatus } from '@/domain/enums/giveaways';
-import { priceFormatter } from '@/domain/listing/priceFormatter';
+import { ShippingMode } from '@/domain/enums/shows';
 import { CurrentShow } from '@/domain/show/CurrentShow';
+import { useStandaloneApplePayCheckout } from '@/flows/purchase/applePay/useStandaloneApplePayCheckout';
 import { useConfirmPurchase } from '@/flows/purchase/confirm/useConfirmPurchase';
 import { PreviewShippingAddressWithPickup } from '@/flows/purchase/delivery/PreviewShippingAddressWithPickup';
+import { FeesFailure } from '@/flows/purchase/preview/FeesFailure';
+import { PurchasePreviewSendAsGiftCell } from '@/flows/purchase/preview/PurchasePreviewSendAsGiftCell';
 import { usePreviewCoupons } from '@/flows/purchase/preview/usePreviewCoupons';
 import { usePurchasePreview } from '@/flows/purchase/preview/usePurchasePreview';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
 import type { ReceiveSendItemParams } from '@/flows/showcase/sendItem/SendItemParams';
+import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
 import { useObservable } from '@/services/observables/useObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemServiceHelper';
+import { AcceptButtons } from './AcceptButtons';
 import { PriceRowList } from './PriceRowList';
 import { SentItemSummary } from './SentItemSummary';
+
+/** The page has no way back, save while it can't be paid. */
+const useWayBack = (isOffered: boolean) => {
+  const navigation = useNavigation();
+  useEffect(() => {
+    navigation.setOptions({
+      headerLeft: () => isOffered && <ShowCaseBackButton />,
+      gestureEnabled: isOffered,
+    });
+  }, [navigation, isOffered]);
+};
 
 /** The receiver pays what is due, and the item is theirs. */
 const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: ReceiveSendItemParams) => {
@@ -49,11 +68,34 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
   const { loading, onPromise: pay } = useOnPromise(() =>
     confirmPurchase(context, { show, isGuestCheckout: false }),
   );
+  const {
+    fees,
+    error,
+    listing,
+    variantId,
+    paymentMethod,
+    shippingAddress,
+    activeShippingMode,
+    sendAsGiftMsg,
+  } = context;
+  const isShipped = activeShippingMode === ShippingMode.Shipping;
+  const applePay = useStandaloneApplePayCheckout({
+    // A checkout begun anew would know neither the sent item nor its price.
+    initializePurchaseContext: async () => ({ ...context }),
+    captchaId: '',
+    linkId: useCurrentShareLinkId(),
+    listing,
+    source: context.source,
+    isGuestCheckout: false,
+    shippingType: isShipped ? 'shipping' : 'storePickup',
+  });
+  useWayBack(error !== undefined);
   useSetIQKeyboardManager(true);
   usePreventDragToDismissWhenMounted();
 
   if (!sendItem) return null;
-  const { fees, listing, variantId, paymentMethod, shippingAddress, activeShippingMode } = context;
+  const changeGiftMessage = (message?: string) =>
+    updateContext((current) => ({ ...current, sendAsGiftMsg: message }));
   const changeAddress = (address?: Address) =>
     updateContext((current) => ({
       ...current,
@@ -82,6 +124,13 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
           onShippingModeChange={onShippingModeChange}
           onShippingAddressChange={changeAddress}
         />
+        {isShipped && (
+          <PurchasePreviewSendAsGiftCell
+            sendAsGiftMessage={sendAsGiftMsg}
+            onToggle={() => changeGiftMessage(sendAsGiftMsg === undefined ? '' : undefined)}
+            onMessageChange={changeGiftMessage}
+          />
+        )}
         <PurchasePreviewPaymentsCell
           payment={paymentMethod}
           setPayment={(method) => updateContext((current) => ({ ...current, paymentMethod: method }))}
@@ -95,13 +144,14 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
         />
         <PriceRowList fees={fees} />
       </PanelScrollView>
-      <PanelBottomView style={styles.bar}>
+      <PanelBottomView style={[styles.bar, { gap: rpx(10) }]}>
+        {error !== undefined && <FeesFailure error={error} />}
         {sendItem.status === SendItemStatus.PROCESSING ? (
-          <Button
-            title={`Accept and purchase for ${priceFormatter.format(fees?.total)}`}
-            disabled={!fees}
-            loading={loading}
-            onPress={pay}
+          <AcceptButtons
+            fees={fees}
+            isPaying={loading || applePay.loading}
+            onPay={pay}
+            onApplePay={applePay.onPromise}
           />
         ) : (
           <Button title={sendItem.status} backgroundColor={Colors.Gray4} onPress={finish} />

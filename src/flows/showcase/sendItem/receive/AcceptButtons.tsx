@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { useIsApplePayAvailable } from '@/appComponents/payment/useIsApplePayAvailable';
+import { Button } from '@/components/buttons/Button';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { priceFormatter } from '@/domain/listing/priceFormatter';
+import { kAppleLogo } from '@/flows/purchase/applePay/kAppleLogo';
+import type { OrderFees } from '@/flows/purchase/context/PurchaseContext';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
+
+interface AcceptButtonsProps {
+  fees: OrderFees | undefined;
+  isPaying: boolean;
+  onPay: () => void;
+  onApplePay: () => void;
+}
+
+/** The ways to pay for a sent item, once it is known what that costs. */
+export const AcceptButtons = ({ fees, isPaying, onPay, onApplePay }: AcceptButtonsProps) => {
+  const { rpx } = useResponsiveContext();
+  const hasApplePay = useIsApplePayAvailable() && featureFlags.standaloneApplePayCheckout;
+  const state = { disabled: !fees, loading: isPaying };
+  if (!hasApplePay)
+    return (
+      <Button
+        {...state}
+        title={`Accept and purchase for ${priceFormatter.format(fees?.total)}`}
+        onPress={onPay}
+      />
+    );
+  return (
+    <View style={[styles.row, { gap: rpx(10) }]}>
+      <Button
+        {...state}
+        title="Accept & Pay with Card"
+        textStyle={styles.longTitle}
+        onPress={onPay}
+        style={styles.card}
+      />
+      <Button
+        {...state}
+        title={`${kAppleLogo}Pay`}
+        aria-label="Apple Pay"
+        backgroundColor={Colors.Black}
+        onPress={onApplePay}
+        style={styles.applePay}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  card: { flex: 3 },
+  applePay: { flex: 2 },
+  longTitle: { fontSize: 12 },
+});

@@ -1,0 +1,144 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Suspense } from 'react';
+import { Text } from 'react-native';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
+import { nest } from '@/components/layout/nest';
+import type { SendItem } from '@/domain/sendItem/SendItem';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import type { ReceiveSendItemParams } from '@/flows/showcase/sendItem/SendItemParams';
+import { provideCloud } from '@/services/cloud';
+import { TolvBridge } from '@/services/native/TolvBridge';
+import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { tokenOfTestCard } from '@/wire/testCards';
+import ReceiveSendItemPreviewPage from './ReceiveSendItemPreviewPage';
+import WiredConfirmReceivedSendItemPage from './WiredConfirmReceivedSendItemPage';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/appComponents/analytics/useTrackZqEvent', () => ({ useTrackZqEvent: () => () => {} }));
+jest.mock('@/appComponents/payment/useIsApplePayAvailable', () => ({ useIsApplePayAvailable: () => true }));
+// Its timer would outlive the tests.
+jest.mock('@/services/observables/shareReplayWithDelay', () => ({
+  shareReplayWithDelay: () => jest.requireActual('rxjs').shareReplay({ bufferSize: 1, refCount: true }),
+}));
+
+const hub = createHub();
+const { documents, accounts } = hub;
+const window = provideCloud(openClient(hub));
+answerFetch(hub);
+
+const place = {
+  firstName: 'Ann',
+  lastName: 'Lee',
+  email: 'ann@example.com',
+  city: 'Portland',
+  state: 'OR',
+  postalCode: '97205',
+};
+const home = {
+  ...place,
+  primaryPhone: '+13125550142',
+  line1: '1 Oak St',
+  country: 'US',
+  compareHash: 'home',
+};
+Object.assign(TolvBridge, {
+  requestApplePay: async () => ({
+    ...place,
+    phoneNumber: '3125550142',
+    street: '1 Oak St',
+    isoCountryCode: 'US',
+  }),
+  tokenizeApplePayStripe: async () => tokenOfTestCard('4242424242424242').id,
+  finalizeApplePay: async () => {},
+});
+
+const seller = { id: 'ines', firstName: 'Ines', storeFrontName: 'Kiln & Co' };
+const liveStream = { id: 'kiln', title: 'Kiln', primary: { userId: 'ines', profile: seller } };
+const mug = { name: 'Mug', price: 20, quantity: 2 };
+const sent = {
+  type: 'normal',
+  status: 'PROCESSING',
+  fromUserId: 'ines',
+  fromUser: seller,
+  toUserId: 'ann',
+  listing: mug,
+  listingId: 'mug',
+  price: 12,
+  quantity: 1,
+};
+
+const Sheet = createStackNavigator();
+const accept = async (stored: object) => {
+  accounts.put({ uid: 'ann' });
+  accounts.put({ uid: 'ines' });
+  documents.set('config/public_config', {});
+  documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee' });
+  documents.set('privateProfiles/ann', { addresses: [home], defaultAddress: home });
+  documents.set('profiles/ines', seller);
+  documents.set('stores/ines', { name: 'Kiln & Co', profile: seller });
+  documents.set('liveStreams/kiln', liveStream);
+  documents.set('liveStreams/kiln/listings/mug', mug);
+  documents.set('liveStreams/kiln/sendItems/item', { ...stored });
+  await window.auth.signInWithCustomToken(accounts.customToken('ann'));
+  render(
+    nest(
+      <ObservableResourceHolderProvider namespace="" />,
+      <ServiceFactoryProvider />,
+      <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream as unknown as LiveStream)} />,
+      <ShowCaseNavigatorProvider />,
+      <NavigationContainer>
+        <Sheet.Navigator
+          screenOptions={{ animation: 'none', headerLeft: () => null }}
+          screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+        >
+          <Sheet.Screen name="_confirmReceivedSendItem">
+            {() => (
+              <WiredConfirmReceivedSendItemPage sendItem={{ ...sent, id: 'item' } as unknown as SendItem} />
+            )}
+          </Sheet.Screen>
+          <Sheet.Screen name="_receiveSendItem">
+            {({ route }) => <ReceiveSendItemPreviewPage {...(route.params as ReceiveSendItemParams)} />}
+          </Sheet.Screen>
+          <Sheet.Screen name="_purchaseSuccess">{() => <Text>Paid</Text>}</Sheet.Screen>
+        </Sheet.Navigator>
+      </NavigationContainer>,
+    ),
+  );
+  fireEvent.press(await screen.findByText('Accept'));
+  await screen.findByText('Accept & Pay with Card');
+};
+
+test('Apple Pay buys a sent item at the sent price, packed as a gift', async () => {
+  await accept(sent);
+  await waitFor(() => expect(screen.getByLabelText('Apple Pay')).toBeEnabled());
+  expect(screen.queryByLabelText('Back')).toBeNull();
+  fireEvent.press(screen.getByLabelText('Send as a gift'));
+  fireEvent.changeText(screen.getByPlaceholderText(/Leave a gift message/), 'For Bo');
+  fireEvent.press(screen.getByLabelText('Apple Pay'));
+  await screen.findByText('Paid');
+  expect(documents.get('liveStreams/kiln/sendItems/item')?.status).toBe('CONFIRMED');
+  expect(documents.list('orders')).toMatchObject([
+    {
+      data: {
+        priceComponents: { listingPrice: 12 },
+        giftPackage: { isGiftPackage: true, giftMessage: 'For Bo' },
+      },
+    },
+  ]);
+});
+
+test('a receiver whose fees can’t be fetched learns why, and can go back', async () => {
+  await accept({ ...sent, quantity: 2 });
+  await screen.findByText(/error occurred while fetching order fees: This is not the item that was sent/);
+  expect(screen.getByLabelText('Apple Pay')).toBeDisabled();
+  fireEvent.press(screen.getByLabelText('Back'));
+  await screen.findByText('Kindly Decline');
+});
