@@ -51,6 +51,9 @@ const cases: Case[] = [
   ['reads mia’s admission', read('liveStreams/1/admissions/mia'), 'mia'],
   ['reads an item sent on air', read('liveStreams/1/sendItems/1'), 'mia seller'],
   ['reads an item sent before the show', read('upcomingShows/1/sendItems/1'), 'mia seller'],
+  ['changes an announced show', write('upcomingShows/1', { title: 'Mine' }), ''],
+  ['deletes an announced show', (client) => client.firestore().doc('upcomingShows/1').delete(), 'seller'],
+  ['reads a request for help', read('helpRequests/1'), ''],
   ['reads an application for an event', read('showEvents/1/sellerApplications/1'), 'seller'],
   ['reads an application to sell', read('appSellerApplications/1'), 'mia'],
   ['reads a public video message', read('messages/public'), 'mia noah seller nobody'],
@@ -126,6 +129,7 @@ test.each(cases)('who %s', async (_name, act, whoMay) => {
   documents.set('readonlyProfiles/mia/ticketOrders/1', { showEventId: '1' });
   documents.set('payments/mia/creditCards/1', { last4: '4242' });
   documents.set('liveStreams/1/sendItems/1', { fromUserId: 'seller', toUserId: 'mia' });
+  documents.set('upcomingShows/1', { userId: 'seller' });
   documents.set('upcomingShows/1/sendItems/1', { fromUserId: 'seller', toUserId: 'mia' });
   documents.set('showEvents/1/sellerApplications/1', { sellerId: 'seller' });
   documents.set('appSellerApplications/1', { userId: 'mia' });

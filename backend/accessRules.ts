@@ -70,7 +70,6 @@ const publicDocuments = [
   'liveStreams/{show}/timers/{timer}',
   'liveStreams/{show}/twoWayStreamRecords/{call}',
   'liveStreams/{show}/viewers/{user}',
-  'upcomingShows/{show}',
   'upcomingShows/{show}/comments/{comment}',
   'upcomingShows/{show}/timers/{timer}',
   'showEvents/{event}',
@@ -135,6 +134,10 @@ const documentRules: [path: string, rule: DocumentRule][] = [
   ],
   ['liveStreams/{show}/admissions/{owner}', { read: isOwner }],
   ['liveStreams/{show}/sendItems/{item}', { read: isNamedIn('fromUserId', 'toUserId') }],
+  [
+    'upcomingShows/{show}',
+    { read: everybody, write: (change) => isSellerOf('upcomingShows')(change) && !change.changed },
+  ],
   ['upcomingShows/{show}/sendItems/{item}', { read: isNamedIn('fromUserId', 'toUserId') }],
   ['liveStreams/{show}/blocked/{user}', { read: everybody, write: isSellerOf('liveStreams') }],
   ['upcomingShows/{show}/blocked/{user}', { read: everybody, write: isSellerOf('upcomingShows') }],

@@ -38,6 +38,7 @@ import { upcomingShowTokenHandlers } from './shows/showTokens';
 import { timerHandlers } from './shows/timers';
 import { twoWayStreamHandlers } from './shows/twoWayStreams';
 import { waveHandlers } from './shows/waves';
+import { helpRequestHandlers } from './stores/helpRequests';
 import { listingHandlers } from './stores/listings';
 import { pickupAddressHandlers } from './stores/pickupAddresses';
 import { sellerAccountHandlers } from './stores/sellerAccounts';
@@ -83,6 +84,7 @@ export const allHandlers = withCheckedBodies({
   ...paymentHandlers,
   ...guestUserHandlers,
   ...storeHandlers,
+  ...helpRequestHandlers,
   ...storeBlockHandlers,
   ...recommendedStoreHandlers,
   ...auctionHandlers,

@@ -8,6 +8,7 @@ import { join } from 'node:path';
 import { keepTalking } from '@backend/demo/keepTalking';
 import { allFunctions } from '@backend/functions/allFunctions';
 import { followShowPresence } from '@backend/functions/followShowPresence';
+import { forgetDeletedShows } from '@backend/functions/forgetDeletedShows';
 import { hideMutedComments } from '@backend/functions/hideMutedComments';
 import { pauseLostShows } from '@backend/functions/pauseLostShows';
 import { allHandlers } from '@backend/handlers/allHandlers';
@@ -57,6 +58,7 @@ const openMarket = (address: string, data: string | undefined) => {
   followShowPresence(hub);
   pauseLostShows(hub);
   hideMutedComments(hub);
+  forgetDeletedShows(hub);
 
   const save = () => stateFile?.write(hub.save());
   save();

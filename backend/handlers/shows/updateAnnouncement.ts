@@ -1,6 +1,13 @@
 import type { Documents } from '@backend/market';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 
+/** The paths of an announced show's copies on people's watch lists. */
+export const watchListEntriesOf = (documents: Documents, id: string) =>
+  documents
+    .list('profiles')
+    .map(({ id: uid }) => `privateProfiles/${uid}/watchLists/${id}`)
+    .filter((entry) => documents.has(entry));
+
 /** Changes an announced show, and the copies of it on people's watch lists. */
 export const updateAnnouncement = (
   documents: Documents,
@@ -8,8 +15,6 @@ export const updateAnnouncement = (
   changes: Pick<UpcomingShow, 'liveStreamId' | 'historyLiveStreamIds'>,
 ) => {
   documents.update(`upcomingShows/${id}`, changes);
-  for (const { id: uid } of documents.list('profiles')) {
-    const entry = `privateProfiles/${uid}/watchLists/${id}`;
-    if (documents.has(entry)) documents.set(entry, { upcomingShow: changes }, { merge: true });
-  }
+  for (const entry of watchListEntriesOf(documents, id))
+    documents.set(entry, { upcomingShow: changes }, { merge: true });
 };

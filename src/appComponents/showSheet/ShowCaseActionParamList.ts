@@ -34,7 +34,6 @@ export interface ShowSheetParams {
   _giveaway_confirmReceived: undefined;
   _broadcastSettings: undefined;
   _pauseLiveStream: undefined;
-  _helpAlert: undefined;
   _activitiesHost: undefined;
 }
 

@@ -22,6 +22,10 @@ export const HostActionScreens = {
     lazy(() => import('@/flows/golive/calls/TwoWayStreamCallingPageContent')),
     { title: 'Calling...' },
   ),
+  _helpAlert: wrapLazyNavigatorScreen(
+    lazy(() => import('./WiredHelpAlertPage')),
+    { title: 'Request Sent' },
+  ),
   _liveStreamWrap: wrapLazyNavigatorScreen(
     lazy(() => import('@/flows/golive/wrap/LivestreamWrapPage')),
     { title: 'Livestream Finished' },
@@ -38,6 +42,7 @@ declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
     _selectLiveViewer: LiveViewerSelectorParams;
     _callHistory: CallHistoryParams;
     _twoWayStreamCallingPage: TwoWayStreamCallingParams;
+    _helpAlert: undefined;
     _liveStreamWrap: undefined;
     _applicationDetail: { eventId: string; template: SellerApplicationTemplate };
   }

@@ -8,8 +8,10 @@ import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { AddTimerAction } from './AddTimerAction';
 import { AuctionListAction } from './AuctionListAction';
 import { CallHistoryAction } from './CallHistoryAction';
+import { DeleteShowAction } from './DeleteShowAction';
 import { EndShowAction } from './EndShowAction';
 import { EventApplicationAction } from './EventApplicationAction';
+import { HelpAction } from './HelpAction';
 import { SendItemAction } from './SendItemAction';
 import { TwoWayStreamAction } from './TwoWayStreamAction';
 
@@ -39,9 +41,11 @@ const WiredShowActionsListPage = () => {
                   <TwoWayStreamAction />
                   <CallHistoryAction />
                   <SendItemAction />
+                  <HelpAction />
                   <EndShowAction />
                 </>
               )}
+              {show.type === 'upcomingShow' && <DeleteShowAction upcomingShowId={show.upcomingShow.id} />}
             </View>
           )}
         </Suspense>

@@ -1,0 +1,17 @@
+import { useKesNavigation } from '@/components/navigation/useKesNavigation';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { deleteUpcomingShow } from '@/services/shows/deleteUpcomingShow';
+import { ActionItem } from './ActionItem';
+import { EndShowIcon } from './icons';
+
+/** How long the room takes to close, in ms. It must not lose its show while it is in view. */
+const LEAVING = 1000;
+
+export const DeleteShowAction = ({ upcomingShowId }: { upcomingShowId: string }) => {
+  const navigation = useKesNavigation();
+  const leaveAndDelete = () => {
+    navigation.popToTop();
+    setTimeout(() => deleteUpcomingShow(upcomingShowId).catch(onErrorAlert), LEAVING);
+  };
+  return <ActionItem destructive title="Delete Show" icon={<EndShowIcon />} onPress={leaveAndDelete} />;
+};

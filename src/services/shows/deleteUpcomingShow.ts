@@ -1,0 +1,3 @@
+import { upcomingShowDoc } from './showDocuments';
+
+export const deleteUpcomingShow = (upcomingShowId: string) => upcomingShowDoc(upcomingShowId).delete();
