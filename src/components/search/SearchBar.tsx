@@ -6,6 +6,7 @@ import {
   type StyleProp,
   StyleSheet,
   TextInput,
+  type TextInputProps,
   type TextStyle,
   TouchableOpacity,
   type ViewStyle,
@@ -25,7 +26,7 @@ import { Shadow2 } from '@/components/look/Shadow2';
 import { useTheme } from '@/components/look/useTheme';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 
-interface SearchBarProps {
+interface SearchBarProps extends Pick<TextInputProps, 'onFocus' | 'onBlur'> {
   /** Read for what the field shows, and written on every keystroke. */
   text: BehaviorSubject<string>;
   placeholder?: string;
@@ -47,11 +48,13 @@ export const SearchBar = memo(
     iconColor,
     inputStyle,
     style,
+    onFocus,
+    onBlur,
   }: SearchBarProps) => {
     const { rpx } = useResponsiveContext();
     const { primaryDarkColor } = useTheme().colors;
     const [value, setValue] = useBehaviorSubject(text);
-    const { isFocused, focusProps } = useFieldFocus();
+    const { isFocused, focusProps } = useFieldFocus({ onFocus, onBlur });
     const hasIcon = !loading && !hideIcon;
     const color = iconColor ?? primaryDarkColor;
     return (

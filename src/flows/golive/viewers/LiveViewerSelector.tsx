@@ -7,12 +7,12 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
-import { SearchBar } from '@/components/search/SearchBar';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
+import { SearchHeader } from './SearchHeader';
 import { useLiveStreamViewers, type ViewerSource } from './useLiveStreamViewers';
 import { ViewerCell } from './ViewerCell';
 
@@ -23,13 +23,15 @@ export interface ViewerChoice<Row> {
   onSubmit: (row: Row) => unknown;
   /** Offers to leave the choice to chance, and makes it among these. */
   onSelectRandomViewer?: (rows: Row[]) => unknown;
+  /** Lists only these viewers. */
+  filter?: (viewer: Profile) => boolean;
+  onSelectedViewer?: () => void;
 }
 interface LiveViewerSelectorProps<Row> extends ViewerChoice<Row> {
   source: ViewerSource<Row>;
   /** A second line under the name. */
   detailOf?: (row: Row) => string;
   onAvatar?: (row: Row) => void;
-  onSelectedViewer?: () => void;
 }
 
 const Nobody = () => (
@@ -44,6 +46,7 @@ export const LiveViewerSelector = <Row extends { id: string }>({
   source,
   selected: given,
   buttonText = 'Next',
+  filter,
   detailOf,
   onAvatar,
   onSelectedViewer,
@@ -53,9 +56,8 @@ export const LiveViewerSelector = <Row extends { id: string }>({
   const { rpx } = useResponsiveContext();
   const text$ = useStableRef(() => new BehaviorSubject(''));
   const [text] = useBehaviorSubject(text$);
-  const viewers = useLiveStreamViewers(source, liveStreamId, text);
+  const viewers = useLiveStreamViewers(source, liveStreamId, text, filter);
   const [selected, setSelected] = useState<Row | 'random' | undefined>(given);
-  useSetIQKeyboardManager(false);
 
   const select = (choice: Row | 'random') => {
     onSelectedViewer?.();
@@ -69,7 +71,7 @@ export const LiveViewerSelector = <Row extends { id: string }>({
   const isReady = selected === 'random' ? viewers.data.length > 0 : selected !== undefined;
   return (
     <View style={styles.page}>
-      <SearchBar allowClear text={text$} placeholder="Search" style={styles.search} />
+      <SearchHeader text={text$} />
       <ColumnScrollPagination
         pagination={viewers}
         contentContainerStyle={styles.list}
@@ -113,7 +115,6 @@ export const LiveViewerSelector = <Row extends { id: string }>({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  search: { marginHorizontal: 15, marginTop: 8 },
   list: { paddingHorizontal: 15, paddingTop: 8 },
   nobody: { paddingVertical: 60 },
   question: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.Purple },

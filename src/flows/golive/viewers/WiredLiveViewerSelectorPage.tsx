@@ -18,11 +18,18 @@ const watching: ViewerSource<Profile> = {
 };
 
 /** Lets a host choose one of those who watch. */
-const WiredLiveViewerSelectorPage = ({ onPageViewed, ...choice }: LiveViewerSelectorParams) => {
+const WiredLiveViewerSelectorPage = ({
+  onPageViewed,
+  onSelectedViewer,
+  ...choice
+}: LiveViewerSelectorParams) => {
   const { type: showType } = useCurrentShow();
   const linkId = useCurrentShareLinkId();
   usePageViewTracking((events) => onPageViewed?.(events));
-  const report = () => AnalyticEvents.default.catalogPurchaseFlowGiftSelectedViewer({ showType, linkId });
+  const report = () => {
+    AnalyticEvents.default.catalogPurchaseFlowGiftSelectedViewer({ showType, linkId });
+    onSelectedViewer?.();
+  };
   return <LiveViewerSelector {...choice} source={watching} onSelectedViewer={report} />;
 };
 export default WiredLiveViewerSelectorPage;

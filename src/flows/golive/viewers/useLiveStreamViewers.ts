@@ -19,6 +19,7 @@ export const useLiveStreamViewers = <Row extends { id: string }>(
   source: ViewerSource<Row>,
   liveStreamId: string,
   searched: string,
+  filter?: (viewer: Profile) => boolean,
 ) => {
   const me = useCurrentUserId();
   const sellerId = showInfo(useCurrentShow()).seller?.id;
@@ -32,12 +33,13 @@ export const useLiveStreamViewers = <Row extends { id: string }>(
             return (
               viewer.id !== me &&
               viewer.id !== sellerId &&
+              (filter?.(viewer) ?? true) &&
               fullDisplayName(viewer).toLowerCase().includes(searched.toLowerCase())
             );
           }),
         ),
       ),
-    [source, liveStreamId, searched, me, sellerId],
+    [source, liveStreamId, searched, filter, me, sellerId],
   );
   return usePagination(query);
 };
