@@ -1,5 +1,7 @@
 import { mentionsIn } from '@backend/handlers/comments/mentions';
+import { buyers } from './people';
 import { DAY, MINUTE, type Seeding } from './seeding';
+import { sellers } from './sellers';
 import { finishedShows, liveShows } from './shows';
 
 /** Something that happens in a show's stream of comments. */
@@ -171,19 +173,34 @@ const contentOf = (moment: Moment, seeding: Seeding, goods: string, host = '') =
   }
 };
 
+const buyerIds = buyers.map(({ id }) => id);
+const sellerIds = sellers.map(({ id }) => id);
+
+/** Other buyers for each comment, and sellers where those are too few. */
+const upvotersOf = (moment: Moment, place: number) =>
+  moment.type === 'comment'
+    ? [...buyerIds.slice(place), ...buyerIds.slice(0, place), ...sellerIds]
+        .filter((user) => user !== moment.user)
+        .slice(0, moment.likes ?? 0)
+    : [];
+
 export const seedComments = (seeding: Seeding) => {
   const { documents, at, profile } = seeding;
   const hosts = new Map(liveShows.map(({ id, seller }) => [`liveStreams/${id}`, seller]));
   const write = (show: string, moments: Moment[], lastAt: number, pause: number) =>
     moments.forEach((moment, i) => {
-      documents.set(`${show}/comments/${show.split('/')[1]}-${i + 1}`, {
+      const comment = `${show}/comments/${show.split('/')[1]}-${i + 1}`;
+      const saidAt = lastAt - (moments.length - 1 - i) * pause;
+      documents.set(comment, {
         type: moment.type,
         userId: moment.user,
         profile: profile(moment.user),
         visibility: 'all',
-        createdAt: at(lastAt - (moments.length - 1 - i) * pause),
+        createdAt: at(saidAt),
         ...contentOf(moment, seeding, `${show}/listings`, hosts.get(show)),
       });
+      for (const [turn, user] of upvotersOf(moment, i % buyerIds.length).entries())
+        documents.set(`${comment}/upvoters/${user}`, { createdAt: at(saidAt + (turn + 1) * 1000) });
     });
   for (const [show, moments] of Object.entries(onAir))
     write(`liveStreams/${show}`, moments, -0.3 * MINUTE, 0.6 * MINUTE);

@@ -88,3 +88,14 @@ test('a listing with variants leaves price and stock to them', () => {
     }
   }
 });
+
+test('behind every upvote of a comment stands somebody, and never the author', () => {
+  const upvoted = seeded().filter(([path, { upvoteCount }]) => path.includes('/comments/') && upvoteCount);
+  expect(upvoted).not.toEqual([]);
+  for (const [path, { upvoteCount, userId }] of upvoted) {
+    const others = listed(`${path}/upvoters`).filter(
+      ({ id }) => id !== userId && documents.has(`profiles/${id}`),
+    );
+    expect([path, others.length]).toEqual([path, upvoteCount]);
+  }
+});
