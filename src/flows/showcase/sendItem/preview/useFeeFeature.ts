@@ -5,7 +5,7 @@ import type { Listing } from '@/domain/listing/Listing';
 import { showInfo } from '@/domain/show/showInfo';
 import type { SendItemFees } from '@/flows/showcase/sendItem/SendItemParams';
 import { useObservable } from '@/services/observables/useObservable';
-import { shippingFee$ } from '@/services/shows/shippingFee$';
+import { getShippingFee } from '@/services/shows/getShippingFee';
 
 interface Item {
   listing: Listing;
@@ -21,7 +21,7 @@ export const useFeeFeature = ({ listing, variantId, quantity, sellerId, eventId,
   const { identifier } = showInfo(useCurrentShow());
   const shippingFee =
     useObservable(
-      shippingFee$(listing, sellerId, eventId),
+      getShippingFee(listing, sellerId, undefined, eventId),
       `shippingFee-inShow-${identifier}-forListing-${listing.id}`,
       null,
     ) ?? undefined;

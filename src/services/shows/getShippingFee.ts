@@ -1,0 +1,69 @@
+import { combineLatest, defer, map, type Observable, of, switchMap } from 'rxjs';
+import type { Address } from '@/domain/address/Address';
+import { addressEqual } from '@/domain/address/addressEqual';
+import { OrderGroupStatus } from '@/domain/enums/orders';
+import type { Listing } from '@/domain/listing/Listing';
+import type { Order } from '@/domain/order/Order';
+import { cloud, collectionDataWithId, docDataWithIdOrNull } from '@/services/cloud';
+import { currentUserId$ } from '@/services/session/currentUserId$';
+import { currentUserReadonlyProfile$ } from '@/services/session/currentUserReadonlyProfile$';
+import { eventShowQuery, storeDoc } from './showDocuments';
+
+/** What a parcel costs where nobody says otherwise. */
+const getGoshippoShippingFee = () =>
+  defer(async () => {
+    await cloud.remoteConfig.fetchAndActivate();
+    return cloud.remoteConfig.getNumber('goshippo_shipping_fee');
+  });
+
+const eventWideShippingFee$ = (eventId: string) =>
+  docDataWithIdOrNull(eventShowQuery(eventId)).pipe(map((event) => event?.shippingFee));
+
+/** The signed-in buyer's parcels that this seller has not labelled yet. */
+const myRecentOrdersFromSeller = (sellerId: string) =>
+  currentUserId$.pipe(
+    switchMap((buyerId) =>
+      buyerId
+        ? collectionDataWithId(
+            cloud
+              .firestore()
+              .collection<Order>('orders')
+              .where('sellerId', '==', sellerId)
+              .where('buyerId', '==', buyerId)
+              .where('orderGroupStatus', '==', OrderGroupStatus.Open)
+              .where('shippingLabelStatus.noLabel', '==', true),
+          )
+        : of([]),
+    ),
+  );
+
+/** One more thing goes into a parcel that is still open. */
+const canIGetFreeShipping = (sellerId: string, address: Address) =>
+  myRecentOrdersFromSeller(sellerId).pipe(
+    map((orders) => orders.some(({ shippingAddress }) => addressEqual(address)(shippingAddress))),
+  );
+
+/** What the shipping of a listing costs its receiver: the closest word on it holds. Free is a word, too. */
+export const getShippingFee = (
+  { requireShipping, shippingFee }: Pick<Listing, 'requireShipping' | 'shippingFee'>,
+  sellerId: string | undefined,
+  address: Address | undefined,
+  eventId: string | undefined,
+): Observable<number> => {
+  if (!requireShipping) return of(0);
+  if (typeof shippingFee === 'number') return of(shippingFee);
+  if (!sellerId) return getGoshippoShippingFee();
+  return combineLatest([
+    address ? canIGetFreeShipping(sellerId, address) : of(false),
+    docDataWithIdOrNull(storeDoc(sellerId)),
+    eventId ? eventWideShippingFee$(eventId) : of(undefined),
+    currentUserReadonlyProfile$,
+    getGoshippoShippingFee(),
+  ]).pipe(
+    map(([isFree, store, eventFee, me, marketFee]) => {
+      if (isFree) return 0;
+      const ownRate = me?.features?.shippoPlatform ? me.shippingPrice : undefined;
+      return store?.shippingFee ?? eventFee ?? ownRate ?? store?.adjustedKestrixShippingFee ?? marketFee;
+    }),
+  );
+};
