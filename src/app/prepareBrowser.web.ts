@@ -1,4 +1,5 @@
 import { InteractionManager } from 'react-native';
+import { followKeyboard } from '@/components/focus/followKeyboard';
 import type { RouteName } from '@/components/navigation/routes';
 import '@/components/platform/steadyFrames';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
@@ -35,6 +36,7 @@ const LIST_WORK = 16;
 
 export const prepareBrowser = () => {
   followFirstClick();
+  followKeyboard();
   loadLinkedPage().catch(onErrorIgnore);
   // Lists would wait for an idle moment to grow, and while something moves on the page there may be none.
   InteractionManager.setDeadline(LIST_WORK);

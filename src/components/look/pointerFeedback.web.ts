@@ -1,10 +1,13 @@
 import { Colors } from './Colors';
 
 const controls = ':is([role=button],[role=link],[role=tab],[role=switch])';
+/** Mostly rows of a box, which would cut off a ring around them. */
+const choices = ':is([role=radio],[role=checkbox],[role=menuitem])';
 
 /** What a finger feels, a mouse and a keyboard must see: which control is under them. */
 const style = document.createElement('style');
 style.textContent = `
 @media (hover:hover){${controls}:not([aria-disabled=true]):hover{filter:brightness(1.1)}}
-${controls}:focus-visible{outline:2px solid ${Colors.LightPurple};outline-offset:2px}`;
+${controls}:focus-visible{outline:2px solid ${Colors.LightPurple};outline-offset:2px}
+${choices}:focus-visible{outline:2px solid ${Colors.LightPurple};outline-offset:-2px}`;
 document.head.append(style);

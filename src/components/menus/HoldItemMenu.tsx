@@ -17,6 +17,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { Dialog } from '@/components/modals/Dialog';
 import type { OpenMenu } from './HoldItemContext';
 import { shiftIntoView } from './placement';
 
@@ -82,15 +83,16 @@ export const HoldItemMenu = ({
         <AnimatedBlurView intensity={24} tint="dark" style={[StyleSheet.absoluteFill, fade]} />
       )}
       <Pressable style={styles.backdrop} onPress={() => close()} accessible={false} tabIndex={-1} />
-      <Animated.View
+      <Dialog
         style={[styles.menu, placement, { transformOrigin: origin }, growth]}
         onLayout={place}
         role="menu"
+        onEscape={() => close()}
       >
         <UserInterfaceIdiomProvider name="menu" userInterfaceStyle={userInterfaceStyle}>
           <Menu close={close} />
         </UserInterfaceIdiomProvider>
-      </Animated.View>
+      </Dialog>
     </View>
   );
 };

@@ -12,6 +12,7 @@ import type { BehaviorSubject } from 'rxjs';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import type { AppModalEntry } from './AppModalContext';
+import { Dialog } from './Dialog';
 
 const STEP = { duration: 150, easing: Easing.linear };
 
@@ -69,11 +70,14 @@ export const AppModalRoot = ({ slot }: { slot: BehaviorSubject<AppModalEntry | n
           accessible={false}
           tabIndex={-1}
         />
-        <Animated.View style={[styles.card, shown.containerStyle, card]} role="dialog" aria-modal>
+        <Dialog
+          style={[styles.card, shown.containerStyle, card]}
+          onEscape={entry?._modalKey === shown._modalKey ? shown.onDismiss : undefined}
+        >
           <UserInterfaceIdiomProvider name="app-modal" userInterfaceStyle="light">
             {shown.children}
           </UserInterfaceIdiomProvider>
-        </Animated.View>
+        </Dialog>
       </Animated.ScrollView>
     </KeyboardAvoidingView>
   );

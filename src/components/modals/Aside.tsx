@@ -1,9 +1,10 @@
 import { type ReactNode, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, withSpring } from 'react-native-reanimated';
+import { interpolate, useAnimatedStyle, withSpring } from 'react-native-reanimated';
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { AsideContext } from './AsideContext';
+import { Dialog } from './Dialog';
 import { ModalBackdrop } from './ModalBackdrop';
 import { useModalMotion } from './useModalMotion';
 
@@ -28,16 +29,16 @@ export const Aside = ({ dismissible = false, children }: AsideProps) => {
   const panelMotion = useAnimatedStyle(() => ({
     transform: [{ translateX: interpolate(card.value, [0, 1], [width + SHADOW, 0]) }],
   }));
+  const dismiss = dismissible ? leave : undefined;
   return (
     <View style={styles.page} pointerEvents={isLeaving ? 'none' : 'auto'}>
-      <ModalBackdrop shown={backdrop} onPress={dismissible ? leave : undefined} />
-      <Animated.View
+      <ModalBackdrop shown={backdrop} onPress={dismiss} />
+      <Dialog
         style={[styles.panel, { width, backgroundColor: isDark ? '#191919' : '#fff' }, panelMotion]}
-        role="dialog"
-        aria-modal
+        onEscape={dismiss}
       >
         <AsideContext.Provider value={scope}>{children}</AsideContext.Provider>
-      </Animated.View>
+      </Dialog>
     </View>
   );
 };

@@ -1,9 +1,9 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { ScrollView, StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { isMobileLayout } from '@/components/layout/isMobileLayout';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { centerModalOption } from './centerModalOption';
+import { Dialog } from './Dialog';
 import { RisingModalLayer, type RisingModalProps } from './RisingModalLayer';
 
 /** For a page that shows a `BottomModalWrapper`. */
@@ -26,13 +26,13 @@ export const BottomModalWrapper = ({
   ...layer
 }: BottomModalWrapperProps) => (
   <RisingModalLayer {...layer}>
-    {(cardMotion) => (
+    {({ style: cardMotion, onEscape }) => (
       <ScrollView scrollEnabled={scrollEnabled} contentContainerStyle={[styles.content, { maxWidth }]}>
-        <Animated.View style={[styles.card, { minHeight }, cardMotion]} role="dialog" aria-modal>
+        <Dialog style={[styles.card, { minHeight }, cardMotion]} onEscape={onEscape}>
           <UserInterfaceIdiomProvider name="bottom-modal" userInterfaceStyle="light">
             {children}
           </UserInterfaceIdiomProvider>
-        </Animated.View>
+        </Dialog>
       </ScrollView>
     )}
   </RisingModalLayer>

@@ -1,10 +1,10 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Pressable, StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { CentralizedScrollView } from '@/components/lists/CentralizedScrollView';
 import { centerModalOption } from './centerModalOption';
+import { Dialog } from './Dialog';
 import { RisingModalLayer, type RisingModalProps } from './RisingModalLayer';
 
 /** For a page that shows a `FlexModalWrapper`. */
@@ -22,19 +22,19 @@ export const FlexModalWrapper = ({
   ...layer
 }: RisingModalProps) => (
   <RisingModalLayer {...layer}>
-    {(cardMotion) => (
+    {({ style: cardMotion, onEscape }) => (
       <CentralizedScrollView
         scrollEnabled={scrollEnabled}
         contentContainerStyle={[styles.content, { maxWidth }]}
       >
         <Pressable accessible={false} tabIndex={-1} style={styles.press}>
-          <Animated.View style={[styles.card, { minHeight }, cardMotion]} role="dialog" aria-modal>
+          <Dialog style={[styles.card, { minHeight }, cardMotion]} onEscape={onEscape}>
             <SafeAreaInsetsContext.Provider value={NO_INSETS}>
               <UserInterfaceIdiomProvider name="flex-modal" userInterfaceStyle="light">
                 {children}
               </UserInterfaceIdiomProvider>
             </SafeAreaInsetsContext.Provider>
-          </Animated.View>
+          </Dialog>
         </Pressable>
       </CentralizedScrollView>
     )}

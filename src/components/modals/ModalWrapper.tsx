@@ -1,9 +1,10 @@
 import { useImperativeHandle, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Dialog } from './Dialog';
 import { ModalBackdrop } from './ModalBackdrop';
 import { ModalWrapperContext } from './ModalWrapperContext';
 import type { ModalWrapperProps } from './ModalWrapperProps';
@@ -60,22 +61,18 @@ export const ModalWrapper = ({
       window.height - insets.top - insets.bottom - 2 * MARGIN,
     ),
   };
+  const dismiss =
+    dismissible && !isLeaving
+      ? () => {
+          onDismiss?.();
+          leave();
+        }
+      : undefined;
   return (
     <View style={StyleSheet.absoluteFill} pointerEvents={isLeaving ? 'none' : 'auto'}>
-      <ModalBackdrop
-        shown={backdrop}
-        color={backdropBackgroundColor}
-        onPress={
-          dismissible
-            ? () => {
-                onDismiss?.();
-                leave();
-              }
-            : undefined
-        }
-      />
+      <ModalBackdrop shown={backdrop} color={backdropBackgroundColor} onPress={dismiss} />
       <View style={[styles.place, contentContainerStyle]} pointerEvents="box-none">
-        <Animated.View style={[size, RESIZE, cardMotion]} role="dialog" aria-modal>
+        <Dialog style={[size, RESIZE, cardMotion]} onEscape={dismiss}>
           <View
             style={[
               styles.card,
@@ -88,7 +85,7 @@ export const ModalWrapper = ({
             <ModalWrapperContext.Provider value={scope}>{children}</ModalWrapperContext.Provider>
           </View>
           {decoratedView}
-        </Animated.View>
+        </Dialog>
       </View>
     </View>
   );

@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle } fr
 import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Dialog } from './Dialog';
 import type { ModalWrapperHandle } from './ModalWrapperProps';
 import { useModalMotion } from './useModalMotion';
 
@@ -17,7 +18,8 @@ export interface RisingModalProps {
 
 interface RisingModalLayerProps extends Pick<RisingModalProps, 'ref' | 'dismissible'> {
   keyboardEnabled?: boolean;
-  children: (cardMotion: ComponentProps<typeof Animated.View>['style']) => ReactNode;
+  /** Draws the card as a `Dialog` with these properties. */
+  children: (card: Pick<ComponentProps<typeof Dialog>, 'style' | 'onEscape'>) => ReactNode;
 }
 
 const RISE = 400;
@@ -36,19 +38,15 @@ export const RisingModalLayer = ({
   useImperativeHandle(ref, () => ({ dismiss: leave }));
   const fade = useAnimatedStyle(() => ({ opacity: backdrop.value }));
   const cardMotion = useAnimatedStyle(() => ({ transform: [{ translateY: RISE * (1 - card.value) }] }));
+  const dismiss = dismissible ? leave : undefined;
   return (
     <Animated.View
       style={[styles.backdrop, { paddingTop: insets.top }, fade]}
       pointerEvents={isLeaving ? 'none' : 'auto'}
     >
-      <Pressable
-        style={styles.fill}
-        onPress={dismissible ? leave : undefined}
-        accessible={false}
-        tabIndex={-1}
-      >
+      <Pressable style={styles.fill} onPress={dismiss} accessible={false} tabIndex={-1}>
         <KeyboardAvoidingView behavior="padding" enabled={keyboardEnabled} style={styles.fill}>
-          {children(cardMotion)}
+          {children({ style: cardMotion, onEscape: dismiss })}
         </KeyboardAvoidingView>
       </Pressable>
     </Animated.View>

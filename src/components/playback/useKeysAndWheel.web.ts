@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
+import { giveFocusBack, takeFocus } from '@/components/focus/focusTrail';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { useKeysAndWheel as onPhones } from './useKeysAndWheel';
 
@@ -32,12 +33,8 @@ export const useKeysAndWheel: typeof onPhones = (onStep, takesFocus = true) => {
   useEffect(() => {
     const area = ref.current;
     if (!area || !isFocused) return;
-    if (takesFocus) {
-      // The keys would still belong to the page beneath.
-      area.tabIndex = -1;
-      area.style.outline = 'none';
-      area.focus({ preventScroll: true });
-    }
+    // The keys would still belong to the page beneath.
+    if (takesFocus) takeFocus(area);
     const onKey = (event: KeyboardEvent) => {
       const by = STEPS.get(event.key);
       const isHere = event.target === document.body || area.contains(event.target as Node);
@@ -60,5 +57,6 @@ export const useKeysAndWheel: typeof onPhones = (onStep, takesFocus = true) => {
       area.removeEventListener('wheel', onWheel);
     };
   }, [isFocused, step, takesFocus]);
+  useEffect(() => (takesFocus ? giveFocusBack : undefined), [takesFocus]);
   return ref;
 };

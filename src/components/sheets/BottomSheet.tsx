@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { clipped } from '@/components/layout/clipped';
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
+import { Dialog } from '@/components/modals/Dialog';
 import { BottomSheetContext } from './BottomSheetContext';
 import { SheetDragContext } from './SheetDragContext';
 
@@ -28,10 +29,9 @@ export const BottomSheet = ({ children }: { children?: ReactNode }) => {
   return (
     <View style={styles.place} pointerEvents={drag.isOpen ? 'box-none' : 'none'}>
       <GestureDetector gesture={drag.drag}>
-        <Animated.View
+        <Dialog
           style={[styles.body, { backgroundColor: isDark ? '#191919' : '#fff' }, body]}
-          role="dialog"
-          aria-modal
+          onEscape={drag.canDismiss && drag.isOpen ? () => sheet.snapTo(0) : undefined}
         >
           <Animated.View style={content}>
             <SafeAreaInsetsContext.Provider value={insets}>{children}</SafeAreaInsetsContext.Provider>
@@ -39,7 +39,7 @@ export const BottomSheet = ({ children }: { children?: ReactNode }) => {
           <View style={styles.grip}>
             <View style={styles.handle} />
           </View>
-        </Animated.View>
+        </Dialog>
       </GestureDetector>
     </View>
   );

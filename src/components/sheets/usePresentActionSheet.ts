@@ -1,5 +1,6 @@
 import { useActionSheet } from '@expo/react-native-action-sheet';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { isWeb } from '@/services/environment';
 import { useActionSheetLook } from './useActionSheetLook';
 
 export interface ActionSheetAction {
@@ -41,6 +42,8 @@ export const usePresentActionSheet = <Action extends ActionSheetAction>({
     showActionSheetWithOptions(
       {
         ...look,
+        // Only as a modal does it take the keyboard from the page beneath.
+        useModal: isWeb,
         title,
         message: description,
         options: [...visible.map((action) => action.title), cancelText],

@@ -51,8 +51,7 @@ export const OptionList = ({ options, value, onChange }: OptionListProps) => {
               key={option.key}
               accessibilityRole="radio"
               aria-checked={isMarked}
-              disabled={isMarked}
-              onPress={() => onChange(option.value)}
+              onPress={() => !isMarked && onChange(option.value)}
               style={[
                 styles.row,
                 { height: rpx(50), paddingHorizontal: rpx(15) },

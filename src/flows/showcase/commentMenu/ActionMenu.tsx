@@ -1,9 +1,10 @@
 import { useNavigationContainerRef } from '@react-navigation/native';
 import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Dialog } from '@/components/modals/Dialog';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { ActionMenuBackButton } from './ActionMenuBackButton';
 import { ActionMenuNavigator } from './ActionMenuNavigator';
@@ -52,9 +53,8 @@ export const ActionMenu = ({
   };
   const fade = useAnimatedStyle(() => ({ opacity: opacity.value }));
   return (
-    <Animated.View
-      role="dialog"
-      aria-modal
+    <Dialog
+      onEscape={onDismiss}
       aria-label="Comment"
       onLayout={fadeIn}
       style={[styles.layer, canGoBack && styles.black, style, fade]}
@@ -76,7 +76,7 @@ export const ActionMenu = ({
         )}
       </View>
       {children}
-    </Animated.View>
+    </Dialog>
   );
 };
 

@@ -1,0 +1,5 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+
+/** Only browsers need it. */
+export const useDialogFocus = (_onEscape?: () => void): RefObject<View | null> | undefined => undefined;

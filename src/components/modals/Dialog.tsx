@@ -1,0 +1,20 @@
+import type { ComponentProps } from 'react';
+import Animated from 'react-native-reanimated';
+import { useDialogFocus } from '@/components/focus/useDialogFocus';
+
+interface DialogProps extends Omit<ComponentProps<typeof Animated.View>, 'ref' | 'role'> {
+  role?: 'dialog' | 'menu';
+  /** What a press beside it does; nothing while it may not be dismissed. */
+  onEscape?: () => void;
+}
+
+/** The box of whatever lies over a page. It takes the focus, keeps Tab inside, and gives the focus back when it goes. */
+export const Dialog = ({ role = 'dialog', onEscape, ...view }: DialogProps) => (
+  <Animated.View
+    ref={useDialogFocus(onEscape)}
+    role={role}
+    aria-modal={role === 'dialog' || undefined}
+    onAccessibilityEscape={onEscape}
+    {...view}
+  />
+);
