@@ -31,7 +31,7 @@ const discoveryRows: [id: string, title: string, urlCode: string, categoryIds: s
   ['row-collect', 'Collectibles', 'collectibles', ['cards', 'toys', 'books']],
   ['row-beauty', 'Beauty', 'beauty', ['beauty', 'jewelry']],
   ['row-tech', 'Tech', 'tech', ['tech']],
-  ['row-treats', 'Treats', 'treats', ['pantry', 'toys', 'home']],
+  ['row-treats', 'Treats', 'treats', ['pantry']],
 ];
 
 export const seedCategories = ({ documents, media }: Seeding) => {

@@ -2,6 +2,7 @@ import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
 import { Timestamp } from '@/wire/values';
 import { discoveryHandlers } from './discovery';
+import { showSearchHandlers } from './showSearch';
 
 const HOUR = 3_600_000;
 
@@ -30,7 +31,7 @@ const openMarket = () => {
       startsAt: Timestamp.fromMillis(Date.now() + hours * HOUR),
       ...fields,
     });
-  const answer = createRouter(discoveryHandlers, hub, { send: () => {} });
+  const answer = createRouter({ ...discoveryHandlers, ...showSearchHandlers }, hub, { send: () => {} });
   const get = async (path: string, uid?: string) => {
     const headers = new Headers();
     if (uid) {
@@ -68,6 +69,20 @@ test('everybody sees what is on and what comes; followers see more, and nobody w
   documents.set('profiles/dee/blocked/ann', {});
   expect((await search('', 'dee')).ids).toEqual(['crowded', 'friends', 'tonight']);
   expect((await search("&query=CY's")).ids).toEqual(['tonight']);
+});
+
+test('gated shows stand behind all others, however well they are attended', async () => {
+  const { documents, live, upcoming, get, search } = openMarket();
+  live('holders', 'ann', { isNftGated: true });
+  live('members', 'bo', { isPatreonGated: true });
+  live('open', 'cy');
+  upcoming('tonight', 'cy', 3);
+  documents.set('publicLiveStreamStates/holders', { activeViewer: 90 });
+
+  const order = ['open', 'tonight', 'holders', 'members'];
+  expect((await search()).ids).toEqual(order);
+  const { data } = await get('discovery/discovery-row-shows');
+  expect(data.map((show: Record<string, string>) => show.liveStreamId ?? show.upcomingShowId)).toEqual(order);
 });
 
 test('a category and an event show their own', async () => {

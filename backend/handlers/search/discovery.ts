@@ -91,6 +91,13 @@ export const upcomingShows = (look: Look): DiscoveryUpcomingShow[] => {
     }));
 };
 
+/** The first show of a row plays by itself, which a gated one can't. */
+export const gatedLast = <OnAir extends { liveStream: object }, Other>(onAir: OnAir[], others: Other[]) => [
+  ...onAir.filter(({ liveStream }) => !isGated(liveStream)),
+  ...others,
+  ...onAir.filter(({ liveStream }) => isGated(liveStream)),
+];
+
 const promotions = ({ documents }: Look): DiscoveryPromotion[] =>
   documents
     .list('appGlobal', { where: [['enabled', '==', true]] })
@@ -163,34 +170,11 @@ export const discoveryHandlers: Handlers = {
   discoveryApiControllerGetCategoryRows: ({ market }) => ({ data: categoryRows(market.documents) }),
   discoveryApiControllerGetTopCategoryRows: ({ market }) => ({ topRows: categoryRows(market.documents) }),
 
-  searchApiControllerSearchShows: ({ params, me, market: { documents } }) => {
-    const look = { documents, me, categoryRowId: params.categoryRowId };
-    const words = params.query?.trim().toLowerCase() ?? '';
-    const tells = (title: unknown, host: { storeFrontName?: string } | undefined) =>
-      `${title} ${host?.storeFrontName}`.toLowerCase().includes(words);
-    const rows = [
-      ...liveShows(look).map(({ liveStream }) => ({ showType: 'liveStream' as const, liveStream })),
-      ...upcomingShows(look).map(({ upcomingShow }) => ({ showType: 'upcomingShow' as const, upcomingShow })),
-    ].filter((row) =>
-      row.showType === 'liveStream'
-        ? tells(row.liveStream.title, row.liveStream.primary.profile)
-        : tells(row.upcomingShow.title, row.upcomingShow.user),
-    );
-    return pageOf(rows, params);
-  },
-
   discoveryApiControllerGetDiscoveryRowShows: ({ params, me, market: { documents } }) => {
     const look = { documents, me, ...params };
     const isWholeMarket = !params.categoryRowId && !params.eventId;
-    const onAir = liveShows(look);
-    // The first show plays by itself, which a closed one can't.
     return {
-      data: [
-        ...onAir.filter(({ liveStream }) => !isGated(liveStream)),
-        ...(isWholeMarket ? promotions(look) : []),
-        ...upcomingShows(look),
-        ...onAir.filter(({ liveStream }) => isGated(liveStream)),
-      ],
+      data: gatedLast(liveShows(look), [...(isWholeMarket ? promotions(look) : []), ...upcomingShows(look)]),
     };
   },
   discoveryApiControllerGetLiveShows: ({ params, me, market: { documents } }) => ({

@@ -1,6 +1,6 @@
 import type { Handlers } from '@backend/rest/router';
 import type { ShowRow } from '@/api/models/search';
-import { liveShows, upcomingShows } from './discovery';
+import { gatedLast, liveShows, upcomingShows } from './discovery';
 import { findWords } from './findWords';
 import { pageOf } from './search';
 
@@ -12,10 +12,10 @@ export const showSearchHandlers: Handlers = {
       .filter(({ liveStream: { title, primary } }) =>
         hasWords(title, primary.profile.storeFrontName, primary.profile.username),
       )
-      .map(({ liveStream }): ShowRow => ({ showType: 'liveStream', liveStream }));
+      .map(({ liveStream }) => ({ showType: 'liveStream' as const, liveStream }));
     const announced = upcomingShows(look)
       .filter(({ upcomingShow: { title, user } }) => hasWords(title, user.storeFrontName, user.username))
       .map(({ upcomingShow }): ShowRow => ({ showType: 'upcomingShow', upcomingShow }));
-    return pageOf([...live, ...announced], params);
+    return pageOf(gatedLast(live, announced), params);
   },
 };
