@@ -3,17 +3,21 @@ import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { act, fireEvent, render, renderHook, renderHookAsync, screen } from '@testing-library/react-native';
+import { type PropsWithChildren, Suspense } from 'react';
 import { Dimensions, Text } from 'react-native';
+import { GlobalSearchContextProvider } from '@/appComponents/search/GlobalSearchContext';
 import { AppLayoutProvider } from '@/components/layout/AppLayoutContext';
 import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
 import type { ProductItem } from '@/domain/listing/ProductItem';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { GlobalShoppingContextProvider } from './GlobalShoppingContext';
 import { useListingFreeShippingStatus } from './grid/useListingFreeShippingStatus';
 import { useProductListLayout } from './grid/useProductListLayout';
+import { useSearchProducts } from './grid/useSearchProducts';
+import { ShoppingContextProvider } from './ShoppingContext';
 import ShopSearchPageContent from './search/ShopSearchPageContent';
 import { kProductSearchSortOptions } from './sort/kProductSearchSortOptions';
 import ShopSearchSettingsPageContent from './sort/ShopSearchSettingsPageContent';
@@ -100,6 +104,36 @@ test('free shipping is asked of the server only where the product leaves it open
   expect(await statusOf({})).toEqual([true, 1]);
   expect(await statusOf({})).toEqual([true, 0]);
   expect(await statusOf({ sellerId: 'theo' })).toEqual([false, 1]);
+});
+
+const Shop = ({ children }: PropsWithChildren) => (
+  <App>
+    <GlobalSearchContextProvider>
+      <GlobalShoppingContextProvider>
+        <Suspense>
+          <ShoppingContextProvider>{children}</ShoppingContextProvider>
+        </Suspense>
+      </GlobalShoppingContextProvider>
+    </GlobalSearchContextProvider>
+  </App>
+);
+
+test('a list that goes on in a wider window leaves no product out, and the next one has the new page size', async () => {
+  const ids = [...'abcdefg'];
+  for (const id of ids)
+    documents.set(`stores/theo/publicListings/${id}`, { name: `Plate ${id}`, quantity: 1 });
+  const { result, rerenderAsync } = await renderHookAsync(useSearchProducts, {
+    wrapper: Shop,
+    initialProps: { limit: 2 },
+  });
+  await after(() => {});
+  await rerenderAsync({ limit: 3 });
+  for (const _ of ids) await after(() => result.current.fetchMore(), 0);
+  expect(result.current.data.map(({ id }) => id).sort()).toEqual(ids);
+
+  await after(() => result.current.updateQuery('plate'));
+  await after(() => {});
+  expect(result.current.data).toHaveLength(3);
 });
 
 const sortOf = (wanted: string) => kProductSearchSortOptions.find(({ key }) => key === wanted)?.value;

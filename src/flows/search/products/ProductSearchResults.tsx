@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useNavigateToProductItem } from '@/appComponents/listings/useNavigateToProductItem';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
@@ -8,6 +7,7 @@ import type { ProductItem } from '@/domain/listing/ProductItem';
 import { useSearchContext } from '@/flows/search/useSearchContext';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { usePageSize } from '@/services/paging/usePageSize';
 import { ProductGridContentLoader } from './ProductGridContentLoader';
 import { ProductListContentLoader } from './ProductListContentLoader';
 import { ProductSearchResultGridCell } from './ProductSearchResultGridCell';
@@ -16,13 +16,6 @@ import { productSearchResultItemKeyExtractor, useProductSearchResults } from './
 import { useProductSearchResultsLayout } from './useProductSearchResultsLayout';
 
 const NARROW_WINDOW = 768;
-
-/** A list keeps the page size that it began with: pages of two sizes would leave products out between them. */
-const usePageSize = (query: string, wanted: number) => {
-  const kept = useRef({ query, pageSize: wanted });
-  if (kept.current.query !== query) kept.current = { query, pageSize: wanted };
-  return kept.current.pageSize;
-};
 
 export const ProductSearchResults = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { rpx, safeAreaInsets } = useAppLayoutContext();
@@ -36,7 +29,7 @@ export const ProductSearchResults = ({ style }: { style?: StyleProp<ViewStyle> }
   const layout = useProductSearchResultsLayout(width, numberOfColumns);
   const { margin, containerPadding, cellWidth, cellHeight, imageSize, cornerRadius } = layout;
 
-  const limit = usePageSize(query, isList ? 15 : 5 * numberOfColumns);
+  const limit = usePageSize(isList ? 15 : 5 * numberOfColumns, [query]);
   const { data, status, fetchMore, fetchSinceLastError } = useProductSearchResults({ limit });
   const navigateToProductItem = useNavigateToProductItem();
   const open = usePersistFn((item: ProductItem) =>

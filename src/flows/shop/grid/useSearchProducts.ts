@@ -4,16 +4,19 @@ import { useGlobalShoppingContext } from '@/flows/shop/useGlobalShoppingContext'
 import { useShoppingContext } from '@/flows/shop/useShoppingContext';
 import { storeListingItemWithMetadataToProductItem } from '@/services/converters/storeListingItemWithMetadataToProductItem';
 import { useInfiniteList } from '@/services/paging/useInfiniteList';
+import { usePageSize } from '@/services/paging/usePageSize';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 const keyExtractor = ({ id }: ProductItem) => id;
 
 /** What is for sale in the shop's category, by its words and in its order. The list begins anew with each change of them. */
-export const useSearchProducts = ({ limit }: { limit: number }) => {
+export const useSearchProducts = ({ limit: wanted }: { limit: number }) => {
   const { searchService } = useServiceFactory();
   const shopping = useGlobalShoppingContext();
   const { query, sortInfo, selectedFeaturedTags } = shopping;
   const { activeCategoryId } = useShoppingContext();
+  const filters = [query, sortInfo, selectedFeaturedTags, activeCategoryId];
+  const limit = usePageSize(wanted, filters);
 
   const list = useInfiniteList<ProductItem>({
     limit,
@@ -34,9 +37,8 @@ export const useSearchProducts = ({ limit }: { limit: number }) => {
     },
   });
   const { fetchWithReset } = list;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: any of them asks for another list
   useEffect(() => {
     fetchWithReset();
-  }, [fetchWithReset, query, sortInfo, selectedFeaturedTags, activeCategoryId]);
+  }, [fetchWithReset, ...filters]);
   return { ...shopping, ...list, keyExtractor };
 };

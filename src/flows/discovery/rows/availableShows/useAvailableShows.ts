@@ -4,6 +4,7 @@ import { useIsPageVisible$ } from '@/components/navigation/useIsPageVisible$';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { useInfiniteList } from '@/services/paging/useInfiniteList';
+import { usePageSize } from '@/services/paging/usePageSize';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useAvailableShowPageSize } from './availableShowPageSize';
 import { debug } from './debug';
@@ -14,7 +15,7 @@ const REFRESH_TIME = 300_000;
 /** The first page that the row began with, and all that has come since. */
 export const useAvailableShows = (firstPage: CurrentShow[], shown: AvailableShowsFilter) => {
   const services = useServiceFactory();
-  const pageSize = useAvailableShowPageSize();
+  const pageSize = usePageSize(useAvailableShowPageSize());
   const isVisible$ = useIsPageVisible$();
   const isStarted = useRef(false);
   const { data, status, refresh, fetchMore } = useInfiniteList({
