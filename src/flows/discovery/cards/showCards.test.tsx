@@ -1,10 +1,12 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BehaviorSubject } from 'rxjs';
 import { showCaseRow$ } from '@/appComponents/commonActions/showCaseRow$';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
+import { ShowsDiscoveryContent } from '@/flows/discovery/rows/showLists/ShowsDiscoveryContent';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
@@ -15,6 +17,8 @@ const mockHappened: unknown[] = [];
 jest.mock('@/components/navigation/useRootNavigation', () => ({
   useRootNavigation: () => ({ push: (...page: unknown[]) => mockHappened.push(page) }),
 }));
+const mockIsVisible$ = new BehaviorSubject(true);
+jest.mock('@/components/navigation/useIsPageVisible$', () => ({ useIsPageVisible$: () => mockIsVisible$ }));
 AnalyticEvents.default.addEventListener((name, properties) => mockHappened.push([name, properties]));
 
 const cloud = provideCloud(openClient(createHub()));
@@ -85,4 +89,16 @@ test.each([
   render(<WiredShowCard show={show} />);
   await act(() => sleep(0));
   expect(screen.queryAllByLabelText('Add to watch list')).toHaveLength(buttons);
+});
+
+test('a card in a row turns "LIVE" when its show goes on air', async () => {
+  const announced = coming(HOUR);
+  const shows$ = new BehaviorSubject<CurrentShow[]>([announced]);
+  render(<ShowsDiscoveryContent title="My Watchlist" shows$={shows$} analyticsSource="watch_list" />);
+  await screen.findByLabelText('You choose the glaze');
+  expect(screen.queryByText('LIVE')).toBeNull();
+  await act(async () =>
+    shows$.next([CurrentShow.UpcomingShow.create({ ...announced.upcomingShow, liveStreamId: 'kiln' })]),
+  );
+  expect(screen.getByText('LIVE')).toBeOnTheScreen();
 });
