@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -33,7 +33,7 @@ export const NewAppLogo = ({ height, theme, style }: NewAppLogoProps) => {
       viewBox="0 0 710 107"
       fill="none"
       accessibilityLabel="Zezozoredaz"
-      style={style}
+      style={[styles.logo, style]}
     >
       <Path d={straightLetters} fill={colors.fill} />
       <Path d={roundLetters} stroke={colors.fill} strokeWidth={14} />
@@ -44,3 +44,6 @@ export const NewAppLogo = ({ height, theme, style }: NewAppLogoProps) => {
     </Svg>
   );
 };
+
+// In a box that is too narrow it is drawn smaller, and not cut.
+const styles = StyleSheet.create({ logo: { maxWidth: '100%' } });

@@ -30,11 +30,12 @@ export const DiscoveryHeader = memo(
       paddingTop: safeAreaInsets.top,
       paddingLeft: rpx(15),
       paddingRight: rpx(10),
+      gap: rpx(12),
     };
     return (
       <View style={[styles.row, styles.header, frame]}>
         <Suspense>
-          <View style={styles.row}>
+          <View style={[styles.row, styles.givesWay]}>
             {backButton && (
               <TouchableOpacity
                 accessibilityRole="button"
@@ -45,7 +46,7 @@ export const DiscoveryHeader = memo(
                 <HeaderBackIcon size={rpx(44)} fill={Colors.Lime} />
               </TouchableOpacity>
             )}
-            <Pressable role="link" aria-label="Home" onPress={goHome}>
+            <Pressable role="link" aria-label="Home" onPress={goHome} style={styles.givesWay}>
               <NewAppLogo theme={logoTheme} />
             </Pressable>
           </View>
@@ -66,5 +67,6 @@ export const DiscoveryHeader = memo(
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  givesWay: { flexShrink: 1 },
   header: { justifyContent: 'space-between' },
 });

@@ -27,6 +27,8 @@ export const ProductSearchResultGridCell = memo(
     const isDarkMode = useIsDarkMode();
     const listing = useMemo(() => rawListingToClientListing(item), [item]);
     const isLive = !!item.liveStreamId;
+    // A small tile has no room for both badges side by side: a flat one fits between "LIVE" and the old price.
+    const belowLiveBadge = { top: rpx(32), height: rpx(18) };
     return (
       <TouchableOpacity
         accessibilityRole="link"
@@ -41,8 +43,7 @@ export const ProductSearchResultGridCell = memo(
             size={imageSize - Math.max(1, rpx(1.5))}
             isLive={isLive}
             qtySuffix={qtySuffix}
-            // A small tile has no room for both badges side by side.
-            qtyStyle={[styles.quantity, isLive && imageSize < rpx(130) && { top: rpx(29) }, qtyStyle]}
+            qtyStyle={[styles.quantity, isLive && imageSize < rpx(130) && belowLiveBadge, qtyStyle]}
           />
         </GradientCellContentContainer>
         <ListingName style={[styles.name, { color: isDarkMode ? 'white' : 'black' }]}>

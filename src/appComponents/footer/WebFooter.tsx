@@ -50,7 +50,12 @@ export const WebFooter = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const navigation = useAppModalNavigation();
   return (
     <View role="contentinfo" style={[isMobile ? styles.column : styles.row, style]}>
-      <Pressable role="link" aria-label="Home" onPress={() => navigation.navigate('home')}>
+      <Pressable
+        role="link"
+        aria-label="Home"
+        onPress={() => navigation.navigate('home')}
+        style={styles.logo}
+      >
         <NewAppLogo theme="darkGreen" height={rpx(28)} />
       </Pressable>
       <View>
@@ -79,9 +84,15 @@ const styles = StyleSheet.create({
   row: {
     height: 350,
     flexDirection: 'row',
-    justifyContent: 'center',
+    // The gaps give way where the page is narrow.
+    width: '100%',
+    maxWidth: 880,
+    alignSelf: 'center',
+    paddingHorizontal: 20,
+    justifyContent: 'space-between',
     alignItems: 'center',
-    gap: 48,
+    gap: 24,
   },
+  logo: { flexShrink: 1 },
   stores: { gap: 12 },
 });
