@@ -1,5 +1,5 @@
 import { memo, Suspense, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { ShowBadge } from '@/appComponents/badges/ShowBadge';
 import { WiredEventNameSquareBadge } from '@/appComponents/badges/WiredEventNameSquareBadge';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
@@ -19,14 +19,14 @@ const isRecordedBy = (show: CurrentShow, uid: string | undefined) => {
 };
 
 /** What the show is and who sells: the block at the room's top left. */
-export const ShowCaseBanner = memo(({ style }: { style?: StyleProp<ViewStyle> }) => {
+export const ShowCaseBanner = memo(({ style, onLayout }: Pick<ViewProps, 'style' | 'onLayout'>) => {
   const { rpx } = useResponsiveContext();
   const show = useCurrentShow();
   const isRecorded = isRecordedBy(show, useCurrentUserId());
   const [isCollapsed, setIsCollapsed] = useState(true);
   const { eventId } = showInfo(show);
   return (
-    <View pointerEvents="box-none" style={[styles.block, { gap: rpx(5) }, style]}>
+    <View pointerEvents="box-none" style={[styles.block, { gap: rpx(5) }, style]} onLayout={onLayout}>
       <View pointerEvents="box-none" style={[styles.row, { gap: rpx(8) }]}>
         <ShowBadge show={show} isInLargeContainer upcomingShowForm="long" />
         {isRecorded && <RecordingMarker />}

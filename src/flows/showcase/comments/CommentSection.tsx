@@ -105,7 +105,7 @@ export const CommentSection = ({
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'flex-end' },
+  row: { flexShrink: 1, flexDirection: 'row', justifyContent: 'flex-end' },
   column: { flex: 1, justifyContent: 'flex-end' },
   list: { flex: 1 },
 });

@@ -11,6 +11,7 @@ import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingC
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { WiredLastListing } from '@/flows/showcase/listings/WiredLastListing';
 import { useKeepAuctionBannerClear } from './useKeepAuctionBannerClear';
+import { usePreviewPlaces } from './usePreviewPlaces';
 
 const WIDE_COLUMN = 350;
 
@@ -20,15 +21,21 @@ export const FloatingControls = memo(() => {
   const isVisible = !useIsShowCaseNotVisible();
   const { edgePadding, isShowRightSection, logo } = useFloatingControlsLayout();
   const { left, right, bottom } = edgePadding;
+  const preview = usePreviewPlaces();
   const translateY = useRoomForPriceEntry();
   const { currentAuctionBannerStyle, onCurrentAuctionBannerLayout, ...guestBanner } =
     useKeepAuctionBannerClear();
   return (
     <>
-      <PlacedShowCaseBanner />
+      <PlacedShowCaseBanner onLayout={preview.onBannerLayout} />
       {isVisible && (
         <CommentSection
-          style={[styles.floating, { left, bottom }, isShowRightSection ? { width: WIDE_COLUMN } : { right }]}
+          style={[
+            styles.floating,
+            { left, right, bottom },
+            isShowRightSection && { maxWidth: WIDE_COLUMN },
+            preview.comments,
+          ]}
           besideCommentList={!isShowRightSection && <WiredLastListing style={styles.besideComments} />}
           bottomAction={!isReplay && <ShowCaseActionBar />}
           logo={logo}
@@ -38,7 +45,10 @@ export const FloatingControls = memo(() => {
         />
       )}
       {isVisible && isShowRightSection && (
-        <View pointerEvents="box-none" style={[styles.rightSection, { right, bottom: bottom + 20 }]}>
+        <View
+          pointerEvents="box-none"
+          style={[styles.rightSection, { right, bottom: bottom + 20 }, preview.rightSection]}
+        >
           <WiredLastListing />
           {!isReplay && (
             <View>

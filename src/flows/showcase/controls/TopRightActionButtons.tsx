@@ -17,6 +17,7 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { CountDownButton } from './CountDownButton';
 import { ExitFullScreenButton } from './ExitFullScreenButton';
 import { FullScreenButton } from './FullScreenButton';
+import { ShrinkToFit } from './ShrinkToFit';
 import { TopRightAvatar } from './TopRightAvatar';
 import { usePlayingShowTakeShotCallback } from './usePlayingShowTakeShotCallback';
 import { WiredPromoCodeRecommendButton } from './WiredPromoCodeRecommendButton';
@@ -70,27 +71,30 @@ export const TopRightActionButtons = memo(({ onEnterFullScreen }: TopRightAction
   const [muted, setMuted] = useBehaviorSubject(useShowCaseContext().muted$);
   const isEvent = useCurrentShow().type === 'event';
   const hasPromoCodes = !useIsShowCaseNotVisible() && !isEvent;
-  const place = { top: insets.top + rpx(20), right: insets.right + rpx(isNested ? 70 : 20), gap: rpx(5) };
+  const place = { top: insets.top + rpx(20), right: insets.right + rpx(isNested ? 70 : 20), bottom: rpx(10) };
   return (
-    <View pointerEvents="box-none" style={[styles.column, place]}>
-      <Center style={{ minWidth: rpx(50), height: rpx(50) }}>
-        <TopRightAvatar />
-      </Center>
-      {!isEmbedded &&
-        (isNested ? <FullScreenButton onPress={onEnterFullScreen} /> : <ExitFullScreenButton />)}
-      <WiredShareButton playingShowTakeShot={usePlayingShowTakeShotCallback()} />
-      <WiredUpcomingShowActionButton />
-      <MuteButton muted={muted} onToggle={() => setMuted((was) => !was)} />
-      <Suspense>
-        <RunningTimer />
-      </Suspense>
-      {hasPromoCodes && <WiredPromoCodeRecommendButton />}
-      <ReportShowButton />
-    </View>
+    <ShrinkToFit style={[styles.corner, place]}>
+      <View pointerEvents="box-none" style={[styles.column, { gap: rpx(5) }]}>
+        <Center style={{ minWidth: rpx(50), height: rpx(50) }}>
+          <TopRightAvatar />
+        </Center>
+        {!isEmbedded &&
+          (isNested ? <FullScreenButton onPress={onEnterFullScreen} /> : <ExitFullScreenButton />)}
+        <WiredShareButton playingShowTakeShot={usePlayingShowTakeShotCallback()} />
+        <WiredUpcomingShowActionButton />
+        <MuteButton muted={muted} onToggle={() => setMuted((was) => !was)} />
+        <Suspense>
+          <RunningTimer />
+        </Suspense>
+        {hasPromoCodes && <WiredPromoCodeRecommendButton />}
+        <ReportShowButton />
+      </View>
+    </ShrinkToFit>
   );
 });
 
 const styles = StyleSheet.create({
-  column: { position: 'absolute', alignItems: 'flex-end' },
+  corner: { position: 'absolute' },
+  column: { alignItems: 'flex-end' },
   report: { justifyContent: 'center' },
 });
