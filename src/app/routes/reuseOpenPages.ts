@@ -10,7 +10,7 @@ export const reuseOpenPages = <Action extends NavigationAction>(
   getStateForAction: (state, action, options) =>
     original.getStateForAction(
       state,
-      action.type === 'NAVIGATE' ? { ...action, payload: { pop: true, ...action.payload } } : action,
+      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
       options,
     ),
 });

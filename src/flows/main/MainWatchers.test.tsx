@@ -164,13 +164,13 @@ test('somebody who went on without a picture is asked for it once, a while after
 });
 
 describe('a host whose show still runs', () => {
-  const signInHost = async () => {
+  const signInHost = async (uid: string) => {
     setInitialPath('/discovery');
-    accounts.put({ uid: 'bo' });
-    documents.set('profiles/bo', { firstName: 'Bo', userType: 'seller' });
+    accounts.put({ uid });
+    documents.set(`profiles/${uid}`, { firstName: 'Bo', userType: 'seller' });
     const status = { initialized: true, finished: false, aborted: false };
-    documents.set('liveStreams/s1', { title: 'Hats', permission: 'all', primary: { userId: 'bo', status } });
-    await act(() => client.auth.signInWithCustomToken(accounts.customToken('bo')));
+    documents.set('liveStreams/s1', { title: 'Hats', permission: 'all', primary: { userId: uid, status } });
+    await act(() => client.auth.signInWithCustomToken(accounts.customToken(uid)));
     await wait(50);
   };
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
@@ -183,7 +183,7 @@ describe('a host whose show still runs', () => {
 
   test('can go back to it', async () => {
     await openApp();
-    await signInHost();
+    await signInHost('bo');
     expect(alert.mock.calls.map(([title, text]) => [title, text])).toEqual([['Hats', 'Resume streaming?']]);
     await press('Resume');
     expect(container.getCurrentRoute()).toMatchObject({
@@ -194,17 +194,25 @@ describe('a host whose show still runs', () => {
 
   test('learns when it could not be ended', async () => {
     await openApp();
-    await signInHost();
+    await signInHost('cy');
     await press('Delete');
     documents.update('liveStreams/s1', { 'primary.userId': 'somebody else' });
     await press('Confirm');
     expect(alert.mock.lastCall?.[0]).toBe('Only the host can end this show.');
   });
 
+  test('is asked once, however often the main page begins anew', async () => {
+    await openApp();
+    await signInHost('eli');
+    act(() => container.reset({ routes: [{ name: 'home' }] }));
+    await wait(50);
+    expect(alert).toHaveBeenCalledTimes(1);
+  });
+
   test('is not asked while another page is in front', async () => {
     await openApp();
     act(() => container.navigate('showcase', { urlCode: 'x' }));
-    await signInHost();
+    await signInHost('dee');
     expect(alert).not.toHaveBeenCalled();
   });
 });

@@ -21,6 +21,9 @@ const runningStreams$ = skipForUnauthenticatedUsers(
   [],
 );
 
+/** A host is asked once in a run of the app, also when the main page begins anew. */
+const askedHosts = new Set<string>();
+
 /** Leads a host back to the show that still runs, unless another page is in front. */
 export const ResumeLiveStreamAlert = () => {
   const navigation = useNavigation();
@@ -28,7 +31,9 @@ export const ResumeLiveStreamAlert = () => {
   const { livestreamsService } = useServiceFactory();
 
   const ask = usePersistFn((stream: LiveStream) => {
-    const liveStreamId = stream.id;
+    const { id: liveStreamId, primary } = stream;
+    if (askedHosts.has(primary.userId)) return;
+    askedHosts.add(primary.userId);
     const finish = () =>
       livestreamsService.liveStreamApiControllerFinishLiveStream({ liveStreamId }).catch(onErrorAlert);
     askToResumeStream(stream.title, {

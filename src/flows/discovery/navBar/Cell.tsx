@@ -5,6 +5,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { AnimatedGradientBorder } from './AnimatedGradientBorder';
+import { useChipFocus } from './useChipFocus';
 
 interface CellProps {
   label: string;
@@ -31,11 +32,12 @@ export const Cell = memo(
     const box = { height: rpx(44), borderRadius: rpx(22), paddingHorizontal: rpx(14) };
     return (
       <TouchableOpacity
+        ref={useChipFocus(label)}
         accessibilityRole="tab"
         aria-selected={isCurrent}
         onPress={() => onPress(index)}
         onLayout={({ nativeEvent }: LayoutChangeEvent) => onItemLayout(index, nativeEvent.layout.x)}
-        style={{ marginRight: rpx(4) }}
+        style={{ marginRight: rpx(4), borderRadius: rpx(22) }}
       >
         <AnimatedGradientBorder
           colors={isCurrent ? currentEdge : otherEdge}

@@ -3,7 +3,7 @@ import { useDiscoveryContext } from '@/flows/discovery/contexts/useDiscoveryCont
 import { useDiscoveryMetrics } from '@/flows/discovery/useDiscoveryMetrics';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { CategoryBar } from './CategoryBar';
-import { toNavItems } from './navItems';
+import { chipLabel, toNavItems } from './navItems';
 import { useOpenNavItem } from './useOpenNavItem';
 
 /** The bar of the discovery pages. */
@@ -15,9 +15,10 @@ export const DiscoveryTopNavBar = () => {
   return (
     <CategoryBar
       scope={discovery}
-      chips={items.map((item) =>
-        item.type === 'home' ? { key: '__home__', label: 'Home' } : { key: item.id, label: item.name },
-      )}
+      chips={items.map((item) => ({
+        key: item.type === 'home' ? '__home__' : item.id,
+        label: chipLabel(item),
+      }))}
       activeIndex={1 + topCategoryItems.findIndex(({ id }) => id === activeCategoryId)}
       height={useDiscoveryMetrics().navBarHeight}
       onPress={usePersistFn((index: number) => {

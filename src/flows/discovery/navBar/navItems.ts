@@ -7,3 +7,5 @@ export const toNavItems = (categories: TopCategoryItem[]): NavItem[] => [
   { type: 'home' },
   ...categories.map((category) => ({ type: 'category' as const, ...category })),
 ];
+
+export const chipLabel = (item: NavItem) => (item.type === 'home' ? 'Home' : item.name);

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { afterInteractions } from '@/components/snackbar/afterInteractions';
 import { useDiscoveryContext } from '@/flows/discovery/contexts/useDiscoveryContext';
@@ -5,7 +6,8 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { isDebugEnabled, makeDebug } from '@/services/debug';
 import { isWeb } from '@/services/environment';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
-import type { NavItem } from './navItems';
+import { chipLabel, type NavItem } from './navItems';
+import { handFocusToChip } from './useChipFocus';
 
 const debug = makeDebug('discovery', isDebugEnabled('discovery'));
 
@@ -13,6 +15,7 @@ const debug = makeDebug('discovery', isDebugEnabled('discovery'));
 export const useOpenNavItem = () => {
   const { currentIndex$, currentIndexSharedValue } = useDiscoveryContext();
   const rootStack = useRootNavigation();
+  const isOwnPage = useRoute().name === 'categoryDiscovery';
 
   const openInTab = (item: NavItem, index: number) => {
     if (index !== currentIndex$.value) {
@@ -21,8 +24,10 @@ export const useOpenNavItem = () => {
     }
     const categoryUrlCode = item.type === 'category' ? item.urlCode : undefined;
     const discovery = { screen: 'discovery', params: { categoryUrlCode } } as const;
-    if (isWeb) rootStack.replace('home', discovery);
-    else afterInteractions(() => rootStack.navigate('home', discovery));
+    const open = () => rootStack.navigate('home', discovery);
+    if (isWeb && isOwnPage) handFocusToChip(chipLabel(item));
+    if (isWeb) open();
+    else afterInteractions(open);
   };
   const turnPager = (item: NavItem, index: number) => {
     if (isWeb) {

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { afterInteractions } from '@/components/snackbar/afterInteractions';
 import { CategoryBar } from '@/flows/discovery/navBar/CategoryBar';
 import { useDiscoveryMetrics } from '@/flows/discovery/useDiscoveryMetrics';
@@ -16,7 +15,6 @@ export const ShopTopNavBar = () => {
   const shopping = useShoppingContext();
   const { allCategories, initialIndex, currentIndex$, currentIndexSharedValue } = shopping;
   const navigation = useNavigation();
-  const rootStack = useRootNavigation();
   const chips = useMemo(
     () => [
       { key: '__default__', label: 'All Products' },
@@ -31,7 +29,7 @@ export const ShopTopNavBar = () => {
       currentIndexSharedValue.value = index;
     }
     const params = { categoryUrlCode: index ? allCategories[index - 1]?.slug : undefined };
-    if (isWeb) rootStack.replace('home', { screen: 'shop', params });
+    if (isWeb) navigation.setParams(params);
     else afterInteractions(() => navigation.setParams(params));
   });
   return (
