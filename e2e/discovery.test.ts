@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { walk } from './walk';
+import { hasFocus, walk } from './walk';
 
 walk('a newcomer finds who is live, steps into a show and comes back', async ({ person }) => {
   const { page, open } = await person('Newcomer');
@@ -29,6 +29,44 @@ walk('at a desk the picked show plays, arrows lead on, and chips narrow it all',
   await ben.open('/discovery/home-garden');
   await ben.page.getByRole('tab', { name: 'Home & Garden', selected: true }).waitFor();
 });
+
+walk(
+  'on a laptop nothing in the preview covers anything else, and the focus follows the chips',
+  async ({ person }) => {
+    const { page, open } = await person('Ada', 'wide');
+    await page.setViewportSize({ width: 1366, height: 650 });
+    await open('/discovery/category/row-style');
+    await page.getByRole('button', { name: 'Back' }).waitFor();
+    const chip = page.getByRole('tab', { name: 'Collectibles' });
+    await chip.press('Enter');
+    await page.waitForURL('**/discovery/collectibles');
+    await hasFocus(chip);
+    assert.equal(await page.getByRole('tab', { name: 'Discover', includeHidden: true }).count(), 1);
+
+    const controls = [
+      page.getByText('Top bid'),
+      page.getByRole('log'),
+      ...['Follow', 'See All', 'Report', 'Share', 'Send a bolt'].map((name) =>
+        page.getByRole('button', { name }).first(),
+      ),
+    ];
+    for (const control of controls) await control.click({ trial: true });
+    const boxes = (await Promise.all(controls.map((control) => control.boundingBox()))).filter(
+      (box) => !!box,
+    );
+    boxes.forEach((a, place) => {
+      const covered = boxes.findIndex(
+        (b) =>
+          b !== a &&
+          a.x < b.x + b.width &&
+          b.x < a.x + a.width &&
+          a.y < b.y + b.height &&
+          b.y < a.y + a.height,
+      );
+      assert.equal(covered, -1, `${controls[place]} lies on ${controls[covered]}`);
+    });
+  },
+);
 
 walk('who has stopped is gone when the viewer comes back to the page', async ({ person }) => {
   const [viewer, host] = await Promise.all([person('Viewer'), person('Amara', 'wide')]);

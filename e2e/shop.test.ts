@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { walk } from './walk';
+import { hasFocus, walk } from './walk';
 
 const product = (page: Page, name: string) => page.getByRole('button', { name });
 /** The products of the grid in their order. */
@@ -71,4 +71,40 @@ walk('a desk opens on the shop, and searches it from the header', async ({ perso
   await page.getByRole('button', { name: 'Clear' }).click();
   await product(page, 'Saddle Satchel').click();
   await page.getByText('Buy Now').waitFor();
+});
+
+walk('the keyboard alone sorts the shop, opens a product and follows a link', async ({ person }) => {
+  const { page, open } = await person('Buyer', 'wide');
+  const { keyboard } = page;
+  await open('/shop');
+  const chip = page.getByRole('tab', { name: 'Home & Ceramics' });
+  await chip.press('Enter');
+  await page.waitForURL('**/shop/home');
+  await product(page, 'Skyline High Top').waitFor({ state: 'detached' });
+  await hasFocus(chip);
+
+  const sort = page.getByRole('button', { name: 'Sort' });
+  await sort.press('Enter');
+  const cheapest = page.getByRole('radio', { name: 'Price Low to High' });
+  await cheapest.waitFor();
+  await keyboard.press('Shift+Tab');
+  await hasFocus(page.getByRole('button', { name: 'Apply' }));
+  for (const key of ['Tab', 'Shift+Tab', 'Shift+Tab', 'Shift+Tab', 'Space']) await keyboard.press(key);
+  await hasFocus(cheapest.and(page.getByRole('radio', { checked: true })));
+  await keyboard.press('Escape');
+  await hasFocus(sort);
+
+  // Of two dialogs Escape closes the upper one.
+  const vase = product(page, 'Moon Vase');
+  await vase.press('Enter');
+  const share = page.getByRole('button', { name: 'Share' });
+  await share.press('Enter');
+  await hasFocus(page.getByRole('dialog').filter({ hasText: 'Copy' }));
+  await keyboard.press('Escape');
+  await hasFocus(share);
+  await keyboard.press('Escape');
+  await hasFocus(vase);
+
+  await page.getByRole('link', { name: 'Search' }).press('Enter');
+  await page.waitForURL('**/search**');
 });

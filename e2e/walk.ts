@@ -1,7 +1,7 @@
 import { mkdir } from 'node:fs/promises';
 import { after, before, test } from 'node:test';
 import { startServer } from '@backend/server/server';
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import { type Browser, type BrowserContext, chromium, type Locator, type Page } from 'playwright-core';
 import type { Cloud } from '@/services/cloud';
 
 declare global {
@@ -81,6 +81,9 @@ const enter = async (context: BrowserContext, complaints: string[]): Promise<Per
     vanish: () => context.close(),
   };
 };
+
+/** Waits until the keyboard's focus stands on a control. */
+export const hasFocus = (control: Locator) => control.and(control.page().locator(':focus')).waitFor();
 
 /** One story told by people in windows of their own. It fails on any complaint in a console, with a picture of every window. */
 export const walk = (story: string, tell: (world: World) => Promise<void>) =>
