@@ -45,7 +45,7 @@ walk(
 
     const controls = [
       page.getByText('Top bid'),
-      page.getByRole('log'),
+      page.getByPlaceholder('Say something'),
       ...['Follow', 'See All', 'Report', 'Share', 'Send a bolt'].map((name) =>
         page.getByRole('button', { name }).first(),
       ),
