@@ -74,7 +74,7 @@ export const ReplayPlayer = ({
         onReady={onReady}
         style={StyleSheet.absoluteFill}
       />
-      {!hasStarted && <ActivityIndicator color="white" style={StyleSheet.absoluteFill} />}
+      {shouldPlay && !hasStarted && <ActivityIndicator color="white" style={StyleSheet.absoluteFill} />}
     </Pressable>
   );
 };

@@ -48,7 +48,9 @@ export const LiveReplayVideoContent = ({
           }}
           style={StyleSheet.absoluteFill}
         />
-        {show && <WatchFullLiveButton title="Watch Replay" onPress={() => openShow(show)} />}
+        {show && (
+          <WatchFullLiveButton title="Watch Replay" paused={!shouldPlay} onPress={() => openShow(show)} />
+        )}
       </View>
       <Suspense>
         <ReplayShow liveStreamId={liveStreamId} />

@@ -8,6 +8,8 @@ import { Typography } from '@/components/look/Typography';
 
 interface WatchFullLiveButtonProps {
   title?: string;
+  /** Its video is not on view: the bars stand still. */
+  paused?: boolean;
   onPress: () => void;
 }
 
@@ -15,10 +17,15 @@ interface WatchFullLiveButtonProps {
 const DELAYS = [0, -450, -200];
 
 /** In the middle of a video, leads into its show. */
-export const WatchFullLiveButton = ({ title = 'Watch Live Show', onPress }: WatchFullLiveButtonProps) => {
+export const WatchFullLiveButton = ({
+  title = 'Watch Live Show',
+  paused,
+  onPress,
+}: WatchFullLiveButtonProps) => {
   const { rpx } = useResponsiveContext();
   const isMobile = useIsMobileLayout();
   const height = rpx(56);
+  const animationPlayState = paused ? 'paused' : 'running';
   return (
     <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, styles.place]}>
       <TouchableOpacity
@@ -35,7 +42,7 @@ export const WatchFullLiveButton = ({ title = 'Watch Live Show', onPress }: Watc
             {DELAYS.map((animationDelay) => (
               <Animated.View
                 key={animationDelay}
-                style={[motion.bar, { width: rpx(4), height: rpx(20), animationDelay }]}
+                style={[motion.bar, { width: rpx(4), height: rpx(20), animationDelay, animationPlayState }]}
               />
             ))}
           </View>
