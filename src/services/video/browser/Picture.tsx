@@ -13,7 +13,13 @@ export const Picture = ({ stream, mirrored = false, style }: StreamPictureProps)
   const [hasPicture, setHasPicture] = useState(false);
 
   useEffect(() => {
-    if (video.current) video.current.srcObject = stream ?? null;
+    const element = video.current;
+    if (!element) return;
+    element.srcObject = stream ?? null;
+    // The browser keeps a removed element that still has a stream, and through it the whole page that was left.
+    return () => {
+      element.srcObject = null;
+    };
   }, [stream]);
 
   return (
