@@ -16,13 +16,19 @@ import { AuctionContext, generateAuctionContextProps } from './AuctionContext';
 import { auctionNews$ } from './auctionQueries';
 import { type CountdownFace, createCountdown } from './createCountdown';
 
+/** A finer step of `rest` would move a bar by less than a point, and still cost a frame. */
+const REST_STEPS = 500;
+
 /** Follows the auction of a live show. The seconds run on the UI thread and draw nothing anew. */
 export const AuctionContextProvider = ({ children }: PropsWithChildren) => {
   const show = useCurrentShow();
   const liveStreamId = show.type === 'liveShow' ? show.liveStream.id : undefined;
   const seconds = useSharedValue(Number.POSITIVE_INFINITY);
   const phases = useSharedValue<AuctionTimerSettings | null>(null);
-  const rest = useDerivedValue(() => elapsedShare(seconds.value, phases.value));
+  // Rounded down: `rest` is 1 only when the time is up.
+  const rest = useDerivedValue(
+    () => Math.floor(elapsedShare(seconds.value, phases.value) * REST_STEPS) / REST_STEPS,
+  );
   const context = useStableRef(() =>
     generateAuctionContextProps(
       new BehaviorSubject<AuctionTimerSettings | undefined>(undefined),

@@ -30,6 +30,8 @@ const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 const AnimatedGradient = Animated.createAnimatedComponent(LinearGradient);
 const PADDING = 2;
 const CIRCLE_WIDTH = 2;
+/** Each move of the arc costs a browser a layout, so it moves by what can be seen, in points. */
+const ARC_STEP = 0.5;
 const digits = Array.from({ length: FLASHING_START }, (_, i) => FLASHING_START - i);
 
 interface ArcProps extends Pick<AuctionCountdownProps, 'timerSettings' | 'remainingTimeInSeconds'> {
@@ -41,11 +43,15 @@ const Arc = ({ timerSettings, remainingTimeInSeconds, size }: ArcProps) => {
   const radius = size / 2 - PADDING - CIRCLE_WIDTH / 2;
   const circumference = 2 * Math.PI * radius;
   const { durationInSeconds, countdownThresholdInSeconds } = timerSettings;
-  const drained = useAnimatedProps(() => {
+  const length = useDerivedValue(() => {
     const share = arcShare(remainingTimeInSeconds.value, { durationInSeconds, countdownThresholdInSeconds });
-    // A round cap would leave a dot where nothing is left.
-    return { strokeDashoffset: (1 - share) * circumference, strokeOpacity: share ? 1 : 0 };
+    return Math.min(Math.ceil((share * circumference) / ARC_STEP) * ARC_STEP, circumference);
   });
+  const drained = useAnimatedProps(() => ({
+    strokeDashoffset: circumference - length.value,
+    // A round cap would leave a dot where nothing is left.
+    strokeOpacity: length.value ? 1 : 0,
+  }));
   return (
     <Svg width={size} height={size} viewBox={`0 0 ${size} ${size}`} fill="none" style={styles.arc}>
       <Defs>

@@ -18,12 +18,13 @@ export const useFlashing = (secondsLeft: Readonly<SharedValue<number>>, size: nu
   );
   const second = useDerivedValue(() => flashingSecond(secondsLeft.value, first.value));
   const overlay = useAnimatedStyle(() => ({ opacity: second.value ? 1 : 0 }));
-  const pulse = useAnimatedStyle(() => {
-    const passed = second.value - secondsLeft.value;
-    return second.value
-      ? { opacity: 0.75 * (1 - passed), transform: [{ scale: 1 + passed }] }
-      : { opacity: 0, transform: [{ scale: 0 }] };
-  });
+  // Constant while no second flashes, or the unseen pulse would be styled anew in every frame.
+  const passed = useDerivedValue(() => (second.value ? second.value - secondsLeft.value : 0));
+  const pulse = useAnimatedStyle(() =>
+    second.value
+      ? { opacity: 0.75 * (1 - passed.value), transform: [{ scale: 1 + passed.value }] }
+      : { opacity: 0, transform: [{ scale: 0 }] },
+  );
   const digits = useAnimatedStyle(() => ({
     transform: [{ translateX: -size * (FLASHING_START - (second.value || FLASHING_START)) }],
   }));
