@@ -6,7 +6,7 @@ import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { isBidButtonShown } from '@/domain/auction/bidButtonState';
-import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
+import { useAuctionAnswer } from '@/flows/showcase/auction/context/useAuctionMoment';
 import { useIsSendLightingBoltAvailable } from '@/flows/showcase/bolts/useIsSendLightingBoltAvailable';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useEnableSwitchCameraAvailable } from './SwitchCameraActionButton';
@@ -20,7 +20,7 @@ const ROUND_BUTTON = 53;
 export const useBidButtonTurns = () => {
   const isHost = useIsHost();
   const isMobile = useIsMobileLayout();
-  const hasBidButton = isBidButtonShown(useAuctionMoment()) && isMobile && !isHost;
+  const hasBidButton = useAuctionAnswer(isBidButtonShown) && isMobile && !isHost;
   const roundButtons =
     1 + Number(useIsSendLightingBoltAvailable()) + Number(useEnableSwitchCameraAvailable());
   const { width } = useWindowDimensions();

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Keyboard, Platform } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useAuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
+import { useAuctionBidSheet } from '@/flows/showcase/auction/context/AuctionBidSheetContext';
 import { isWeb } from '@/services/environment';
 
 export interface KeyboardReports {
@@ -11,7 +11,7 @@ export interface KeyboardReports {
 
 /** What is typed or bid on phones stands where the lower banner is. */
 export const useLowerBannerFade = ({ onKeyboardDidShow, onKeyboardDidHide }: KeyboardReports) => {
-  const bidSheet = useAuctionBidding()?.actionSheet;
+  const bidSheet = useAuctionBidSheet();
   const keyboardOpacity = useSharedValue(1);
   useEffect(() => {
     if (isWeb) return;

@@ -12,6 +12,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { currentUserId } from '@/services/session/currentUserId';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { AuctionBiddingContext } from './AuctionBiddingContext';
+import { AuctionBidSheetContext } from './AuctionBidSheetContext';
 import { useAuctionMoment } from './useAuctionMoment';
 
 const showType = 'liveShow';
@@ -121,5 +122,9 @@ export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) =
       placeBidAsync,
     ],
   );
-  return <AuctionBiddingContext value={value}>{children}</AuctionBiddingContext>;
+  return (
+    <AuctionBiddingContext value={value}>
+      <AuctionBidSheetContext value={actionSheet}>{children}</AuctionBidSheetContext>
+    </AuctionBiddingContext>
+  );
 };

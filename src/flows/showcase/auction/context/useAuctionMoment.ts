@@ -1,13 +1,35 @@
-import { use } from 'react';
+import { use, useCallback, useSyncExternalStore } from 'react';
+import { merge } from 'rxjs';
+import type { AuctionMoment } from '@/domain/auction/bidButtonState';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { AuctionContext } from './AuctionContext';
 
-/** The auction as it stands now, for what is drawn anew with it. */
-export const useAuctionMoment = () => {
+const useRoomsAuction = () => {
   const context = use(AuctionContext);
   if (!context) throw new Error('There is no AuctionContextProvider around this component');
+  return context;
+};
+
+/** The auction as it stands now, for what is drawn anew with it. */
+export const useAuctionMoment = () => {
+  const context = useRoomsAuction();
   const [auction] = useBehaviorSubject(context.auction$);
   const [currentBid] = useBehaviorSubject(context.currentBid$);
   const [expired] = useBehaviorSubject(context.expired$);
   return { auction, currentBid, expired };
+};
+
+/** One yes or no about the auction: the caller is drawn anew when the answer turns, not with every bid. */
+export const useAuctionAnswer = (ask: (moment: AuctionMoment) => boolean) => {
+  const { auction$, currentBid$, expired$ } = useRoomsAuction();
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const subscription = merge(auction$, currentBid$, expired$).subscribe(onChange);
+      return () => subscription.unsubscribe();
+    },
+    [auction$, currentBid$, expired$],
+  );
+  return useSyncExternalStore(subscribe, () =>
+    ask({ auction: auction$.value, currentBid: currentBid$.value, expired: expired$.value }),
+  );
 };
