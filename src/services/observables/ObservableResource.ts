@@ -46,8 +46,9 @@ export class ObservableResource<T> {
   }
 
   private change(state: ResourceState<T>) {
+    // A further value is no use of it: a busy document would stay open for good.
+    if (state.type !== this.state.type) this.lastUsedAt = Date.now();
     this.state = state;
-    this.lastUsedAt = Date.now();
     for (const listener of [...this.listeners]) listener();
   }
 

@@ -1,11 +1,15 @@
 import { BehaviorSubject } from 'rxjs';
 import type { ObservableResource } from './ObservableResource';
 
+/** How often a holder looks for resources that nobody reads any more, in ms. */
+const SWEEP_EVERY = 15_000;
+
 /** Keeps one resource and one input for each key. Keys outside its namespace belong to the holder around it. */
 export class ObservableResourceHolder {
   // A key means one source everywhere, so it also tells the type.
   private readonly resources = new Map<string, ObservableResource<unknown>>();
   private readonly inputs = new Map<string, BehaviorSubject<unknown>>();
+  private sweeping?: ReturnType<typeof setInterval>;
 
   constructor(
     private readonly namespace = '',
@@ -16,9 +20,10 @@ export class ObservableResourceHolder {
     if (this.outer && !key.startsWith(this.namespace)) return this.outer.getOrCreate(key, create);
     const known = this.resources.get(key);
     if (known && !known.isOutdated) return known as ObservableResource<T>;
-    this.closeThose(({ isOutdated }) => isOutdated);
+    this.sweep();
     const created = create();
     this.resources.set(key, created as ObservableResource<unknown>);
+    this.sweeping ??= setInterval(() => this.sweep(), SWEEP_EVERY);
     return created;
   }
 
@@ -40,11 +45,18 @@ export class ObservableResourceHolder {
     this.inputs.clear();
   }
 
+  private sweep() {
+    this.closeThose(({ isOutdated }) => isOutdated);
+  }
+
   private closeThose(isOver: (resource: ObservableResource<unknown>) => boolean) {
     for (const [key, resource] of this.resources) {
       if (!isOver(resource)) continue;
       resource.close();
       this.resources.delete(key);
     }
+    if (this.resources.size) return;
+    clearInterval(this.sweeping);
+    this.sweeping = undefined;
   }
 }

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { type ReactNode, Suspense } from 'react';
 import { Text, View } from 'react-native';
-import { defer, type Observable, of, Subject, switchMap } from 'rxjs';
+import { BehaviorSubject, defer, type Observable, of, Subject, switchMap } from 'rxjs';
 import { ObservableResourceHolderProvider } from './ObservableResourceHolderProvider';
 import { useObservable } from './useObservable';
 import { useObservableInput } from './useObservableInput';
@@ -84,4 +84,32 @@ test('a scope starts anew with each provider, and shares what is not its own', a
   screen.rerender(scope(2));
   await settle();
   expect(shown()).toEqual(['3', '2']);
+});
+
+test('what nobody has read for a minute is closed without any new key, however busy its source is', () => {
+  jest.useFakeTimers();
+  const [kept$, quiet$, busy$] = [new BehaviorSubject(0), new BehaviorSubject(0), new BehaviorSubject(0)];
+  const page = (isWhole: boolean) => (
+    <ObservableResourceHolderProvider namespace="page/">
+      <Reader name="page/kept" of={() => kept$} />
+      {isWhole && <Reader name="page/quiet" of={() => quiet$} />}
+      {isWhole && <Reader name="page/busy" of={() => busy$} />}
+    </ObservableResourceHolderProvider>
+  );
+  const openAfter = (seconds: number) => {
+    for (let second = 0; second < seconds; second++) {
+      busy$.next(second);
+      jest.advanceTimersByTime(1000);
+    }
+    return [kept$, quiet$, busy$].map(({ observed }) => observed);
+  };
+  render(page(true));
+  screen.rerender(page(false));
+  expect(openAfter(59)).toEqual([true, true, true]);
+  expect(openAfter(20)).toEqual([true, false, false]);
+
+  screen.unmount();
+  jest.runAllTicks();
+  expect(jest.getTimerCount()).toBe(0);
+  jest.useRealTimers();
 });
