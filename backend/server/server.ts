@@ -97,6 +97,8 @@ export const startServer = async ({ port, data, web, smsCodes, smallTalk }: Serv
 
   return {
     address,
+    /** For whoever acts in it from the same process, as the benchmark does. */
+    market: hub,
     close: async () => {
       endTalk?.();
       live.close();

@@ -1,0 +1,284 @@
+// npm run bench: what a busy show and a resting page cost. `npm run bench -- long` adds what they keep. See docs/speed.md.
+import { setTimeout as sleep } from 'node:timers/promises';
+import { placeBid } from '@backend/handlers/auctions/auctions';
+import { tellShow } from '@backend/handlers/shows/tellShow';
+import { startServer } from '@backend/server/server';
+import { chromium } from 'playwright-core';
+import type { QuerySpec } from '@/wire/documents';
+import { toText } from '@/wire/protocol';
+import { Timestamp } from '@/wire/values';
+import { openViewer, type Viewer } from './viewer';
+
+type Server = Awaited<ReturnType<typeof startServer>>;
+
+const SHOW = 'liveStreams/ember-night';
+const AUCTION = `${SHOW}/auctions/ember-night-auction`;
+/** A page has loaded all that it wants by then, in ms. */
+const SETTLED = 3000;
+
+const figure = (value: number) => String(Math.round(value * 10) / 10).padStart(7);
+const report = (name: string, value: number, atMost?: number) => {
+  const isKept = atMost === undefined || value <= atMost;
+  if (!isKept) process.exitCode = 1;
+  const [mark, bound] =
+    atMost === undefined ? [' ', ''] : [isKept ? '✓' : '✗', `   at most${figure(atMost)}`];
+  console.log(`${mark} ${name.padEnd(68)}${figure(value)}${bound}`);
+};
+const median = async (count: number, measure: () => number | Promise<number>) => {
+  const values: number[] = [];
+  while (values.length < count) values.push(await measure());
+  return values.sort((a, b) => a - b)[count >> 1] ?? Number.NaN;
+};
+
+let price = 1000;
+const bid = ({ market }: Server) => {
+  price += 1;
+  placeBid(market.documents, AUCTION, price % 2 ? 'wren' : 'tomas', price);
+};
+const comment = ({ market }: Server, show: string, id?: string) =>
+  tellShow(market, show, { type: 'comment', userId: 'wren', content: 'Look at that one!' }, id);
+
+/** 100 bolts, 50 comments and 5 bids a second. */
+const storm = async (server: Server, seconds: number) => {
+  const start = Date.now();
+  for (let tick = 0; tick < 100 * seconds; tick++) {
+    const bolt = { type: 'lightingBolt', ts: Date.now(), uid: 'wren' };
+    server.market.channels.publish('lightning-bolts-ember-night', bolt);
+    if (tick % 2 === 0) comment(server, SHOW);
+    if (tick % 20 === 0) bid(server);
+    await sleep(Math.max(0, start + 10 * (tick + 1) - Date.now()));
+  }
+};
+
+const bidButton = ({ page }: Viewer) => page.getByRole('button', { name: /^Bid \$/ });
+const enterShow = async (viewer: Viewer) => {
+  await viewer.open('/live_show_ember-night');
+  await bidButton(viewer).waitFor();
+  await sleep(SETTLED);
+};
+const enterFeed = async ({ page, open }: Viewer) => {
+  await open('/');
+  await page.getByRole('button', { name: 'Unmute' }).first().waitFor();
+  await sleep(SETTLED);
+};
+/** By the list's own offset: on a busy machine the feed takes two turns of a wheel for one. */
+const turnTo = async ({ page }: Viewer, index: number) => {
+  await page.evaluate((to) => {
+    let pager: HTMLElement | null = document.querySelector('video');
+    while (pager && pager.scrollHeight < 1.5 * innerHeight) pager = pager.parentElement;
+    if (!pager) throw new Error('There is no feed');
+    // React Native for the web has put its own `scrollTo` on the element.
+    pager.scroll({ top: to * pager.clientHeight, behavior: 'smooth' });
+  }, index);
+  await sleep(900);
+};
+/** Half of them down the feed and half of them back, so that every reading is of the same page. */
+const swipe = async (viewer: Viewer, count: number) => {
+  for (let done = 1; done <= count; done++) await turnTo(viewer, Math.min(done, count - done));
+};
+
+const commentsInBackend = async (server: Server) => {
+  const show = 'liveStreams/denim-hour';
+  const query: QuerySpec = {
+    collection: `${show}/comments`,
+    where: [['visibility', 'in', ['blockedBySeller', 'deletedBySeller']]],
+    order: [],
+  };
+  let [written, messages] = [0, 0];
+  const timeAfter = async (comments: number) => {
+    for (; written < comments; written++) comment(server, show);
+    const sessions = Array.from({ length: 20 }, () => server.market.connect(() => messages++));
+    for (const session of sessions)
+      session.receive(toText({ request: 1, operation: 'listenToQuery', question: { listener: 1, query } }));
+    const time = await median(51, () => {
+      server.market.documents.delete(`${show}/comments/measured`);
+      messages = 0;
+      const start = performance.now();
+      comment(server, show, 'measured');
+      return performance.now() - start;
+    });
+    for (const session of sessions) session.close();
+    return time;
+  };
+  await timeAfter(50); // The first round compiles the code.
+  const [early, late] = [await timeAfter(50), await timeAfter(5000)];
+  report('backend: messages of a comment to 20 listeners for hidden comments', messages, 0);
+  report('backend: its time after 5,000 comments, by that after 50', late / early, 3);
+};
+
+const restingPage = async (viewer: Viewer) => {
+  const { page, open, perSecond } = viewer;
+  const rest = async () => {
+    await page.getByRole('link', { name: 'Kiln opening' }).waitFor();
+    await sleep(SETTLED);
+    return (await perSecond(() => sleep(4000))).share;
+  };
+  const countEndless = () =>
+    page.evaluate(
+      () =>
+        document
+          .getAnimations()
+          .filter(
+            ({ playState, effect }) => playState === 'running' && effect?.getTiming().iterations === Infinity,
+          ).length,
+    );
+  await open('/discovery');
+  const direct = await rest();
+  const ownAnimations = await countEndless();
+
+  await enterFeed(viewer);
+  await turnTo(viewer, 1);
+  await page.getByRole('button', { name: 'Watch Live Show' }).waitFor();
+  await page.getByLabel('Discover').click();
+  const overFeed = await rest();
+  report('endless animations in the feed beneath another page', (await countEndless()) - ownAnimations, 0);
+  report('share of idle discovery, opened directly (%)', direct);
+  report("share of idle discovery, opened from the feed's second page (%)", overFeed, 2 * direct);
+};
+
+const bids = async (viewer: Viewer, server: Server) => {
+  const { page } = viewer;
+  const { accounts } = server.market;
+  const { idToken } = accounts.signIn({ way: 'customToken', token: accounts.customToken('marcus') });
+  await enterShow(viewer);
+
+  const shownAfter = await median(9, async () => {
+    price += 1;
+    const watch = await page.evaluateHandle(
+      (text) => ({
+        shownAt: new Promise<number>((resolve, reject) => {
+          const observer = new MutationObserver(() => {
+            if (!document.body.textContent.includes(text)) return;
+            observer.disconnect();
+            resolve(Date.now());
+          });
+          observer.observe(document.body, { subtree: true, childList: true, characterData: true });
+          setTimeout(reject, 5000, new Error(`${text} was never shown`));
+        }),
+      }),
+      `$${price.toLocaleString('en-US')}.00`,
+    );
+    const sentAt = Date.now();
+    await fetch(`${server.address}/v1/live-streams/ember-night/auctions/ember-night-auction:bid`, {
+      method: 'POST',
+      headers: { authorization: `Bearer ${idToken}`, 'content-type': 'application/json' },
+      body: JSON.stringify({ bidPrice: price }),
+    });
+    return (await watch.evaluate(({ shownAt }) => shownAt)) - sentAt;
+  });
+  const socket = await page.evaluateHandle(async () => {
+    const line = new WebSocket(`ws://${location.host}/live`);
+    await new Promise((resolve) => line.addEventListener('open', resolve));
+    return line;
+  });
+  const roundTrip = await median(9, () =>
+    socket.evaluate(
+      async (line, question) => {
+        const start = performance.now();
+        line.send(question);
+        await new Promise((resolve) => line.addEventListener('message', resolve, { once: true }));
+        return performance.now() - start;
+      },
+      toText({ request: 1, operation: 'stopListening', question: { listener: 0 } }),
+    ),
+  );
+  report("from a bid's request to its price in another page (ms)", shownAfter, 100);
+  report("the socket's bare round trip (ms)", roundTrip);
+
+  const drawn = await median(7, () =>
+    viewer.componentsDrawn(async () => {
+      bid(server);
+      await sleep(600);
+    }),
+  );
+  report('components drawn anew per bid', drawn, 110);
+
+  await storm(server, 3); // By then as many bolts land as start.
+  const { frames, share, script } = await viewer.perSecond(() => storm(server, 8));
+  report('animation frame callbacks a second in the storm', frames, 60);
+  report('share of the storm (%)', share);
+  report('of which script (%)', script);
+};
+
+const auctionClock = async (viewer: Viewer, { market: { documents } }: Server) => {
+  const timed = `${SHOW}/auctions/timed`;
+  await enterShow(viewer);
+  documents.set(timed, {
+    ...documents.get(AUCTION),
+    timer: { durationSeconds: 60, countdownSeconds: 15, startAt: Timestamp.now() },
+    createdAt: Timestamp.now(),
+  });
+  await sleep(SETTLED);
+  const { layouts, share } = await viewer.perSecond(() => sleep(6000));
+  documents.delete(timed);
+  report('layouts a second while a 60 s auction runs without bids', layouts, 10);
+  report('share of the same (%)', share);
+};
+
+const shortVisits = async (viewer: Viewer) => {
+  const { page, open, holdings } = viewer;
+  const visit = async (count: number) => {
+    for (let done = 0; done < count; done++) {
+      await page.getByRole('link', { name: 'Tides of Ember' }).click();
+      await bidButton(viewer).waitFor();
+      await page.goBack();
+      await bidButton(viewer).waitFor({ state: 'detached' });
+    }
+    await sleep(SETTLED);
+    return (await holdings()).nodes;
+  };
+  await open('/discovery');
+  // The first visit loads the room's code and styles, which stay.
+  const before = await visit(1);
+  report('nodes after 12 visits to a show that are left at once', await visit(12), 1.02 * before);
+};
+
+const restingFeed = async (viewer: Viewer) => {
+  await enterFeed(viewer);
+  const before = await viewer.holdings();
+  await swipe(viewer, 40);
+  await sleep(80_000);
+  const { listeners } = await viewer.holdings();
+  report('listeners after 40 swipes in the feed and 80 s of rest', listeners, before.listeners + 5);
+};
+
+/** Reads what the page holds after each stretch of the same work. */
+const staysFlat = async ({ holdings }: Viewer, stretches: string[], work: () => Promise<void>) => {
+  const readings = new Map<string, Awaited<ReturnType<typeof holdings>>>();
+  for (const stretch of stretches) {
+    await work();
+    await sleep(SETTLED);
+    readings.set(stretch, await holdings());
+  }
+  console.table(Object.fromEntries(readings));
+  const nodes = Array.from(readings.values(), (reading) => reading.nodes);
+  const change = Math.abs(Number(nodes.at(-1)) / Number(nodes[0]) - 1);
+  report('change of the nodes from the first reading to the last (%)', 100 * change, 2);
+};
+
+const main = async () => {
+  const server = await startServer({ port: 0, web: 'dist' });
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  try {
+    const { documents, accounts } = server.market;
+    // Or the card that asks to follow the host would move through the figures.
+    documents.set('profiles/ada/followings/cardharbor', { createdAt: Timestamp.now() });
+    await commentsInBackend(server);
+    const viewer = await openViewer(browser, server.address, accounts.customToken('ada'));
+    await restingPage(viewer);
+    await auctionClock(viewer, server);
+    await bids(viewer, server);
+    if (!process.argv.includes('long')) return;
+
+    await shortVisits(viewer);
+    await restingFeed(viewer);
+    await enterShow(viewer);
+    await staysFlat(viewer, ['storm, 1 min', 'storm, 2 min', 'storm, 3 min'], () => storm(server, 60));
+    await enterFeed(viewer);
+    await staysFlat(viewer, ['50 swipes', '100 swipes'], () => swipe(viewer, 50));
+  } finally {
+    await browser.close();
+    await server.close();
+  }
+};
+void main();
