@@ -5,7 +5,7 @@ import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNi
 import { AuctionActionButton } from './AuctionActionButton';
 
 interface WinnerLabelProps {
-  bid: AuctionBid | undefined;
+  bid: AuctionBid;
   /** Of the bid button: the label shows as that goes. */
   visibility: SharedValue<number>;
   onPress?: () => void;
@@ -19,7 +19,7 @@ export const WinnerLabel = ({ bid, visibility, onPress }: WinnerLabelProps) => {
   }));
   return (
     <AuctionActionButton
-      text={`${bid?.user ? screenNameOrNicknameWithInitial(bid.user) : ''} wins`}
+      text={`${bid.user ? screenNameOrNicknameWithInitial(bid.user) : ''} wins`}
       disabled
       isNotice
       noRestWhenDisabled

@@ -69,12 +69,13 @@ const BidButton = ({
   const state = bidButtonState(moment, me);
   const text = bidButtonText(state, { bidPrice, collapsed });
   const isOver = isAuctionOver(moment);
+  const isWon = isOver && currentBid !== undefined;
   const button = useRef<View>(null);
   const presentLogin = usePresentLogin();
   const { bidWithLogin, confirmation } = useBidFlow(bidding, onBidSuccess);
   const sheet = useBidSheet({ button, actionSheet, underlayOpacity, containerWidth });
   const { animatedStyle, visibility } = useBidButtonMotion({
-    isWon: isOver && currentBid !== undefined,
+    isWon,
     isAnimated: animateWinnerView,
   });
 
@@ -112,7 +113,7 @@ const BidButton = ({
   const leave = collapsed ? onPressWhenCollapsed : undefined;
   return (
     <View>
-      <WinnerLabel bid={currentBid} visibility={visibility} onPress={leave} />
+      {isWon && <WinnerLabel bid={currentBid} visibility={visibility} onPress={leave} />}
       <AuctionActionButton
         {...look}
         ref={button}
