@@ -14,17 +14,14 @@ export const openViewer = async (browser: Browser, address: string, customToken:
   const listeners = new Set<number>();
   page.on('websocket', (socket) => {
     if (!socket.url().endsWith('/live')) return;
+    listeners.clear(); // They have ended with the socket before this one.
     socket.on('framesent', ({ payload }) => {
       const { operation, question } = JSON.parse(String(payload));
       if (operation.startsWith('listenTo')) listeners.add(question.listener);
       if (operation === 'stopListening') listeners.delete(question.listener);
     });
   });
-  const open = async (path: string) => {
-    await page.goto('about:blank');
-    listeners.clear();
-    await page.goto(address + path);
-  };
+  const open = (path: string) => page.goto(address + path);
   await open('/discovery');
   await page.waitForFunction(() => 'cloud' in globalThis);
   await page.evaluate(async (token) => void (await cloud.auth.signInWithCustomToken(token)), customToken);
