@@ -4,7 +4,7 @@ import { CloudError } from '@/wire/cloudError';
 import { applyWrite, type Document, type QuerySpec, runQuery } from '@/wire/documents';
 import { idOf, isDocumentPath, newId, parentOf } from '@/wire/paths';
 import type { ServerEvent } from '@/wire/protocol';
-import { Timestamp } from '@/wire/values';
+import { type Fields, Timestamp } from '@/wire/values';
 import type { DocumentStore } from './documentStore';
 import { toFailure } from './failure';
 import { type TreeStore, touches } from './treeStore';
@@ -18,6 +18,12 @@ const describedBy = ({ collection, where }: QuerySpec) => {
   const data = Object.fromEntries(fixed.map(([field, , value]) => [field, value]));
   return applyWrite({}, { path: collection, kind: 'update', data }, Timestamp.now());
 };
+
+/** The document as this reader sees it, if at all. */
+const visible = (reader: Account | null, path: string, data: Fields | undefined): Document[] =>
+  data && mayReadDocument(reader, path, data)
+    ? [{ id: idOf(path), data: showDocument(reader, path, data) }]
+    : [];
 
 /** Reads with the rights of one user, who is asked for anew each time. */
 export const createReader = (documents: DocumentStore, tree: TreeStore, me: () => Account | null) => ({
@@ -34,12 +40,14 @@ export const createReader = (documents: DocumentStore, tree: TreeStore, me: () =
     // Judged by what it asks: a refusal that depended on what it finds would tell that something matches.
     if (!mayReadDocument(reader, `${collection}/${newId()}`, describedBy(query)))
       throw refuseAccess(collection);
-    const visible = documents.list(collection).flatMap(({ id, data }) => {
-      const path = `${collection}/${id}`;
-      return mayReadDocument(reader, path, data) ? [{ id, data: showDocument(reader, path, data) }] : [];
-    });
-    return runQuery(query, visible);
+    const all = documents
+      .list(collection)
+      .flatMap(({ id, data }) => visible(reader, `${collection}/${id}`, data));
+    return runQuery(query, all);
   },
+  /** Whether one document of the query's collection meets its conditions now. */
+  meets: (query: QuerySpec, path: string) =>
+    runQuery(query, visible(me(), path, documents.get(path))).length > 0,
   branch: (path: string): unknown => {
     if (!mayUseBranch(me(), path, tree)) throw refuseAccess(path);
     return tree.read(path);
@@ -47,26 +55,28 @@ export const createReader = (documents: DocumentStore, tree: TreeStore, me: () =
 });
 export type Reader = ReturnType<typeof createReader>;
 
+type Change = { documents: string[] } | { branch: string };
+
 interface Listener {
   /** Reads anew, with the rights of the moment. */
   event(): ServerEvent;
-  isTouchedBy(change: { documents: string[] } | { branch: string }): boolean;
+  isTouchedBy(change: Change): boolean;
 }
 
 /** All that one client listens to. A refused read ends its listener. */
 export const createListeners = (reader: Reader, tell: (event: ServerEvent) => void) => {
   const listeners = new Map<number, Listener>();
 
-  const refresh = (number: number, listener: Listener) => {
+  const refresh = (number: number, listener: Listener, change?: Change) => {
     try {
-      tell(listener.event());
+      if (!change || listener.isTouchedBy(change)) tell(listener.event());
     } catch (failure) {
       listeners.delete(number);
       tell({ event: 'refused', listener: number, failure: toFailure(failure) });
     }
   };
-  const refreshIf = (isWanted: (listener: Listener) => boolean) => {
-    for (const [number, listener] of [...listeners]) if (isWanted(listener)) refresh(number, listener);
+  const refreshAll = (change?: Change) => {
+    for (const [number, listener] of [...listeners]) refresh(number, listener, change);
   };
   const add = (number: number, listener: Listener) => {
     listeners.set(number, listener);
@@ -79,20 +89,28 @@ export const createListeners = (reader: Reader, tell: (event: ServerEvent) => vo
         event: () => ({ event: 'documents', listener: number, documents: reader.document(path) }),
         isTouchedBy: (change) => 'documents' in change && change.documents.includes(path),
       }),
-    toQuery: (number: number, query: QuerySpec) =>
+    toQuery: (number: number, query: QuerySpec) => {
+      let answered = new Set<string>();
+      // Every viewer listens to a show's comments: answering all anew would cost viewers times comments.
+      const concerns = (path: string) =>
+        parentOf(path) === query.collection && (answered.has(idOf(path)) || reader.meets(query, path));
       add(number, {
-        event: () => ({ event: 'documents', listener: number, documents: reader.query(query) }),
-        isTouchedBy: (change) =>
-          'documents' in change && change.documents.some((path) => parentOf(path) === query.collection),
-      }),
+        event: () => {
+          const documents = reader.query(query);
+          answered = new Set(documents.map(({ id }) => id));
+          return { event: 'documents', listener: number, documents };
+        },
+        isTouchedBy: (change) => 'documents' in change && change.documents.some(concerns),
+      });
+    },
     toTree: (number: number, path: string) =>
       add(number, {
         event: () => ({ event: 'treeValue', listener: number, value: reader.branch(path) }),
         isTouchedBy: (change) => 'branch' in change && touches(change.branch, path),
       }),
     stop: (number: number) => void listeners.delete(number),
-    documentsChanged: (documents: string[]) => refreshIf((listener) => listener.isTouchedBy({ documents })),
-    treeChanged: (branch: string) => refreshIf((listener) => listener.isTouchedBy({ branch })),
-    userChanged: () => refreshIf(() => true),
+    documentsChanged: (documents: string[]) => refreshAll({ documents }),
+    treeChanged: (branch: string) => refreshAll({ branch }),
+    userChanged: () => refreshAll(),
   };
 };

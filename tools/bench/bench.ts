@@ -65,7 +65,7 @@ const enterFeed = async ({ page, open }: Viewer) => {
 const turnTo = async ({ page }: Viewer, index: number) => {
   await page.evaluate((to) => {
     let pager: HTMLElement | null = document.querySelector('video');
-    while (pager && pager.scrollHeight < 1.5 * innerHeight) pager = pager.parentElement;
+    while (pager && pager.scrollHeight < 2 * pager.clientHeight) pager = pager.parentElement;
     if (!pager) throw new Error('There is no feed');
     // React Native for the web has put its own `scrollTo` on the element.
     pager.scroll({ top: to * pager.clientHeight, behavior: 'smooth' });

@@ -1,0 +1,64 @@
+import { createHub } from '@backend/hub/hub';
+import type { QuerySpec } from '@/wire/documents';
+import { fromText, type ServerMessage, toText } from '@/wire/protocol';
+
+/** One query of Mia's on a bare line: the app's own client would hide an answer that repeats itself. */
+const listen = (query: QuerySpec) => {
+  const { connect, accounts, documents } = createHub();
+  const heard: (string[] | 'refused')[] = [];
+  const session = connect((text) => {
+    const message = fromText(text) as ServerMessage;
+    if (!('event' in message)) return;
+    if (message.event === 'documents') heard.push(message.documents.map(({ id }) => id));
+    if (message.event === 'refused') heard.push('refused');
+  });
+  const token = accounts.customToken('mia');
+  session.receive(toText({ request: 1, operation: 'signIn', question: { way: 'customToken', token } }));
+  session.receive(toText({ request: 2, operation: 'listenToQuery', question: { listener: 1, query } }));
+  expect(heard.splice(0)).toEqual([[]]);
+  /** Writes a document, or deletes it, and answers what the listener has heard of that. */
+  return (id: string, data?: Record<string, unknown>) => {
+    const path = `${query.collection}/${id}`;
+    if (data) documents.set(path, data);
+    else documents.delete(path);
+    return heard.splice(0);
+  };
+};
+
+test('a query hears of a document that enters it, changes in it or leaves it, and of no other', () => {
+  const write = listen({
+    collection: 'privateProfiles/mia/notes',
+    where: [['isOpen', '==', true]],
+    order: [['rank', 'asc']],
+    limit: 2,
+  });
+  expect(write('done', { isOpen: false, rank: 0 })).toEqual([]);
+  expect(write('b', { isOpen: true, rank: 2 })).toEqual([['b']]);
+  expect(write('c', { isOpen: true, rank: 3 })).toEqual([['b', 'c']]);
+  expect(write('a', { isOpen: true, rank: 1 })).toEqual([['a', 'b']]);
+  expect(write('a', { isOpen: true, rank: 1, text: 'new' })).toEqual([['a', 'b']]);
+  expect(write('a', { isOpen: false, rank: 1 })).toEqual([['b', 'c']]);
+  expect(write('b')).toEqual([['c']]);
+  expect(write('a')).toEqual([]);
+});
+
+test('no message tells that a concealed field meets a query', () => {
+  const write = listen({
+    collection: 'orders',
+    where: [
+      ['buyerId', '==', 'mia'],
+      ['shippingAddress.city', '==', 'Austin'],
+    ],
+    order: [],
+  });
+  const order = { buyerId: 'mia', sellerId: 'shop', shippingAddress: { city: 'Austin' } };
+  expect(write('gift', { ...order, gifting: { recipientId: 'noah' } })).toEqual([]);
+  expect(write('own', order)).toEqual([['own']]);
+});
+
+test('a query that fails on a new document ends alone', () => {
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  const write = listen({ collection: 'privateProfiles/mia/notes', where: [['rank', 'in', 1]], order: [] });
+  expect(write('a', { rank: 1 })).toEqual(['refused']);
+  expect(write('b', { rank: 1 })).toEqual([]);
+});
