@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import type { ReactTestRendererJSON } from 'react-test-renderer';
+
+/** The styles that a phone's views know. */
+const knownStyles: object =
+  require('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
+/** The stack gives it to its own cards, for browsers. */
+const STACK_STYLE = 'visibility';
+const LENGTH =
+  /^((min|max)?(width|height)|top|right|bottom|left|start|end|(margin|padding|inset).*|.*gap|flexBasis|border.*(Width|Radius)|fontSize|lineHeight|letterSpacing)$/i;
+const TEXT_HOLDERS = ['Text', 'TextInput'];
+
+const styleFaults = ({ type, props }: ReactTestRendererJSON) =>
+  Object.entries(StyleSheet.flatten(props.style) ?? {}).flatMap(([key, value]) => {
+    if (value === undefined || key === STACK_STYLE) return [];
+    if (!(key in knownStyles)) return [`${type} has the style ${key}, which only browsers know`];
+    const isBrowserLength =
+      LENGTH.test(key) && typeof value === 'string' && !/^(auto|-?[\d.]+%)$/.test(value);
+    return isBrowserLength ? [`${type} has the length ${key}: "${value}"`] : [];
+  });
+
+/** What the test renderer lets pass in a tree of host views, and a phone does not. */
+export const drawingFaults = (view: ReactTestRendererJSON): string[] => [
+  ...(/^[a-z]/.test(view.type) ? [`<${view.type}> is an element of browsers`] : []),
+  ...styleFaults(view),
+  ...(view.children ?? []).flatMap((child) => {
+    if (typeof child !== 'string') return drawingFaults(child);
+    return TEXT_HOLDERS.includes(view.type) ? [] : [`"${child}" stands in ${view.type}, outside any Text`];
+  }),
+];

@@ -1,0 +1,249 @@
+import { format } from 'node:util';
+import { createHub } from '@backend/hub/hub';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { errorResponse } from '@backend/rest/refusal';
+import { seedMarket } from '@backend/seed';
+import { createClipsService } from '@backend/server/clipsService';
+import { answerFlags } from '@backend/server/flagService';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { App } from '@/app/App';
+import { pages } from '@/app/routes/pages';
+import { ErrorFallback } from '@/components/errors/ErrorFallback';
+import { NavigationContainerRefProvider } from '@/components/navigation/NavigationContainerRefProvider';
+import type { RootStackParamList, RouteName } from '@/components/navigation/routes';
+import type { Profile } from '@/domain/profile/Profile';
+import { cloud } from '@/services/cloud';
+import { openCloud } from '@/services/cloud/openCloud';
+import { drawingFaults } from './drawingFaults';
+
+// The local backend runs in this process.
+jest.mock('@/services/environment', () => {
+  process.env.EXPO_PUBLIC_LOCAL_BACKEND = 'http://localhost';
+  return jest.requireActual('@/services/environment');
+});
+jest.mock('@/services/cloud/local/webSocketLink', () => ({
+  webSocketLink: () => require('@/services/cloud/local/directLink').directLink(mockHub),
+}));
+
+// Beyond that, only what is native has a stand-in.
+jest.mock('expo-video', () => {
+  const player = { play() {}, pause() {}, addListener: () => ({ remove() {} }), currentTime: 0 };
+  return { VideoView: 'VideoView', useVideoPlayer: () => player };
+});
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('expo-crypto', () => ({
+  ...jest.requireActual('expo-crypto'),
+  randomUUID: require('node:crypto').randomUUID,
+}));
+jest.mock('expo-updates', () => ({
+  ...jest.requireActual('expo-updates'),
+  checkForUpdateAsync: async () => ({ isAvailable: false }),
+}));
+jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: 'DateTimePicker' }));
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const measure = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: measure(390, 844),
+    measureFirstChildLayout: measure(390, 844),
+    measureItemLayout: measure(195, 300),
+  };
+});
+
+// The app's time passes only when a test says so, however busy the machine is. Only Babel's work takes real time.
+jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] });
+jest.setTimeout(300_000);
+
+// Pages follow their streams only while the app is in front.
+AppState.currentState = 'active';
+
+const mockHub = createHub();
+const { documents, accounts } = mockHub;
+seedMarket(mockHub, { mediaUrl: 'http://localhost/media', now: Date.now() });
+// No seeded clip comes from an outside shop.
+documents.update('clips/glaze-in-the-sun', { 'metaData.shopifyDomain': 'shop.test' });
+const emptyShop = { storefrontAccessToken: 'token', data: { products: { edges: [] } } };
+
+answerFetch(mockHub);
+const askApi = globalThis.fetch;
+const askClips = createClipsService(mockHub);
+globalThis.fetch = async (input, init) => {
+  const request = () => new Request(String(input), init);
+  const { pathname } = new URL(String(input), 'http://localhost');
+  if (String(input).includes('shop.test')) return Response.json(emptyShop);
+  if (pathname === '/v1/initialize') return answerFlags(request());
+  return pathname.startsWith('/clips/') ? askClips(request()).catch(errorResponse) : askApi(input, init);
+};
+
+const PHONE = { x: 0, y: 0, width: 390, height: 844 };
+const laidOut = new WeakSet<object>();
+/** Much is drawn only once its view knows its size. */
+const layOut = () => {
+  for (const view of screen.UNSAFE_root.findAll(
+    ({ type, props }) => typeof type === 'string' && props.onLayout,
+  )) {
+    if (laidOut.has(view)) continue;
+    laidOut.add(view);
+    view.props.onLayout({ nativeEvent: { layout: PHONE }, persist() {} });
+  }
+};
+
+const faults = new Set<string>();
+beforeEach(() => {
+  faults.clear();
+  jest.spyOn(console, 'error').mockImplementation((...told) => void faults.add(format(...told)));
+});
+
+/** Lets a moment pass, and fails on whatever a phone would not have survived in it. */
+const step = async () => {
+  await act(async () => {
+    layOut();
+    await jest.advanceTimersByTimeAsync(100);
+  });
+  for (const { props } of screen.UNSAFE_queryAllByType(ErrorFallback)) faults.add(format(props.error));
+  for (const fault of [screen.toJSON() ?? []].flat().flatMap(drawingFaults)) faults.add(fault);
+  expect([...faults]).toEqual([]);
+};
+const MOST_STEPS = 50;
+const stepUntil = async (isDone: () => unknown) => {
+  for (let steps = 0; steps < MOST_STEPS && !isDone(); steps++) await step();
+};
+/** What loads after the first words of a page gets its time too. */
+const settle = async () => {
+  for (let steps = 0; steps < 10; steps++) await step();
+};
+const see = async (text: string | RegExp) => {
+  await stepUntil(() => screen.queryAllByText(text).length);
+  expect(screen.getAllByText(text)).not.toEqual([]);
+  await settle();
+};
+
+const navigation = () => screen.UNSAFE_queryByType(NavigationContainerRefProvider)?.props.navigationRef;
+const topPage = () => navigation().getRootState().routes.at(-1).name;
+
+/** Each page gets an app of its own: a stack that is reset under an open modal page loses the next one. */
+const open = async (uid: string, name: string, params: unknown) => {
+  await openCloud();
+  await cloud.auth.signInWithCustomToken(accounts.customToken(uid));
+  render(<App />);
+  await stepUntil(() => navigation()?.isReady());
+  act(() => navigation().navigate(name, params));
+};
+
+interface Row<Params> {
+  params?: Params;
+  /** Who is signed in; a buyer unless said otherwise. */
+  as?: string;
+  shows: string | RegExp;
+  /** Of a page that leads on to another one. */
+  endsOn?: RouteName;
+}
+
+const SELLER = 'mossandclay';
+const seller = { ...documents.get(`profiles/${SELLER}`), id: SELLER } as Profile;
+const clip = { sellerId: SELLER, clipId: 'glaze-in-the-sun' };
+const clipTitle = 'Harbor Blue in the morning sun';
+const liveStreamId = 'kiln-opening';
+const nothing = () => {};
+
+const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
+  home: { shows: 'Feed' },
+  me: { shows: 'My Activity' },
+  mime: { shows: 'My Activity' },
+  storefront: { as: SELLER, shows: 'Start a Live Show' },
+  onboarding: { shows: 'Get Started' },
+  _auth: { shows: 'Log in with phone number' },
+  _wallet: { params: { screen: 'chooseWallet', params: { liveStreamId } }, shows: 'Connect your Wallet' },
+  _patreon: { params: { screen: 'loginPatreon', params: { liveStreamId } }, shows: 'Log in with Patreon' },
+  _onboarding: { shows: 'Home & Ceramics' },
+  _appBottomSheet: {
+    params: { initialScreen: '_shopSearchSettings', initialParams: { onConfirm: nothing } },
+    shows: 'Sort Products',
+  },
+  _guideToDownloadApp: { shows: 'Google Play' },
+  _embeddedWebviewPage: {
+    params: { uri: 'http://localhost/legal/terms', title: 'Small print' },
+    shows: 'Small print',
+  },
+  _notificationPermission: { shows: 'Can we notify you?' },
+  _otaUpdatesLogs: { shows: 'OTA Updates Logs' },
+  _confirmation: {
+    params: { title: 'Are you sure?', content: 'It is for good.', onConfirm: nothing },
+    shows: 'It is for good.',
+  },
+  search: { shows: 'Fern Street' },
+  settings: { shows: 'Address Book' },
+  termsOfService: { shows: 'Terms of Service' },
+  privacyPolicy: { shows: 'Privacy Policy' },
+  categoryDiscovery: { params: { categoryId: 'row-home' }, shows: 'Moss & Clay' },
+  featuredEvents: { shows: 'Collectors Night' },
+  featuredStores: { shows: 'Fern Street' },
+  discoveryEvent: { params: { eventId: 'makers-market' }, shows: 'Kiln opening: what survived?' },
+  profile: { params: { uid: 'ada' }, shows: '@ada_lindgren' },
+  sellerProfile: { params: { sellerUrlCode: SELLER }, shows: 'Speckled Breakfast Mug' },
+  userProfile: { params: { username: 'marcus_bell' }, shows: '@marcus_bell' },
+  becomeASeller: { shows: 'Cash In' },
+  goLive: { as: 'oakandwhistle', shows: 'Show details' },
+  showcase: { params: { urlCode: `live_show_${liveStreamId}` }, shows: 'Kiln opening: what survived?' },
+  storeListingDetail: { params: { storeId: SELLER, listingId: 'moon-vase' }, shows: 'Buy Now' },
+  _editListing: { as: SELLER, params: { type: 'new', onCreate: nothing }, shows: 'New listing' },
+  _shopSearch: { shows: 'Search' },
+  review: { params: { id: 'june-moon-vase' }, shows: 'CUSTOMER REVIEW' },
+  kesclip_v1: { params: clip, endsOn: '_anyVideoClips', shows: clipTitle },
+  shopifyClips: { params: clip, shows: clipTitle },
+  zqClips: { params: clip, shows: clipTitle },
+  userBadge: {
+    params: { userId: 'ada', userBadgeId: documents.list('profiles/ada/badges')[0]?.id ?? '' },
+    endsOn: '_appBottomSheet',
+    shows: /^Earned on/,
+  },
+  _share: { params: { target: { type: 'profile', profile: seller } }, shows: 'Copy Link' },
+  _anyVideoClips: {
+    params: {
+      source: {
+        type: 'list',
+        videos: [
+          {
+            type: 'clips',
+            key: 'a',
+            id: 'a',
+            clipId: 'a',
+            author: seller,
+            videoTitle: 'Wet clay',
+            videoURL: 'http://localhost/media/a.mp4',
+          },
+        ],
+      },
+    },
+    shows: 'Wet clay',
+  },
+  debugPanel: { shows: 'Debug Panel' },
+};
+
+test.each(['home', ...Object.keys(pages)] as RouteName[])('the page %s opens', async (name) => {
+  const row = rows[name];
+  if (!row) throw new Error(`The page ${name} needs a row in the table above.`);
+  await open(row.as ?? 'wren', name, row.params);
+  await see(row.shows);
+  expect(topPage()).toBe(row.endsOn ?? name);
+});
+
+test('a buyer buys a product in the sheet of a live show', async () => {
+  const press = async (text: string) => {
+    await see(text);
+    fireEvent.press(screen.getByText(text));
+  };
+  await open('wren', 'showcase', {
+    urlCode: `live_show_${liveStreamId}`,
+    present: 'listing_rainy-day-teapot',
+  });
+  await press('Buy Now');
+  await see('$98.10');
+  await press('Confirm');
+  await see(/^Your Order#/);
+  await press('Done');
+  await settle();
+  expect(screen.queryByText(/^Your Order#/)).toBeNull();
+  expect(documents.get(`liveStreams/${liveStreamId}/listings/rainy-day-teapot`)?.quantity).toBe(1);
+});
