@@ -6,7 +6,6 @@ import { installChromium, installPackages } from './prepare.mjs';
 installPackages();
 process.env.CHROMIUM = installChromium();
 
-const expo = ['node_modules/expo/bin/cli', 'export'];
 const walks = readdirSync('e2e').filter((file) => file.endsWith('.test.ts'));
 const steps = {
   lint: ['node_modules/@biomejs/biome/bin/biome', 'ci', '.'],
@@ -14,17 +13,7 @@ const steps = {
   types: ['node_modules/typescript/bin/tsc', '--noEmit'],
   unit: ['node_modules/jest/bin/jest.js'],
   web: ['node_modules/@rsbuild/core/bin/rsbuild.js', 'build', '--no-env'],
-  phones: [
-    ...expo,
-    '--platform',
-    'android',
-    '--platform',
-    'ios',
-    '--no-bytecode',
-    '--no-minify',
-    '--output-dir',
-    'dist-phones',
-  ],
+  phones: ['tools/phones.mjs'],
   // Each window draws live video by itself: more of them at once would only wait for each other.
   walks: [
     ...['--import', 'tsx', '--test', '--test-concurrency=2', '--test-reporter=spec'],

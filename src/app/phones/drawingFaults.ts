@@ -3,6 +3,7 @@ import type { ReactTestRendererJSON } from 'react-test-renderer';
 
 /** The styles that a phone's views know. */
 const knownStyles: object =
+  // biome-ignore lint/suspicious/noReactNativeDeepImports: the list has no public name
   require('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
 /** The stack gives it to its own cards, for browsers. */
 const STACK_STYLE = 'visibility';
