@@ -94,9 +94,9 @@ const cases: Case[] = [
     'mia',
   ],
   [
-    'names mia in an entry',
-    writeAfterLastWords('upcomingShowViewers/1/new', { at: 1 }, { uid: 'mia' }),
-    'mia',
+    'names the seller in an open entry',
+    writeAfterLastWords('upcomingShowViewers/1/new', { at: 1 }, { uid: 'seller' }),
+    'seller',
   ],
   [
     'opens all presence with empty last words',
