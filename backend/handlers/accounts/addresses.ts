@@ -4,32 +4,24 @@ import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import type { AddressItem, StoredAddress } from '@/api/models/records';
 import type { UpdateBuyerAddressRequest } from '@/api/models/users';
+import { addressFields } from '@/domain/address/addressEqual';
 
 interface AddressBook {
   defaultAddress?: StoredAddress | null;
   extraAddresses?: StoredAddress[];
 }
 
-const fields = [
-  'firstName',
-  'lastName',
-  'primaryPhone',
-  'email',
-  'line1',
-  'line2',
-  'city',
-  'state',
-  'country',
-  'postalCode',
-] satisfies (keyof AddressItem)[];
-
 /** The same words are the same address, whoever wrote them and when. */
 export const toStored = (address: AddressItem): StoredAddress => {
-  const texts = fields.map((field) => address[field]?.trim() ?? '');
-  const missing = fields.filter((field, i) => field !== 'line2' && !texts[i]);
+  const texts = addressFields.map((field) => address[field]?.trim() ?? '');
+  const missing = addressFields.filter((field, i) => field !== 'line2' && !texts[i]);
   if (missing.length) refuse('INVALID_ARGUMENT', 'This address is not complete.', badRequest(...missing));
   const compareHash = createHash('sha256').update(JSON.stringify(texts)).digest('hex').slice(0, 32);
-  return { ...address, ...Object.fromEntries(fields.map((field, i) => [field, texts[i]])), compareHash };
+  return {
+    ...address,
+    ...Object.fromEntries(addressFields.map((field, i) => [field, texts[i]])),
+    compareHash,
+  };
 };
 
 /** The book without the address that the request is about. */

@@ -8,7 +8,7 @@ test.each([
   ['a viewer, in the host’s name', 'ann', 'ines', 'kiln', 403],
   ['a seller, about another’s show', 'ann', 'ann', 'kiln', 403],
   ['the host, for another store', 'ines', 'ann', 'kiln', 403],
-  ['the host, about no show', 'ines', 'ines', 'kiln/listings', 404],
+  ['the host, about no show', 'ines', 'ines', '', 404],
 ])('%s asks for help', async (_who, uid, sellerId, liveStreamId, status) => {
   const hub = createHub();
   const { documents, accounts } = hub;

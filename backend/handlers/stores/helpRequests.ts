@@ -1,7 +1,6 @@
 import { requireHost } from '@backend/handlers/shows/hosting';
 import { refuse } from '@backend/rest/refusal';
 import type { Handlers } from '@backend/rest/router';
-import { isId } from '@/wire/paths';
 import { Timestamp } from '@/wire/values';
 
 export const helpRequestHandlers: Handlers = {
@@ -12,7 +11,6 @@ export const helpRequestHandlers: Handlers = {
     market: { documents },
   }) => {
     const { liveStreamId, message } = sendAdminFeedbackRequest;
-    if (!isId(liveStreamId)) refuse('NOT_FOUND', 'This show does not exist.');
     if (requireHost(documents, liveStreamId, me) !== sellerId)
       refuse('PERMISSION_DENIED', 'Only its seller can ask for help for a store.');
     return {

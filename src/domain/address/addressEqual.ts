@@ -1,6 +1,6 @@
 import type { Address } from './Address';
 
-const fields = [
+export const addressFields = [
   'firstName',
   'lastName',
   'primaryPhone',
@@ -13,7 +13,7 @@ const fields = [
   'postalCode',
 ] as const;
 
-type Written = Partial<Pick<Address, (typeof fields)[number]>> | undefined;
+type Written = Partial<Pick<Address, (typeof addressFields)[number]>> | undefined;
 
 const plain = (text: string | undefined) => text?.trim().toLowerCase();
 
@@ -23,4 +23,4 @@ export const isStringEqual = (one: string | undefined) => (other: string | undef
 
 /** By what is written on the parcel: the copy in an order need not have the address's `compareHash`. */
 export const addressEqual = (one: Written) => (other: Written) =>
-  one && other ? fields.every((field) => isStringEqual(one[field])(other[field])) : !one && !other;
+  one && other ? addressFields.every((field) => isStringEqual(one[field])(other[field])) : !one && !other;
