@@ -124,6 +124,7 @@ const restingPage = async (viewer: Viewer) => {
     );
   await open('/discovery');
   const direct = await rest();
+  // Discovery has endless animations of its own, such as the glow of its badges.
   const ownAnimations = await countEndless();
 
   await enterFeed(viewer);

@@ -27,7 +27,6 @@ interface AuctionCountdownProps {
 }
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
-const AnimatedGradient = Animated.createAnimatedComponent(LinearGradient);
 const PADDING = 2;
 const CIRCLE_WIDTH = 2;
 /** Each move of the arc costs a browser a layout, so it moves by what can be seen, in points. */
@@ -98,6 +97,8 @@ export const AuctionCountdown = memo(
     });
     const scaled = useAnimatedStyle(() => ({ transform: [{ scale: avatarScale.value }] }));
     const round = { width: size, height: size, borderRadius: size / 2 };
+    // In browsers a gradient takes no animated style: the view around it moves.
+    const disc = <LinearGradient {...gradient} style={round} />;
     const picture = { width: 2 * size, height: 2 * size };
     return (
       <View pointerEvents="none" style={{ width: size, height: size }}>
@@ -110,7 +111,7 @@ export const AuctionCountdown = memo(
         </Animated.View>
         <Arc timerSettings={timerSettings} remainingTimeInSeconds={remainingTimeInSeconds} size={size} />
         <Animated.View style={[styles.layer, round, flashing.overlay]}>
-          <AnimatedGradient {...gradient} style={[styles.layer, round, flashing.pulse]} />
+          <Animated.View style={[styles.layer, flashing.pulse]}>{disc}</Animated.View>
           <View style={[styles.layer, round, styles.window]}>
             <Animated.View style={[styles.digits, flashing.digits]}>
               {digits.map((digit) => (
@@ -124,7 +125,7 @@ export const AuctionCountdown = memo(
             </Animated.View>
           </View>
         </Animated.View>
-        <AnimatedGradient {...gradient} style={[styles.layer, round, newBid.rippling]} />
+        <Animated.View style={[styles.layer, newBid.rippling]}>{disc}</Animated.View>
         <Animated.View style={[styles.rise, { left: -size, right: -size }, newBid.floating]}>
           <Animated.Text style={[styles.riseText, { fontSize: Math.max(12, size / 10) }]}>
             {newBid.rise}
@@ -142,7 +143,7 @@ const styles = StyleSheet.create({
   arc: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
   window: { overflow: 'hidden' },
   digits: { flexDirection: 'row' },
-  digit: { textAlign: 'center', fontFamily: FontFamily.Bold, color: '#333' },
+  digit: { flexShrink: 0, textAlign: 'center', fontFamily: FontFamily.Bold, color: '#333' },
   rise: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   riseText: { textAlign: 'center', fontFamily: FontFamily.Medium, color: '#fff' },
 });
