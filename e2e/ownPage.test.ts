@@ -19,7 +19,9 @@ walk('a buyer finds her things, and the next person in the same window none of t
   await page.getByRole('button', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'Logout' }).click();
   await page.waitForURL('**/me/collection');
-  await page.getByText("There's nothing here right now").waitFor();
+  await page
+    .getByRole('link', { name: 'Fig Leaf Candle', includeHidden: true })
+    .waitFor({ state: 'detached' });
   await open('/me');
   await heading('Badges (0)').waitFor();
 
