@@ -27,7 +27,7 @@ export const ViewerCell = ({
   return (
     <TouchableOpacity
       accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected }}
+      aria-checked={isSelected}
       onPress={onPress}
       style={[styles.row, { height: rpx(50), gap: rpx(10) }]}
     >

@@ -21,7 +21,7 @@ export const VariantButton = ({ title, mode, disabled, onPress }: VariantButtonP
   return (
     <TouchableOpacity
       accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected, disabled }}
+      aria-checked={isSelected}
       disabled={disabled}
       onPress={onPress}
       style={[

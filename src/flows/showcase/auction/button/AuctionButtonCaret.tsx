@@ -38,7 +38,7 @@ export const AuctionButtonCaret = ({ direction, size, onPress }: AuctionButtonCa
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel="Other prices"
-        accessibilityState={{ expanded: direction === 'down' }}
+        aria-expanded={direction === 'down'}
         onPress={onPress}
         style={styles.touch}
       >
