@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
-import { BackHandler, Linking, ScrollView, StyleSheet, View } from 'react-native';
+import { BackHandler, Linking, ScrollView, StyleSheet } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { Dialog } from '@/components/modals/Dialog';
 import { showAlert } from '@/services/errors/showAlert';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { walletPairing$ } from '@/services/wallets/walletPairing$';
@@ -32,9 +34,9 @@ export const WalletAppChooser = () => {
   }, [pairing]);
   if (!pairing) return null;
   const { uri, close } = pairing;
-  const look = { backgroundColor: 'black', textStyle: { color: '#E4FF5F' } };
+  const look = { backgroundColor: 'black', textStyle: { color: Colors.Lime } };
   return (
-    <View style={styles.cover} aria-modal>
+    <Dialog style={styles.cover} onEscape={close}>
       <ScrollView contentContainerStyle={{ padding: rpx(20), gap: rpx(10) }}>
         <Typography.Text
           role="heading"
@@ -67,7 +69,7 @@ export const WalletAppChooser = () => {
         />
         <Button title="Cancel" backgroundColor="white" textStyle={{ color: 'black' }} onPress={close} />
       </ScrollView>
-    </View>
+    </Dialog>
   );
 };
 
