@@ -6,10 +6,10 @@ import { posix } from 'node:path';
 const rooms = ['api', 'domain', 'wire', 'services', 'components', 'appComponents', 'flows', 'app'];
 /** From the ground up: a flow imports only flows of a lower storey. */
 const storeys = [
-  ['purchase', 'catalog', 'coupons', 'badges', 'videos', 'sharing', 'onboarding', 'showGates'],
-  ['pdp'],
-  ['showcase', 'profiles', 'seller-application'],
-  ['discovery', 'golive', 'settings'],
+  ['purchase', 'catalog', 'coupons', 'badges', 'videos', 'sharing', 'onboarding', 'showGates', 'shareplay'],
+  ['pdp', 'camera', 'referralGifting', 'rovanta'],
+  ['showcase', 'profiles', 'orders', 'seller-application'],
+  ['discovery', 'golive', 'settings', 'community'],
   ['search', 'shop', 'ownPage'],
   ['main', 'common'],
 ];
