@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import type { ShowCardLook } from '@/appComponents/showCard/ShowCard';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import type { ShowCardLook } from './ShowCard';
 import { WiredShowCard } from './WiredShowCard';
 
 /** Where the card stands, and the event that its press counts as. */

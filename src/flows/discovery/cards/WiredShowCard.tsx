@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import { ShowCard, type ShowCardLook } from '@/appComponents/showCard/ShowCard';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
-import { ShowCard, type ShowCardLook } from './ShowCard';
 
 interface WiredShowCardProps extends ShowCardLook {
   /** Takes the press in place of opening the show. */

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ShowBadge } from '@/appComponents/badges/ShowBadge';
+import { BadgeContainer } from '@/appComponents/showCard/showCardPieces';
 import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
-import { BadgeContainer } from '@/flows/discovery/cards/showCardPieces';
 import { isRunning, showDateText } from './showDateText';
 import { TargetIcon } from './TargetIcon';
 

@@ -1,8 +1,8 @@
 import { Suspense } from 'react';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
+import { useShowCardMetrics } from '@/appComponents/showCard/useShowCardMetrics';
 import { useParentLayout } from '@/components/layout/useParentLayout';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
-import { useShowCardMetrics } from '@/flows/discovery/cards/useShowCardMetrics';
 import { WiredShowCard } from '@/flows/discovery/cards/WiredShowCard';
 import { useMaybeLiveStreamFromUpcomingShow } from '@/flows/discovery/rows/myWatchList/useMaybeLiveStreamFromUpcomingShow';
 import { useMyWatchlist } from '@/flows/discovery/rows/myWatchList/useMyWatchlist';
