@@ -11,7 +11,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 
-test('a section draws its lines above every cell but the first', () => {
+test('a section draws one line between two shown cells, whichever are hidden', () => {
   const cell = <Text>cell</Text>;
   const lineCount = (...children: React.ReactNode[]) => {
     render(<TableSection>{children}</TableSection>);
@@ -19,7 +19,9 @@ test('a section draws its lines above every cell but the first', () => {
       .UNSAFE_queryAllByType(View)
       .filter(({ props }) => StyleSheet.flatten(props.style)?.borderBottomWidth).length;
   };
-  expect([lineCount(cell, null, cell), lineCount(false, cell, [cell])]).toEqual([1, 2]);
+  expect(lineCount(cell, null, cell)).toBe(1);
+  expect(lineCount(false, cell, [cell, cell])).toBe(2);
+  expect(lineCount(undefined, cell, false, '')).toBe(0);
 });
 
 test('a row tells a tap from a very long press, and a disabled one takes neither', async () => {

@@ -4,9 +4,7 @@ import { TableCell } from '@/components/cells/TableCell';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
-import { isSeller } from '@/domain/profile/isSeller';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 
 const standings = {
   [ApplicationStatus.Submitted]: { subtitle: 'Submitted', color: Colors.Purple },
@@ -18,9 +16,7 @@ const standings = {
 export const BecomeASellerCell = () => {
   const { rpx } = useResponsiveContext();
   const { push } = useAppModalNavigation();
-  const profile = useCurrentUserProfile();
   const status = useGetAppSellerApplicationStatus();
-  if (profile && isSeller(profile)) return null;
   const standing = status ? standings[status] : undefined;
   const open = () => {
     AnalyticEvents.default.userSettingsSellerApplicationMenuPressed();

@@ -1,47 +1,56 @@
-import { TableCell } from '@/components/cells/TableCell';
 import { TableSection } from '@/components/cells/TableSection';
+import { openWebPage } from '@/components/platform/openWebPage';
 import { FollowersButton } from '@/flows/profiles/followers/FollowersButton';
 import { FollowingsButton } from '@/flows/profiles/followers/FollowingsButton';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { whatsNewLink } from '@/services/updates/whatsNewLink';
 import { BecomeASellerCell } from './BecomeASellerCell';
+import { SettingsCell } from './SettingsCell';
 import { useSettingsNavigation } from './useSettingsNavigation';
 
 /** What every user can set. */
-export const CommonSettings = () => {
-  const navigation = useSettingsNavigation();
-  const events = AnalyticEvents.default;
-  const openAddressBook = () => {
-    events.userSettingsShippingAddressMenuPressed();
-    navigation.push('_addressBook');
-  };
-  const openPayments = () => {
-    events.userSettingsPaymentMethodsMenuPressed();
-    navigation.push('_payments', {
+export const CommonSettings = ({ isSeller }: { isSeller: boolean }) => {
+  const { push, goBack } = useSettingsNavigation();
+  const openPayments = () =>
+    push('_payments', {
       onPageViewed: (views) => views.userPaymentMethodsPageViewed(),
       onNewPaymentCreated: ({ isDefaultMethod }) => {
-        if (isDefaultMethod) events.userSettingsPaymentMethodsDefaultAdded();
-        else events.userSettingsPaymentMethodsAdded();
-        navigation.goBack();
+        if (isDefaultMethod) AnalyticEvents.default.userSettingsPaymentMethodsDefaultAdded();
+        else AnalyticEvents.default.userSettingsPaymentMethodsAdded();
+        goBack();
       },
     });
-  };
-  const openMyBadges = () => {
-    events.userSettingsMyBadgesMenuPressed();
-    navigation.push('_myBadges');
-  };
-  const openPromoCodes = () => {
-    events.userSettingsPromoCodeMenuPressed();
-    navigation.push('_promoCode_list');
-  };
   return (
     <TableSection>
-      <BecomeASellerCell />
-      <TableCell title="My Badges" onPress={openMyBadges} />
+      {!isSeller && <BecomeASellerCell />}
+      <SettingsCell
+        title="My Badges"
+        event="userSettingsMyBadgesMenuPressed"
+        onPress={() => push('_myBadges')}
+      />
       <FollowersButton />
       <FollowingsButton />
-      <TableCell title="Address Book" onPress={openAddressBook} />
-      <TableCell title="Payment Methods" onPress={openPayments} />
-      <TableCell title="Promo Code" onPress={openPromoCodes} />
+      <SettingsCell
+        title="Address Book"
+        event="userSettingsShippingAddressMenuPressed"
+        onPress={() => push('_addressBook')}
+      />
+      <SettingsCell
+        title="Payment Methods"
+        event="userSettingsPaymentMethodsMenuPressed"
+        onPress={openPayments}
+      />
+      <SettingsCell
+        title="Promo Code"
+        event="userSettingsPromoCodeMenuPressed"
+        onPress={() => push('_promoCode_list')}
+      />
+      <SettingsCell
+        title="What's New?"
+        event="userSettingsWhatsNewMenuPressed"
+        onPress={() => openWebPage(whatsNewLink, { width: 1024, height: 700 }).catch(onErrorAlert)}
+      />
     </TableSection>
   );
 };

@@ -41,7 +41,7 @@ const Pages = () => {
 };
 
 /** Everything that users set: a whole page on phones, a panel or a card over the page before on wide layouts. */
-const SettingsFlowContent = ({ nonMobileLayout = 'aside', dismissible = true }: WideFlowParams) => {
+export const SettingsFlowContent = ({ nonMobileLayout = 'aside', dismissible = true }: WideFlowParams) => {
   const { rpx } = useResponsiveContext();
   const { top, bottom } = useSafeAreaInsets();
   const isMobile = useIsMobileLayout();
@@ -65,4 +65,3 @@ const SettingsFlowContent = ({ nonMobileLayout = 'aside', dismissible = true }: 
     </UserInterfaceIdiomProvider>
   );
 };
-export default SettingsFlowContent;

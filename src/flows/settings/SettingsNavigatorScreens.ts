@@ -12,20 +12,22 @@ import { DeveloperScreens } from './developer/DeveloperScreens';
 import { EnterNewPromoCodeSettingsPage } from './promoCodes/EnterNewPromoCodeSettingsPage';
 import { PromoCodeSettingsPage } from './promoCodes/PromoCodeSettingsPage';
 import { SettingsPage } from './SettingsPage';
+import { StoreSettingPages } from './StoreSettingPages';
 
 export const SettingsNavigatorScreens = {
   _main: SettingsPage,
+  ...DeveloperScreens,
+  _addressBook: ShippingAddressSettingsPage,
   followers: FollowersPage,
   followings: FollowingsPage,
   _myBadges: MyBadgesScreen,
   _badgeDetail: BadgeDetailPage,
   _shareBadge: BadgeSharePage,
-  _addressBook: ShippingAddressSettingsPage,
+  ...StoreSettingPages,
   _payments: PaymentsSettingsPage,
   ...PaymentMethodScreens,
   ...AddressScreens,
   _promoCode_list: PromoCodeSettingsPage,
   _promoCode_enterNew: EnterNewPromoCodeSettingsPage,
   _promoCode_detail: PromoCodeDetailPage,
-  ...DeveloperScreens,
 };

@@ -15,4 +15,5 @@ export type SettingsParamList = AddressParamList &
     _promoCode_list: undefined;
     abTest: undefined;
     _playground: undefined;
+    _taxSettings: undefined;
   };

@@ -11,4 +11,4 @@ const Playground = wrapLazyNavigatorScreen(
 );
 
 /** The settings' pages for testers. */
-export const DeveloperScreens = { abTest: ABTestPage, _playground: Playground };
+export const DeveloperScreens = { _playground: Playground, abTest: ABTestPage };

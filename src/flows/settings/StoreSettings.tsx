@@ -1,0 +1,24 @@
+import { useOpenSellerDashboard } from '@/appComponents/sellerDashboard/useOpenSellerDashboard';
+import { TableSection } from '@/components/cells/TableSection';
+import { SettingsCell } from './SettingsCell';
+import { useSettingsNavigation } from './useSettingsNavigation';
+
+/** What a seller can set besides. */
+export const StoreSettings = () => {
+  const { push } = useSettingsNavigation();
+  const openDashboard = useOpenSellerDashboard();
+  return (
+    <TableSection>
+      <SettingsCell
+        title="Tax Code"
+        event="sellerSettingsTaxSettingsMenuPressed"
+        onPress={() => push('_taxSettings')}
+      />
+      <SettingsCell
+        title="Open Your Seller Dashboard"
+        event="sellerSettingsOpenSellerDashboardMenuPressed"
+        onPress={() => openDashboard({ from: 'seller_settings' })}
+      />
+    </TableSection>
+  );
+};
