@@ -16,6 +16,7 @@ import type { Store } from '@/domain/show/Store';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import type { AnyVideoClipsParams } from './AnyVideoClipsParams';
 import type { AppBottomSheetParams } from './AppBottomSheetParams';
+import type { CameraRouteParams, MediaPreviewParams } from './cameraParams';
 import type { ListingEditorParams } from './ListingEditorParams';
 import type { ScreenLinkIdParams } from './ScreenLinkIdParams';
 import type { ShareParams } from './ShareParams';
@@ -134,17 +135,6 @@ export interface ShowcaseRouteParams extends ScreenLinkIdParams {
   onSwitch?: (index: number, count: number) => void;
 }
 
-export interface CameraRouteParams {
-  type?: 'photo' | 'video';
-  title?: string;
-  titleStyle?: StackNavigationOptions['headerTitleStyle'];
-  animation?: 'push';
-  skipConfirmation?: boolean;
-  onSelected?: (uri: string) => void | Promise<void>;
-  /** Of the camera, and then of what it took. */
-  onPageViewed?: (events: AnalyticEvents, phase: 'camera' | 'preview') => void;
-}
-
 export interface GoLivePreviewParams {
   /** The announced show that this one is. */
   upcomingShowId?: string;
@@ -258,7 +248,7 @@ export type RootStackParamList = {
   _patreon: { screen: 'loginPatreon'; params: { liveStreamId: string } };
   _onboarding: { screen?: 'categories' | 'followStores'; params?: { onComplete?: () => void } } | undefined;
   _camera: CameraRouteParams | undefined;
-  _mediaPreview: undefined;
+  _mediaPreview: MediaPreviewParams;
   _guideToDownloadApp: undefined;
   _notificationPermission: { image?: ReactNode; description?: string; onAllow?: () => void } | undefined;
   _share: ShareParams;
