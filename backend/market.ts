@@ -50,6 +50,10 @@ export interface Accounts {
   verify(idToken: string): Account | null;
   /** Who this is at Patreon, by the code of a sign-in there; null when the code is worth nothing. */
   findPatron(code: string, redirectUri: string): string | null;
+  /** A token with which this seller's app talks to the post-link service. */
+  postLinksToken(uid: string): string;
+  /** Whose post-link token this is; null for a forged or an expired one. */
+  findPostLinksSeller(token: string): string | null;
 }
 
 /** Realtime message channels, as the show room uses them. */

@@ -38,6 +38,7 @@ import { upcomingShowTokenHandlers } from './shows/showTokens';
 import { timerHandlers } from './shows/timers';
 import { twoWayStreamHandlers } from './shows/twoWayStreams';
 import { waveHandlers } from './shows/waves';
+import { autoReplyHandlers } from './stores/autoReply';
 import { helpRequestHandlers } from './stores/helpRequests';
 import { listingHandlers } from './stores/listings';
 import { pickupAddressHandlers } from './stores/pickupAddresses';
@@ -85,6 +86,7 @@ export const allHandlers = withCheckedBodies({
   ...guestUserHandlers,
   ...storeHandlers,
   ...helpRequestHandlers,
+  ...autoReplyHandlers,
   ...storeBlockHandlers,
   ...recommendedStoreHandlers,
   ...auctionHandlers,

@@ -153,6 +153,9 @@ export const createAccountStore = (tickets: Tickets): AccountStore => {
     change,
     providerProofs,
     findPatron: (code, redirectUri) => providerProofs.usePatreonCode(code, redirectUri)?.id ?? null,
+    // The app fetches the next one after an hour.
+    postLinksToken: (uid) => tickets.issue('postLinks', uid, 2 * HOUR),
+    findPostLinksSeller: (token) => tickets.find('postLinks', token)?.uid ?? null,
     sendSmsCode: smsCodes.send,
     lastSmsCode: smsCodes.last,
     save: () => ({ accounts: [...accounts.values()], passwords: Object.fromEntries(passwords) }),

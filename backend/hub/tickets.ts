@@ -1,8 +1,8 @@
 import { createHash, randomBytes } from 'node:crypto';
 import { type Observable, Subject } from 'rxjs';
 
-/** What a ticket opens: one sign-in, a device's next sign-ins, the channels of its holder, or an account by what a provider says. */
-type Purpose = 'signIn' | 'refresh' | 'channels' | 'provider';
+/** What a ticket opens: one sign-in, a device's next sign-ins, the channels of its holder, an account by what a provider says, or a seller's post links. */
+type Purpose = 'signIn' | 'refresh' | 'channels' | 'provider' | 'postLinks';
 export interface Ticket {
   purpose: Purpose;
   uid: string;

@@ -107,7 +107,8 @@ const wrongIn = (value: unknown, type: Node | undefined, place: Place): Field[] 
   }
 };
 
-const checkBody = (operation: string, params: Record<string, unknown>) => {
+/** Refuses a body that is not of the type in the operation's table. */
+export const checkBody = (operation: string, params: Record<string, unknown>) => {
   const body = declared().bodies.get(operation);
   // The router has refused a body that is required and missing.
   if (!body || params[body.parameter] === undefined) return;

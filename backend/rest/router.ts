@@ -26,15 +26,18 @@ export type Handlers = {
 };
 type AnyHandler = (call: Call<unknown>) => unknown;
 
-const respond: Record<ReplyKind, (reply: unknown) => Response> = {
+export const respond: Record<ReplyKind, (reply: unknown) => Response> = {
   json: (reply) => Response.json(reply ?? null),
   text: (reply) => new Response(String(reply)),
   void: () => new Response(null, { status: 204 }),
 };
 
+export const bearerToken = (authorization: string | null | undefined) =>
+  /^Bearer (.+)$/.exec(authorization ?? '')?.[1];
+
 /** Who sends the request; null for a visitor. A token that proves nothing is refused. */
 export const readAccount = (authorization: string | null | undefined, accounts: Accounts) => {
-  const [, token] = /^Bearer (.+)$/.exec(authorization ?? '') ?? [];
+  const token = bearerToken(authorization);
   if (!token) return null;
   return accounts.verify(token) ?? refuse('UNAUTHENTICATED', 'Your session is over. Please sign in again.');
 };

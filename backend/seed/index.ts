@@ -1,4 +1,5 @@
 import type { Market } from '@backend/market';
+import { seedAutoReply } from './autoReply';
 import { seedBadges } from './badges';
 import { seedCards } from './cards';
 import { seedCategories } from './categories';
@@ -45,6 +46,7 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedCards(seeding);
   seedCoupons(seeding);
   seedClips(seeding);
+  seedAutoReply(seeding);
   seedReviews(seeding);
   seedPurchases(seeding);
   seedBadges(seeding);

@@ -21,6 +21,7 @@ import { openChatGateway } from './chatGateway';
 import { createClipsService } from './clipsService';
 import { answerLocally } from './httpAnswer';
 import { openLiveSocket } from './liveSocket';
+import { createPostLinksService } from './postLinks/postLinksService';
 import { createSite } from './site';
 import { showSmsCodes } from './smsCodes';
 import { createStateFile } from './stateFile';
@@ -90,6 +91,7 @@ export const startServer = async ({ port, data, web, smsCodes, smallTalk }: Serv
     uploads: createUploads(uploadFolder),
     answerOperation: createRouter(allHandlers, hub, chat),
     answerClips: createClipsService(hub),
+    answerPostLinks: createPostLinksService(hub),
     answerSignIn: createOutsidePages(hub),
     answerSmsCode: smsCodes ? showSmsCodes(hub.accounts) : undefined,
     answerPage: web ? createWebBuild(web) : undefined,

@@ -11,6 +11,7 @@ import { createImageResizer } from './imageResizer';
 import { drawInitials, findInitials } from './initials';
 import { answerLegalPage } from './legalPages';
 import { createOwnFiles } from './ownFiles';
+import { POST_LINKS } from './postLinks/postLinksService';
 import { createSinks } from './sinks';
 import type { Uploads } from './uploads';
 
@@ -25,6 +26,7 @@ interface SiteParts {
   uploads: Uploads;
   answerOperation(request: Request): Promise<Response>;
   answerClips(request: Request): Promise<Response>;
+  answerPostLinks(request: Request): Promise<Response>;
   /** Pages of other companies, where people sign in or open their wallet. */
   answerSignIn(request: Request, page: string): Promise<Response>;
   answerSmsCode?(phoneNumber: string): Response;
@@ -40,6 +42,7 @@ export const createSite = (parts: SiteParts) => {
     uploads,
     answerOperation,
     answerClips,
+    answerPostLinks,
     answerSignIn,
     answerSmsCode,
     answerPage,
@@ -69,11 +72,12 @@ export const createSite = (parts: SiteParts) => {
     if (path === '/images:resize') return resizeImage(request);
     if (/^\/(files|media)\//.test(path)) return sendFile(request, path);
     if (path.startsWith('/clips/')) return answerClips(request);
+    if (path.startsWith(`${POST_LINKS}/`)) return answerPostLinks(request);
     const sink = sinks[path];
     if (sink) return sink(request);
     if (path === '/v1/initialize') return answerFlags(request);
     if (path.startsWith('/legal/')) return answerLegalPage(path);
-    if (path === '/otclogin') return answerLegalPage('/legal/seller-dashboard');
+    if (path === '/otclogin' || path === '/rovanta') return answerLegalPage('/legal/seller-dashboard');
     if (path.startsWith(SIGN_IN)) return answerSignIn(request, path.slice(SIGN_IN.length));
     if (answerSmsCode && path.startsWith(SMS_CODES))
       return answerSmsCode(decodeText(path.slice(SMS_CODES.length)));

@@ -29,6 +29,7 @@ export interface PrivateProfile {
   kvrPay?: { connected?: boolean };
   rovanta?: {
     onboardingFinished?: boolean;
+    onboardingFinishedAt?: Timestamp;
     connectionStatus?: RovantaConnectionStatus;
     waitingForAppSetup?: boolean;
     appSetupFinished?: boolean;

@@ -1,0 +1,3 @@
+import { makeDebug } from '@/services/debug';
+
+export const rovantaDebug = makeDebug('rovanta');

@@ -1,0 +1,38 @@
+import { useCallback, useMemo } from 'react';
+import { NEVER, switchMap, timer } from 'rxjs';
+import { useObservable } from '@/services/observables/useObservable';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { createRovantaClient } from './createRovantaClient';
+import { rovantaDebug as debug } from './rovantaDebug';
+
+const HOUR = 3_600_000;
+
+/** A failed fetch gives null: the token before it is about to run out. */
+const hourlyToken$ = (fetchAccessToken: () => Promise<string>) =>
+  timer(0, HOUR).pipe(
+    switchMap(() => {
+      debug('fetching the access token');
+      return fetchAccessToken().catch((failure) => {
+        debug.error('failed to fetch the access token: ', failure);
+        return null;
+      });
+    }),
+  );
+
+/** The signed-in seller's client. It is another object with each token, the first one included. */
+export const useRovantaService = () => {
+  const sellerId = useCurrentUserId();
+  const { storeService } = useServiceFactory();
+  const fetchAccessToken = useCallback(async () => {
+    // Without a seller the operation refuses before it sends anything.
+    const request = { sellerId: sellerId as string };
+    return (await storeService.storeApiControllerGetQuorviaShopKesLinkToken(request)).token;
+  }, [storeService, sellerId]);
+  const token = useObservable(
+    () => (sellerId ? hourlyToken$(fetchAccessToken) : NEVER),
+    `zq-shop-access-token-${sellerId}`,
+    null,
+  );
+  return useMemo(() => createRovantaClient(token || fetchAccessToken), [token, fetchAccessToken]);
+};
