@@ -84,6 +84,26 @@ const cases: Case[] = [
     (client) => client.firestore().collection('liveStreams/1/favorites').add({ userId: 'mia' }),
     'mia',
   ],
+  ['reads a share-play session by its id', read('shareplaySessions/1'), 'mia noah seller'],
+  ['lists all sessions', list('shareplaySessions'), ''],
+  ['finds mia’s sessions', find('shareplaySessions', ['userIds', 'array-contains', 'mia']), 'mia'],
+  [
+    'starts a session as the seller',
+    write('shareplaySessions/new', { creatorId: 'seller', userIds: ['seller'] }),
+    'seller',
+  ],
+  [
+    'starts a session for two',
+    write('shareplaySessions/new', { creatorId: 'mia', userIds: ['mia', 'noah'] }),
+    '',
+  ],
+  ['throws the seller out of a session', write('shareplaySessions/ended', { userIds: [] }), 'seller'],
+  ['ends a session', write('shareplaySessions/2', { available: false }), 'seller'],
+  ['revives a session', write('shareplaySessions/ended', { available: true }), ''],
+  ['sees what a session watches', list('shareplaySessions/1/viewing'), 'mia'],
+  ['watches as noah, who is no member', write('shareplaySessions/1/viewing/noah', { userId: 'noah' }), ''],
+  ['wishes as mia', write('shareplaySessions/1/groupWishlist/mia-1-2', { userId: 'mia' }), 'mia'],
+  ['wishes in noah’s place', write('shareplaySessions/1/groupWishlist/noah-1-2', { userId: 'mia' }), ''],
   ['reads a report', read('reports/1'), ''],
   ['writes where no rule allows it', write('shows/1', { title: 'Mine' }), ''],
   ['goes online as mia', enter('status/mia/devices/1/a'), 'mia'],
@@ -136,6 +156,9 @@ test.each(cases)('who %s', async (_name, act, whoMay) => {
   for (const visibility of ['public', 'private'])
     documents.set(`messages/${visibility}`, { visibility, userIdFrom: 'mia', userIdTo: 'seller' });
   documents.set('redeemedCoupons/1', { buyerId: 'mia' });
+  documents.set('shareplaySessions/1', { available: true, userIds: ['mia'] });
+  documents.set('shareplaySessions/2', { available: true, userIds: ['seller'] });
+  documents.set('shareplaySessions/ended', { available: false, userIds: ['seller'] });
   documents.set('reports/1', { reporterId: 'mia' });
   hub.tree.write('liveStreamViewers/1/noahs', { uid: 'noah' });
 

@@ -9,13 +9,17 @@ interface Access {
   /** As it is; undefined while it does not exist. */
   document: Fields | undefined;
 }
-interface Change extends Access {
-  /** As the write would leave it; undefined when it deletes. */
-  changed: Fields | undefined;
+interface Reading extends Access {
   documents: Documents;
 }
+interface Change extends Reading {
+  /** As the write would leave it; undefined when it deletes. */
+  changed: Fields | undefined;
+}
 interface DocumentRule {
-  read?(access: Access): boolean;
+  read?(access: Reading): boolean;
+  /** For a query, where knowing a document's id is worth more than finding it. */
+  find?(access: Reading): boolean;
   /** Fields that stay unseen by this reader. */
   conceal?(access: Access): string[];
   write?(change: Change): boolean;
@@ -46,6 +50,24 @@ const isSellerOf =
   (collection: string) =>
   ({ me, ids, documents }: Change) =>
     me !== null && sellerOf(documents, `${collection}/${ids.show}`) === me.uid;
+
+const membersOf = (session: Fields | undefined) => (Array.isArray(session?.userIds) ? session.userIds : []);
+const isMember = ({ me, ids, documents }: Reading) =>
+  me !== null && membersOf(documents.get(`shareplaySessions/${ids.session}`)).includes(me.uid);
+const changesSession = (change: Change) => {
+  const { me, document, changed } = change;
+  if (!me || !changed) return false;
+  const othersIn = (session?: Fields) => membersOf(session).filter((uid) => uid !== me.uid);
+  if (compare(othersIn(document), othersIn(changed)) !== 0) return false;
+  if (!document) return changed.creatorId === me.uid && membersOf(changed).length === 1;
+  const mayChange = ['userIds', 'updatedAt', isMember(change) && changed.available === false && 'available'];
+  return changedFields(change).every((field) => mayChange.includes(field));
+};
+/** A wish's id begins with its adder's, so that nobody takes another's place. */
+const changesOwnInSession = (change: Change) =>
+  isMember(change) &&
+  `${change.ids.own}-`.startsWith(`${change.me?.uid}-`) &&
+  [change.document, change.changed].every((one) => !one || one.userId === change.me?.uid);
 
 /** What everybody reads, and only the server writes. */
 const publicDocuments = [
@@ -88,7 +110,7 @@ const publicDocuments = [
 /**
  * What an app may do with documents by itself; the server's own handlers may do everything.
  * The first row that fits decides. What no row allows is refused: coupons, patrons and clips have none on purpose.
- * A query is allowed when its "==" filters describe a document that may be read.
+ * A query is allowed when its "==" and "array-contains" filters describe a document that may be read.
  * "/**" at the end means the document and all below it.
  */
 const documentRules: [path: string, rule: DocumentRule][] = [
@@ -150,6 +172,16 @@ const documentRules: [path: string, rule: DocumentRule][] = [
         document?.visibility !== 'private' || isNamedIn('userIdFrom', 'userIdTo')({ me, document, ids: {} }),
     },
   ],
+  [
+    'shareplaySessions/{session}',
+    {
+      read: ({ me }) => me !== null,
+      find: ({ me, document }) => me !== null && membersOf(document).includes(me.uid),
+      write: changesSession,
+    },
+  ],
+  ['shareplaySessions/{session}/viewing/{own}', { read: isMember, write: changesOwnInSession }],
+  ['shareplaySessions/{session}/groupWishlist/{own}', { read: isMember, write: changesOwnInSession }],
   ['redeemedCoupons/{coupon}', { read: isNamedIn('buyerId') }],
   [
     'orders/{order}',
@@ -201,10 +233,16 @@ const withPatterns = <Rule>(rules: [string, Rule][]) =>
 const documentPatterns = withPatterns(documentRules);
 const treePatterns = withPatterns(treeRules);
 
-export const mayReadDocument = (me: Account | null, path: string, document: Fields | undefined) => {
-  const found = findRule(documentPatterns, path);
-  return found?.rule.read?.({ me, ids: found.ids, document }) ?? false;
-};
+const mayLook =
+  (how: 'read' | 'find') =>
+  (me: Account | null, path: string, document: Fields | undefined, documents: Documents) => {
+    const found = findRule(documentPatterns, path);
+    return (
+      (found?.rule[how] ?? found?.rule.read)?.({ me, ids: found?.ids ?? {}, document, documents }) ?? false
+    );
+  };
+export const mayReadDocument = mayLook('read');
+export const mayFindDocument = mayLook('find');
 
 /** The document without what this reader may not know. */
 export const showDocument = (me: Account | null, path: string, document: Fields): Fields => {

@@ -1,4 +1,4 @@
-import { mayReadDocument, mayUseBranch, showDocument } from '@backend/accessRules';
+import { mayFindDocument, mayReadDocument, mayUseBranch, showDocument } from '@backend/accessRules';
 import type { Account } from '@backend/market';
 import { CloudError } from '@/wire/cloudError';
 import { applyWrite, type Document, type QuerySpec, runQuery } from '@/wire/documents';
@@ -12,16 +12,23 @@ import { type TreeStore, touches } from './treeStore';
 export const refuseAccess = (path: string) =>
   new CloudError('permission-denied', `Missing or insufficient permissions: ${path}`);
 
-/** All that a query's "==" filters tell of the documents that it could find. */
+/** All that a query's filters tell for certain of the documents that it could find. */
 const describedBy = ({ collection, where }: QuerySpec) => {
-  const fixed = where.filter(([, comparison]) => comparison === '==');
-  const data = Object.fromEntries(fixed.map(([field, , value]) => [field, value]));
+  const fixed = where.flatMap(([field, comparison, value]) =>
+    comparison === '==' ? [[field, value]] : comparison === 'array-contains' ? [[field, [value]]] : [],
+  );
+  const data = Object.fromEntries(fixed);
   return applyWrite({}, { path: collection, kind: 'update', data }, Timestamp.now());
 };
 
 /** The document as this reader sees it, if at all. */
-const visible = (reader: Account | null, path: string, data: Fields | undefined): Document[] =>
-  data && mayReadDocument(reader, path, data)
+const visible = (
+  reader: Account | null,
+  path: string,
+  data: Fields | undefined,
+  documents: DocumentStore,
+): Document[] =>
+  data && mayReadDocument(reader, path, data, documents)
     ? [{ id: idOf(path), data: showDocument(reader, path, data) }]
     : [];
 
@@ -31,23 +38,23 @@ export const createReader = (documents: DocumentStore, tree: TreeStore, me: () =
     if (!isDocumentPath(path))
       throw new CloudError('invalid-argument', `Not the path of a document: ${path}`);
     const data = documents.get(path);
-    if (!mayReadDocument(me(), path, data)) throw refuseAccess(path);
+    if (!mayReadDocument(me(), path, data, documents)) throw refuseAccess(path);
     return data ? [{ id: idOf(path), data: showDocument(me(), path, data) }] : [];
   },
   query: (query: QuerySpec): Document[] => {
     const { collection } = query;
     const reader = me();
     // Judged by what it asks: a refusal that depended on what it finds would tell that something matches.
-    if (!mayReadDocument(reader, `${collection}/${newId()}`, describedBy(query)))
+    if (!mayFindDocument(reader, `${collection}/${newId()}`, describedBy(query), documents))
       throw refuseAccess(collection);
     const all = documents
       .list(collection)
-      .flatMap(({ id, data }) => visible(reader, `${collection}/${id}`, data));
+      .flatMap(({ id, data }) => visible(reader, `${collection}/${id}`, data, documents));
     return runQuery(query, all);
   },
   /** Whether one document of the query's collection meets its conditions now. */
   meets: (query: QuerySpec, path: string) =>
-    runQuery(query, visible(me(), path, documents.get(path))).length > 0,
+    runQuery(query, visible(me(), path, documents.get(path), documents)).length > 0,
   branch: (path: string): unknown => {
     if (!mayUseBranch(me(), path, tree)) throw refuseAccess(path);
     return tree.read(path);

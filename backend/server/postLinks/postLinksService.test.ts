@@ -42,7 +42,9 @@ test("only a store's owner gets its token, and that reaches nothing of another s
   const idToken = (await auth.currentUser?.getIdToken()) ?? '';
   await expect(createRovantaClient(idToken).postLinksGet()).rejects.toThrow('access token is not valid');
   const owner = hub.accounts.get('cuddlepost') ?? null;
-  expect(mayReadDocument(owner, 'postLinkAccounts/cuddlepost/rules/adopt-barnaby', {})).toBe(false);
+  expect(mayReadDocument(owner, 'postLinkAccounts/cuddlepost/rules/adopt-barnaby', {}, hub.documents)).toBe(
+    false,
+  );
 });
 
 test('the e-mail for the desktop renews an expired connection a little later', async () => {

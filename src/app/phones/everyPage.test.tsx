@@ -186,6 +186,7 @@ const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
   becomeASeller: { shows: 'Cash In' },
   goLive: { as: 'oakandwhistle', shows: 'Show details' },
   showcase: { params: { urlCode: `live_show_${liveStreamId}` }, shows: 'Kiln opening: what survived?' },
+  shareplay: { shows: 'Start SharePlay' },
   storeListingDetail: { params: { storeId: SELLER, listingId: 'moon-vase' }, shows: 'Buy Now' },
   _editListing: { as: SELLER, params: { type: 'new', onCreate: nothing }, shows: 'New listing' },
   _shopSearch: { shows: 'Search' },

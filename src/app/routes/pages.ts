@@ -45,6 +45,7 @@ export const pages: Pages = {
   becomeASeller: () => import('@/flows/seller-application/SellerApplicationFlowContent'),
   goLive: () => import('@/flows/golive/GoLiveFlowContent'),
   showcase: () => import('@/flows/showcase/page/ShowCasePageContent'),
+  shareplay: () => import('@/flows/shareplay/page/SharePlayPageContent'),
   storeListingDetail: loadStoreListingPage,
   _editListing: () => import('@/flows/catalog/EditingListFlowContent'),
   _shopSearch: () => import('@/flows/shop/search/ShopSearchPageContent'),

@@ -181,7 +181,7 @@ export type RootStackParamList = {
     | undefined;
   messages: undefined;
   showcase: ShowcaseRouteParams;
-  shareplay: undefined;
+  shareplay: { from?: CurrentShow } | undefined;
   _categoriesConfirm: undefined;
   categoryDiscovery: { categoryId: string };
   /** A film and a picture to begin with, taken before. */

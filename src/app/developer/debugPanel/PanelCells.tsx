@@ -6,9 +6,11 @@ import {
   useKeepsOnlyPrimaryOnboardingFlowsDebugFlag,
 } from '@/services/debugFlags/namedDebugFlags';
 import { useChinaUnionPaySettings } from '@/services/debugFlags/useChinaUnionPaySettings';
-import { config, isWeb } from '@/services/environment';
+import { useDebugFlag } from '@/services/debugFlags/useDebugFlag';
+import { config, isWeb, localBackendUrl } from '@/services/environment';
 import { fakeCrash } from '@/services/errors/fakeCrash';
 import { fakeNativeCrash } from '@/services/errors/fakeNativeCrash';
+import { kLocalSharePlayFlag } from '@/services/shareplay/SharePlayBridge';
 import AppStorage, { Key } from '@/services/storage/AppStorage';
 import { isAndroidM } from '@/services/updates/isAndroidM';
 import { reloadApp } from '@/services/updates/reloadApp';
@@ -68,6 +70,18 @@ const OnboardingCell = () => {
   );
 };
 
+/** Windows that have it on invite each other into their sessions. */
+const SharePlayCell = () => {
+  const [isOn, setIsOn] = useDebugFlag(kLocalSharePlayFlag, false);
+  const toggle = () => setIsOn(!isOn).then(reloadApp);
+  return (
+    <ActionsCell
+      title="SharePlay"
+      actions={{ [isOn ? 'Disable Local SharePlay' : 'Enable Local SharePlay']: toggle }}
+    />
+  );
+};
+
 export const PanelCells = () => {
   const navigation = useRootNavigation();
   return (
@@ -78,6 +92,7 @@ export const PanelCells = () => {
       <ActionsCell title="Crash" actions={{ 'Crash JS': fakeCrash, 'Crash Native': fakeNativeCrash }} />
       <UsersCell />
       <OnboardingCell />
+      {!!localBackendUrl && <SharePlayCell />}
       {!isWeb && <ActionsCell title="App" actions={{ 'Reload App': reloadApp }} />}
       <ActionsCell
         title="Logs"

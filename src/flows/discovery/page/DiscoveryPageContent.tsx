@@ -1,10 +1,12 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { DiscoveryContextProvider } from '@/flows/discovery/contexts/DiscoveryContext';
 import { useDiscoveryContext } from '@/flows/discovery/contexts/useDiscoveryContext';
 import { DiscoveryHeader } from '@/flows/discovery/header/DiscoveryHeader';
 import { DiscoveryTopNavBar } from '@/flows/discovery/navBar/DiscoveryTopNavBar';
+import { SharePlayButton } from '@/flows/shareplay/entries/SharePlayButton';
 import { isDebugEnabled, makeDebug } from '@/services/debug';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 
@@ -12,6 +14,7 @@ const debug = makeDebug('discovery', isDebugEnabled('discovery'));
 
 const Content = ({ standsAlone, children }: PropsWithChildren<{ standsAlone: boolean }>) => {
   const { isMobileLayout } = useAppLayoutContext();
+  const { rpx } = useResponsiveContext();
   const [index] = useBehaviorSubject(useDiscoveryContext().currentIndex$);
   debug('current discovery nav item index: %d', index);
   return (
@@ -23,6 +26,7 @@ const Content = ({ standsAlone, children }: PropsWithChildren<{ standsAlone: boo
         <DiscoveryTopNavBar />
       </View>
       <View style={styles.content}>{children}</View>
+      <SharePlayButton style={[styles.widget, { right: rpx(15), bottom: rpx(15) }]} />
     </View>
   );
 };
@@ -48,4 +52,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#000' },
   top: { zIndex: 1, backgroundColor: '#000' },
   content: { flex: 1 },
+  widget: { position: 'absolute' },
 });

@@ -97,7 +97,7 @@ export const ListingDetailTopView = memo(
             rightSide={
               <>
                 {shareFeature && <ListingDetailShareIcon size={rpx(22)} share={shareFeature.onShare} />}
-                {floatingActions && <View>{floatingActions}</View>}
+                {floatingActions}
               </>
             }
             // The page's way back stands in the corner.
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   row: { maxWidth: '100%', backgroundColor: Colors.White },
   picture: { backgroundColor: Colors.Gray6 },
   name: { flex: 1, minWidth: 0 },
-  rightSide: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  rightSide: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
   bar: { position: 'absolute', top: 0, left: 0, right: 0 },
   edge: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Neutrals.Gray4 },
 });

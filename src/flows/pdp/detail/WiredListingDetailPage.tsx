@@ -26,6 +26,7 @@ import { GuestSignInButton } from '@/flows/purchase/guest/GuestSignInButton';
 import { useClearGuestUserOnUnmounted } from '@/flows/purchase/guest/useClearGuestUser';
 import { useCreateGuestAccount } from '@/flows/purchase/guest/useCreateGuestAccount';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
+import { WiredSharePlayWishListButton } from '@/flows/shareplay/entries/WiredSharePlayWishListButton';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -232,7 +233,10 @@ export const WiredListingDetailPage = ({
           )
         }
         floatingActions={
-          !giftReceiver && isGiftAllowed && canSendGifts && <GiftingButton {...giftingButton} />
+          <>
+            {!giftReceiver && isGiftAllowed && canSendGifts && <GiftingButton {...giftingButton} />}
+            {!isNotForSale && <WiredSharePlayWishListButton listing={given} />}
+          </>
         }
         primaryActions={
           listing.nonPurchasable ? (

@@ -1,4 +1,5 @@
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { ShowcaseSharePlayButton } from '@/flows/shareplay/entries/ShowcaseSharePlayButton';
 import { WiredSendLightingBoltActionButton } from '@/flows/showcase/bolts/WiredSendLightingBoltActionButton';
 import { useRTMService } from '@/flows/showcase/channels/RTMServiceProvider';
 import { SwitchCameraActionButton } from './SwitchCameraActionButton';
@@ -25,6 +26,7 @@ export const ShowCaseCommonActionButtons = ({
         <WiredSendLightingBoltActionButton lightingBoltRTM={channels.lightingBoltRTM} style={style} />
       )}
       <WiredHostActionButton style={style} />
+      <ShowcaseSharePlayButton style={style} />
     </>
   );
 };

@@ -1,0 +1,10 @@
+/** What the platform's activity carries from the device that starts a session to those that are invited. */
+export const SharePlayExtraInfo = {
+  write: (sessionId: string) => JSON.stringify({ type: 'show', join: sessionId }),
+  read: (text: string): { type: unknown; join: string } => {
+    const { type, join } = JSON.parse(text) ?? {};
+    if (typeof join !== 'string' || !/^[^/]+$/.test(join))
+      throw new Error('This invitation names no session.');
+    return { type, join };
+  },
+};

@@ -1,0 +1,40 @@
+import { Suspense, useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { lazy } from '@/components/navigation/lazy';
+import { useKesNavigation } from '@/components/navigation/useKesNavigation';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+import { useCurrentSharePlaySession } from '@/services/shareplay/currentSharePlaySession$';
+import { sharePlayViewed } from '@/services/shareplay/membership';
+import { useIsSharePlayAvailable } from '@/services/shareplay/useIsSharePlayAvailable';
+
+const EntryButton = lazy(() => import('./EntryButton'));
+
+const TellSession = ({ sessionId }: { sessionId: string }) => {
+  const show = useCurrentShow();
+  const profile = useCurrentUserProfile();
+  useEffect(() => {
+    if (profile) sharePlayViewed(show, profile, sessionId).catch(onErrorIgnore);
+  }, [show, profile, sessionId]);
+  return null;
+};
+
+/** Tells a member's session what is being watched, also where the platform has no share-play and so no button shows. */
+export const ShowcaseSharePlayButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const navigation = useKesNavigation();
+  const show = useCurrentShow();
+  const sessionId = useCurrentSharePlaySession()?.id;
+  const isAvailable = useIsSharePlayAvailable();
+  const open = () => {
+    navigation.push('shareplay', { from: show });
+    AnalyticEvents.default.sharePlayShowcaseButtonPress({ sessionId });
+  };
+  return (
+    <Suspense>
+      {sessionId && <TellSession sessionId={sessionId} />}
+      {isAvailable && <EntryButton style={style} onPress={open} />}
+    </Suspense>
+  );
+};

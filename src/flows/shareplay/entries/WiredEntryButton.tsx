@@ -1,0 +1,16 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useKesNavigation } from '@/components/navigation/useKesNavigation';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import EntryButton from './EntryButton';
+import { useHandOvers } from './useHandOvers';
+
+const WiredEntryButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const navigation = useKesNavigation();
+  useHandOvers();
+  const open = () => {
+    navigation.push('shareplay');
+    AnalyticEvents.default.sharePlayButtonPress();
+  };
+  return <EntryButton style={style} onPress={open} />;
+};
+export default WiredEntryButton;

@@ -1,0 +1,42 @@
+import { filter, Subject } from 'rxjs';
+import { readDebugFlag } from '@/services/debugFlags/readDebugFlag';
+import { appEnvironment, localBackendUrl } from '@/services/environment';
+import type { SharePlayEvents, SharePlayNews, SharePlayProvider } from './SharePlayProvider';
+
+export const kLocalSharePlayFlag = 'localSharePlay';
+
+const news$ = new Subject<SharePlayNews>();
+let provider: SharePlayProvider | undefined;
+
+/** No platform offers share-play to this app. A developer can switch a stand-in on, between the local backend's windows. */
+const openProvider = async () => {
+  const hasLocalBackend = localBackendUrl && !appEnvironment.firebaseConfig;
+  if (!hasLocalBackend || !(await readDebugFlag<boolean>(kLocalSharePlayFlag))) return;
+  const { openLocalSharePlay } = await import('./openLocalSharePlay');
+  return openLocalSharePlay((news) => news$.next(news));
+};
+
+/** The platform's group activity, which brings friends into a session. Ask `isSharePlayAvailable` before all else. */
+export const SharePlayBridge: SharePlayProvider & { isSharePlayAvailable(): Promise<boolean> } = {
+  isSharePlayAvailable: async () => {
+    provider ??= await openProvider();
+    return !!provider;
+  },
+  getInitialSession: async () => provider?.getInitialSession(),
+  startActivity: async (title, activity) => provider?.startActivity(title, activity),
+  joinSession: () => provider?.joinSession(),
+  leaveSession: () => provider?.leaveSession(),
+  endSession: () => provider?.endSession(),
+};
+
+export const SharePlayEvent = {
+  addListener: <Name extends keyof SharePlayEvents>(
+    name: Name,
+    listener: (payload: SharePlayEvents[Name]) => void,
+  ) => {
+    const subscription = news$
+      .pipe(filter((news) => news.name === name))
+      .subscribe(({ payload }) => listener(payload as SharePlayEvents[Name]));
+    return { remove: () => subscription.unsubscribe() };
+  },
+};

@@ -1,0 +1,45 @@
+import { localConnection } from '@/services/cloud/local/connection';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import type { SharePlayNews, SharePlayProvider } from './SharePlayProvider';
+
+const STARTED = 'shareplay-started';
+const ENDED = 'shareplay-ended';
+
+/** Stands in for a call with friends: every window that has opened this is in it. An activity is known by its text. */
+export const openLocalSharePlay = async (tell: (news: SharePlayNews) => void): Promise<SharePlayProvider> => {
+  const connection = localConnection();
+  let offered: string | undefined;
+  let joined: string | undefined;
+
+  connection.onMessage(({ channel, text }) => {
+    if (channel === STARTED) {
+      offered = text;
+      tell({ name: joined ? 'newActivity' : 'newSession', payload: { extraInfo: text } });
+    }
+    if (channel === ENDED && text === offered) offered = undefined;
+    if (channel === ENDED && text === joined) {
+      joined = undefined;
+      tell({ name: 'sessionInvalidated', payload: undefined });
+    }
+  });
+  await Promise.all([connection.join(STARTED), connection.join(ENDED)]);
+
+  return {
+    getInitialSession: async () => (offered ? { extraInfo: offered } : undefined),
+    startActivity: async (_title, { extraInfo }) => {
+      await connection.send(STARTED, extraInfo);
+      joined = extraInfo;
+    },
+    joinSession: () => {
+      joined = offered ?? joined;
+      offered = undefined;
+    },
+    leaveSession: () => {
+      joined = undefined;
+    },
+    endSession: () => {
+      if (joined) connection.send(ENDED, joined).catch(onErrorIgnore);
+      joined = undefined;
+    },
+  };
+};

@@ -1,0 +1,47 @@
+import { catchError, EMPTY, filter, map } from 'rxjs';
+import { aggregateWishlist } from '@/domain/shareplay/groupWishlist';
+import { aggregate } from '@/domain/shareplay/watching';
+import { cloud, collectionDataWithId, type Query } from '@/services/cloud';
+import { useObservable } from '@/services/observables/useObservable';
+import { currentUserId } from '@/services/session/currentUserId';
+import { groupWishlistOf, viewingOf } from './sessionDocuments';
+
+/** Whoever leaves loses the right to read a moment before the page hears of it. */
+const whileMember$ = <Data>(query: Query<Data>) => collectionDataWithId(query).pipe(catchError(() => EMPTY));
+const nothingYet: never[] = [];
+
+export const useShareSessionViewings = (sessionId: string) =>
+  useObservable(
+    () => whileMember$(viewingOf(sessionId)).pipe(map(aggregate)),
+    `share-play-session-viewers-${sessionId}`,
+    nothingYet,
+  );
+
+/** The latest to have joined comes first. */
+export const useShareSessionMembers = (sessionId: string) =>
+  useObservable(
+    () => whileMember$(viewingOf(sessionId).orderBy('createdAt', 'desc')),
+    `share-session-viewers-${sessionId}`,
+    nothingYet,
+  );
+
+export const useShareplayWishlist = (sessionId: string) =>
+  useObservable(
+    () => whileMember$(groupWishlistOf(sessionId).orderBy('createdAt', 'desc')).pipe(map(aggregateWishlist)),
+    `${sessionId}-wishlist`,
+    nothingYet,
+  );
+
+/** The waves of the others, from this call on. Only the newest counts, also when it is one's own. */
+export const newWavingRequest = (sessionId: string) =>
+  whileMember$(
+    viewingOf(sessionId)
+      .where('waiving', '==', true)
+      .where('updatedAt', '>=', cloud.Timestamp.now())
+      .orderBy('updatedAt', 'desc')
+      .limit(1),
+  ).pipe(
+    map((waves) => waves.at(0)),
+    filter((wave) => wave !== undefined),
+    filter(({ userId }) => userId !== currentUserId()),
+  );
