@@ -1,3 +1,4 @@
+import { chooseFromLibrary } from './camera';
 import { walk } from './walk';
 
 walk(
@@ -19,9 +20,8 @@ walk(
 
     await press('Create New');
     for (const picture of ['moon-vase', 'tall-vase']) {
-      const chooser = page.waitForEvent('filechooser');
       await press('Add Image');
-      await (await chooser).setFiles(`backend/seed/media/products/${picture}.webp`);
+      await chooseFromLibrary(page, `backend/seed/media/products/${picture}.webp`);
     }
     await page.getByLabel('Image 2', { exact: true }).waitFor();
     await type('Product Name', 'River Vase');

@@ -1,3 +1,4 @@
+import { chooseFromLibrary } from './camera';
 import { walk } from './walk';
 
 walk('a buyer finds her things, and the next person in the same window none of them', async ({ person }) => {
@@ -51,9 +52,8 @@ walk('a seller adds a product to her inventory, changes it and takes it out agai
   await signIn('+12025550116');
   await page.getByRole('tab', { name: 'Inventory' }).click();
   await page.getByRole('button', { name: 'Add a product' }).click();
-  const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Add Image' }).click();
-  await (await chooser).setFiles('backend/seed/media/products/barnaby-bear.webp');
+  await chooseFromLibrary(page, 'backend/seed/media/products/barnaby-bear.webp');
   await page.getByLabel('Image 1', { exact: true }).waitFor();
   const name = page.getByPlaceholder('Product Name', { exact: true });
   const save = page.getByRole('button', { name: 'Save', exact: true });

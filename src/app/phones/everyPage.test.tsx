@@ -31,6 +31,13 @@ jest.mock('expo-video', () => {
   const player = { play() {}, pause() {}, addListener: () => ({ remove() {} }), currentTime: 0 };
   return { VideoView: 'VideoView', useVideoPlayer: () => player };
 });
+jest.mock('expo-camera', () => {
+  const granted = async () => ({ granted: true });
+  return {
+    CameraView: 'CameraView',
+    Camera: { getCameraPermissionsAsync: granted, getMicrophonePermissionsAsync: granted },
+  };
+});
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),
@@ -157,6 +164,17 @@ const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
   _wallet: { params: { screen: 'chooseWallet', params: { liveStreamId } }, shows: 'Connect your Wallet' },
   _patreon: { params: { screen: 'loginPatreon', params: { liveStreamId } }, shows: 'Log in with Patreon' },
   _onboarding: { shows: 'Home & Ceramics' },
+  _camera: { params: { type: 'video' }, shows: 'Capture' },
+  _mediaPreview: {
+    params: {
+      type: 'video',
+      url: 'http://localhost/media/a.mp4',
+      retakeButtonText: 'Retake',
+      onRetake: nothing,
+      onConfirm: nothing,
+    },
+    shows: 'Retake',
+  },
   _appBottomSheet: {
     params: { initialScreen: '_shopSearchSettings', initialParams: { onConfirm: nothing } },
     shows: 'Sort Products',

@@ -1,6 +1,7 @@
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
 import { BlurView } from 'expo-blur';
 import { Platform, StyleSheet } from 'react-native';
+import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { MultilineHeaderTitle } from '@/components/header/MultilineHeaderTitle';
 import { screenOptionsForDarkMode } from '@/components/header/screenOptionsForDarkMode';
@@ -151,7 +152,14 @@ export const screenOptions: OptionsByRoute = {
   }),
   // On phones the header's arrow is the way back.
   _mediaPreview: adaptiveWrapperOptions((isMobile) =>
-    isMobile ? { headerShown: true, headerTransparent: true, title: ' ' } : {},
+    isMobile
+      ? {
+          headerShown: true,
+          headerTransparent: true,
+          title: ' ',
+          headerBackImage: () => <HeaderBackIcon fill="white" />,
+        }
+      : {},
   ),
   _guideToDownloadApp: overlay,
   _notificationPermission: overlay,

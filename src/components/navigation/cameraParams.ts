@@ -23,7 +23,7 @@ export interface CameraRouteParams {
   onPageViewed?: (events: AnalyticEvents, phase: 'camera' | 'preview') => void;
 }
 
-type PreviewNavigation = StackNavigationProp<ParamListBase>;
+export type PreviewNavigation = StackNavigationProp<ParamListBase>;
 
 /** Each control shows only with its callback, which also decides where to go: the page never closes itself. */
 export interface MediaPreviewParams {

@@ -7,6 +7,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Alert } from 'react-native';
 import type { ListingEditorParams } from '@/components/navigation/ListingEditorParams';
 import type { Listing } from '@/domain/listing/Listing';
+import CameraScreenPage from '@/flows/camera/CameraScreenPage';
 import { provideCloud } from '@/services/cloud';
 import EditingListFlowContent from './EditingListFlowContent';
 
@@ -14,6 +15,7 @@ jest.mock('expo-crypto', () => ({ randomUUID: () => 'grey' }));
 jest.mock('@/services/uploads/uploadFile', () => ({
   uploadFile: async ({ uri }: { uri: string }) => `https://files/${uri}`,
 }));
+jest.mock('@/flows/camera/components/CameraView/askPermission', () => ({ askPermission: async () => true }));
 jest.mock('@/services/uploads/usePickAsset', () => ({
   usePickAsset: () => async () => ({ cancelled: false, uri: 'vase.jpg' }),
 }));
@@ -31,6 +33,7 @@ const edit = (editor: ListingEditorParams) =>
       <NavigationContainer>
         <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
           <Root.Screen name="_editListing">{() => <EditingListFlowContent {...editor} />}</Root.Screen>
+          <Root.Screen name="_camera">{({ route }) => <CameraScreenPage {...route.params} />}</Root.Screen>
         </Root.Navigator>
       </NavigationContainer>
     </PortalProvider>,
@@ -55,6 +58,7 @@ test('a seller makes a product with a variant; what fails can be tried again', a
   onCreate.mockRejectedValueOnce(new Error('No room left'));
   edit({ type: 'new', onCreate });
   await press('Add Image');
+  await press('Choose from library');
   await type('Product Name', ' River Vase ');
   await press('Add Variant');
   await type('Variant name', 'Grey');

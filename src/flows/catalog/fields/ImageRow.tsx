@@ -4,10 +4,10 @@ import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { useTheme } from '@/components/look/useTheme';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { FullScreenPhotoViewer } from '@/components/photoViewer/FullScreenPhotoViewer';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { AddIcon, ImageRemoveIcon } from './icons';
-import { useAddPhoto } from './useAddPhoto';
 
 interface ImageRowProps {
   /** Addresses of stored pictures and of files on the device. */
@@ -19,11 +19,14 @@ const CELLS = 5;
 
 /** The pictures of a listing. The first one stands for it everywhere. */
 export const ImageRow = ({ images, onChange }: ImageRowProps) => {
+  const navigation = useAppModalNavigation();
   const { rpx } = useResponsiveContext();
   const { primaryDarkColor } = useTheme().colors;
   const [viewed, setViewed] = useState<number>();
   // The camera answers later: by then the list may be another one.
-  const add = useAddPhoto(usePersistFn((uri: string) => onChange([...images, uri])));
+  const onSelected = usePersistFn((uri: string) => onChange([...images, uri]));
+  const add = () =>
+    navigation.push('_camera', { title: 'Add Image', type: 'photo', skipConfirmation: true, onSelected });
   const cell = [styles.cell, { width: rpx(80), height: rpx(80), borderRadius: rpx(8) }];
   return (
     <>

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { Platform } from 'react-native';
 import { useCanGoLive } from '@/appComponents/currentShow/useCanGoLive';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useHasPage } from '@/components/navigation/useHasPage';
@@ -32,7 +31,7 @@ export const useSellerActions = (): SellerAction[] => {
     clipsChanged$.next();
     setTimeout(() => tabs.navigate('clips'), CLIPS_TAB_DELAY);
   });
-  const canSchedule = canGoLive && hasPage('scheduleShow') && (Platform.OS === 'web' || hasPage('_camera'));
+  const canSchedule = canGoLive && hasPage('scheduleShow');
   const actions: SellerAction[] = [
     {
       type: 'schedule-show',

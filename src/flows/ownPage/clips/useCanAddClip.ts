@@ -1,9 +1,8 @@
-import { Platform } from 'react-native';
 import { useHasPage } from '@/components/navigation/useHasPage';
 import { useIsKesClipsFeatureEnabled } from '@/services/publicConfig/useIsKesClipsFeatureEnabled';
 
 export const useCanAddClip = () => {
   const isEnabled = useIsKesClipsFeatureEnabled();
   const hasPage = useHasPage();
-  return isEnabled && hasPage('createKesClip') && (Platform.OS === 'web' || hasPage('_camera'));
+  return isEnabled && hasPage('createKesClip');
 };

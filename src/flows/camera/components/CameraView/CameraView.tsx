@@ -1,0 +1,69 @@
+import { Portal } from '@gorhom/portal';
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { CaptureButton } from '@/flows/camera/components/CaptureButton';
+import { SwitchCameraButton } from '@/flows/camera/components/SwitchCameraButton';
+import { SHUTTER_SLOT, SWITCH_SLOT } from '@/flows/camera/components/slots';
+import type { OnCaptured } from '@/flows/camera/useHandOver';
+import { useIsAppActive } from '@/services/async/useIsAppActive';
+import type { AssetType } from '@/services/uploads/uploadFile';
+import { DeviceCamera } from './DeviceCamera';
+import type { CameraStatus, DeviceCameraHandle, DeviceCameraProps } from './DeviceCameraProps';
+import { useVideoRecording } from './useVideoRecording';
+
+export interface CameraViewProps {
+  type: AssetType;
+  onComplete: OnCaptured;
+}
+
+/** The device's own camera, with its shutter and its switch in the page's slots. */
+export const CameraView = ({ type, onComplete }: CameraViewProps) => {
+  const camera = useRef<DeviceCameraHandle>(null);
+  const [position, setPosition] = useState<DeviceCameraProps['position']>('back');
+  const [status, setStatus] = useState<CameraStatus>('opening');
+  const isAppActive = useIsAppActive();
+  const isFocused = useIsFocused();
+  const { recording, recordingProcess, toggleRecording } = useVideoRecording(camera, (uri) =>
+    onComplete(uri, { type: 'video', uri }),
+  );
+  const { onPromise: takePhoto, loading: isTakingPhoto } = useOnPromise(async () => {
+    const photo = await camera.current?.takePhoto();
+    if (!photo) throw new Error('Unable to take a photo');
+    const { uri, width, height } = photo;
+    onComplete(uri, { type: 'photo', uri, width, height });
+  });
+  const isRecording = recording !== undefined;
+  const onPhotoPress = () => isTakingPhoto || takePhoto();
+
+  return (
+    <>
+      <DeviceCamera
+        ref={camera}
+        type={type}
+        position={position}
+        isActive={isAppActive && isFocused}
+        onStatusChange={setStatus}
+      />
+      {status !== 'missing' && (
+        <>
+          <Portal hostName={SHUTTER_SLOT}>
+            <CaptureButton
+              type={type}
+              progress={isRecording ? recordingProcess : undefined}
+              disabled={status === 'opening'}
+              onPress={type === 'photo' ? onPhotoPress : toggleRecording}
+            />
+          </Portal>
+          <Portal hostName={SWITCH_SLOT}>
+            <SwitchCameraButton
+              disabled={isRecording && Platform.OS !== 'ios'}
+              onPress={() => setPosition(position === 'back' ? 'front' : 'back')}
+            />
+          </Portal>
+        </>
+      )}
+    </>
+  );
+};

@@ -1,0 +1,55 @@
+import { Linking } from 'react-native';
+import { Circle } from 'react-native-svg';
+import { drawIcon } from '@/components/icons/drawIcon';
+import { LinePath } from '@/components/icons/LinePath';
+import type { OnCaptured } from '@/flows/camera/useHandOver';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { showAlert } from '@/services/errors/showAlert';
+import { canIgnoreMediaLibraryPermissionError } from '@/services/uploads/canIgnoreMediaLibraryPermissionError';
+import { PermissionError } from '@/services/uploads/PermissionError';
+import type { AssetType } from '@/services/uploads/uploadFile';
+import { usePickAsset } from '@/services/uploads/usePickAsset';
+import { RoundButton } from './RoundButton';
+
+/** Once the library has opened without its permission, nobody is asked for it again while the app runs. */
+let opensWithoutPermission = false;
+
+const LibraryIcon = drawIcon({
+  grid: [24, 24],
+  size: [26, 26],
+  fill: 'white',
+  shapes: (color) => (
+    <>
+      <LinePath
+        d="M6 4h12a3 3 0 0 1 3 3v10a3 3 0 0 1-3 3H6a3 3 0 0 1-3-3V7a3 3 0 0 1 3-3zM3.5 17l5-5 4.5 4.5 2.5-2.5 5 4.5"
+        color={color}
+      />
+      <Circle cx={15.5} cy={9} r={1.6} fill={color} />
+    </>
+  ),
+});
+
+export const LibraryButton = ({ type, onSelected }: { type: AssetType; onSelected: OnCaptured }) => {
+  const pickAsset = usePickAsset(type);
+  const pick = async (skipPermissionCheck: boolean) => {
+    const asset = await pickAsset({ skipPermissionCheck });
+    if (skipPermissionCheck) opensWithoutPermission = true;
+    if (asset.cancelled) return;
+    const { uri, width, height } = asset;
+    onSelected(uri, { type, uri, width, height });
+  };
+  const explain = (failure: unknown) => {
+    if (!(failure instanceof PermissionError)) return onErrorAlert(failure);
+    const ignore = { text: 'Ignore', onPress: () => pick(true).catch(onErrorAlert) };
+    return showAlert('Error', failure.message, [
+      { text: 'Go to Settings', onPress: () => Linking.openSettings().catch(onErrorAlert) },
+      ...(canIgnoreMediaLibraryPermissionError() ? [ignore] : []),
+      { text: 'Cancel', style: 'cancel' },
+    ]);
+  };
+  return (
+    <RoundButton label="Choose from library" onPress={() => pick(opensWithoutPermission).catch(explain)}>
+      <LibraryIcon />
+    </RoundButton>
+  );
+};

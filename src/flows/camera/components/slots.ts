@@ -1,0 +1,3 @@
+/** Places in the page's bottom bar, filled by whichever camera view is shown. */
+export const SHUTTER_SLOT = 'live.kestrix.camera.shutter';
+export const SWITCH_SLOT = 'live.kestrix.camera.switch';

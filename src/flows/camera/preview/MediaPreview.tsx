@@ -1,0 +1,39 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import type { MediaPreviewParams } from '@/components/navigation/cameraParams';
+import { Film } from '@/components/playback/Film';
+
+type MediaPreviewProps = Pick<MediaPreviewParams, 'type' | 'url' | 'resizeMode'>;
+
+/** The photo or the looping video, under a spinner until it has loaded or failed. */
+export const MediaPreview = ({ type, url, resizeMode = 'cover' }: MediaPreviewProps) => {
+  const [isLoading, setIsLoading] = useState(true);
+  const settle = () => setIsLoading(false);
+  return (
+    <>
+      {type === 'photo' && (
+        <Image
+          source={url}
+          contentFit={resizeMode}
+          onLoad={settle}
+          onError={settle}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {type === 'video' && (
+        <Film
+          uri={url}
+          fit={resizeMode}
+          shouldPlay
+          loop
+          muted={false}
+          onReady={settle}
+          onStateChange={({ status }) => status === 'error' && settle()}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {isLoading && <ActivityIndicator aria-label="Loading" color="white" style={StyleSheet.absoluteFill} />}
+    </>
+  );
+};

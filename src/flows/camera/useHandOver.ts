@@ -1,0 +1,36 @@
+import { useRef } from 'react';
+import type { CameraRouteParams, CapturedMedia } from '@/components/navigation/cameraParams';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+
+export type OnCaptured = (uri: string, media: CapturedMedia) => void;
+
+/** Takes a result to the camera's caller: past the preview unless that is skipped, and after the camera has closed. */
+export const useHandOver = ({ skipConfirmation, onSelected, onPageViewed }: CameraRouteParams) => {
+  const navigation = useAppModalNavigation();
+  const isClosing = useRef(false);
+
+  const closeAndTell = (close: () => void, uri: string, media: CapturedMedia) => {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    // The preview's card holds the closing back until its exit has been played.
+    new Promise((resolve) => navigation.addListener('beforeRemove', resolve))
+      .then(() => onSelected?.(uri, media))
+      .catch(onErrorIgnore);
+    close();
+  };
+
+  return usePersistFn((uri: string, media: CapturedMedia) => {
+    // A recording also ends with a file when the user has left it.
+    if (!navigation.isFocused()) return;
+    if (skipConfirmation) return closeAndTell(navigation.goBack, uri, media);
+    navigation.push('_mediaPreview', {
+      type: media.type,
+      url: uri,
+      onPageViewed: (events) => onPageViewed?.(events, 'preview'),
+      onRetake: (preview) => preview.isFocused() && preview.goBack(),
+      onConfirm: (url, preview) => preview.isFocused() && closeAndTell(() => preview.pop(2), url, media),
+    });
+  });
+};
