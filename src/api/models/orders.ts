@@ -1,15 +1,15 @@
 import type { PreviewOrderAvailableCouponsDtoSelectStatusEnum } from '@/api/enums/coupons';
 import type { ListingRefundStatus } from '@/api/enums/orderStatuses';
 import type { PaymentType } from '@/api/enums/payments';
+import type { ProcessingFeePayer, RefundType } from '@/api/enums/refunds';
 import type {
   PreviewOrderResponseKestrixShippingFeeSourceEnum,
   PreviewOrderResponseShipmentGroupStatusEnum,
 } from '@/api/enums/shipments';
 import type { RequestedShippingMethod, ShippingMethod } from '@/api/enums/shippingMethods';
-import type { OpenRecord } from '@/api/operation';
 import type { ListingShow } from './discovery';
 import type { CouponItem } from './money';
-import type { AddressItem, PickupAddress, WireDate } from './records';
+import type { AddressItem, OrderItem, PickupAddress, WireDate } from './records';
 
 /** Where an order comes from. */
 export type OrderSource =
@@ -81,7 +81,7 @@ export interface PreviewedCoupon {
 }
 
 export interface OrderDetail {
-  enrichOrders: (OpenRecord & { order: OpenRecord & { id: string; createdAt?: WireDate } })[];
+  enrichOrders: { order: OrderItem; quantity: number; refundStatus: ListingRefundStatus[] }[];
   orderGroupRefundStatus?: ListingRefundStatus;
   summaryPrice: {
     isLegacyOrder?: boolean;
@@ -120,6 +120,38 @@ export interface OrderDetail {
     };
   };
 }
+
+/** Money that went back to a buyer, and what it cost the seller. A cancellation is one too. */
+export interface RefundItem {
+  id: string;
+  createdAt: WireDate;
+  types: RefundType[];
+  reason?: string;
+  shouldRestock?: boolean;
+  listingSnapshot: { name?: string; defaultImage?: string; variants?: { id: string; name?: string }[] };
+  variantId?: string | null;
+  detail: {
+    subtotal: number;
+    listingQuantity?: number;
+    listingDiscountedSubTotal?: number;
+    shipmentDiscountedShippingFee?: number;
+    salesTaxAmount?: number;
+    processingFeePayer?: ProcessingFeePayer;
+  };
+  sellerAmountDistribution: {
+    deductShippingFee?: number;
+    deductItemCouponAmount: number;
+    returnCommissionFee: number;
+    returnGatewayProcessingFee: number;
+    deductSellerGotWithdrawableAmount: number;
+  };
+}
+export interface OrderRefundRecord {
+  refund: RefundItem;
+  /** The units that it covers. */
+  currentQuantity?: number;
+}
+
 export interface TrackingRecord {
   isRemoved?: boolean;
   trackingNumber?: string;

@@ -8,6 +8,7 @@ import type {
   CreateOrderDtoV2,
   OrderDetail,
   OrderPreview,
+  OrderRefundRecord,
   PreviewOrderDto,
   TrackingRecord,
 } from '@/api/models/orders';
@@ -18,7 +19,6 @@ import {
   get,
   header,
   manyOf,
-  type OpenRecord,
   oneOf,
   optionalBody,
   patch,
@@ -100,7 +100,7 @@ export class OrderApi extends resource({
     orderIds: required(texts),
     type: oneOf<RefundOrCancel>(),
     sortOrder: oneOf<SortOrder>(),
-  }).json<{ data: OpenRecord[] }>(),
+  }).json<{ data: OrderRefundRecord[] }>(),
   orderApiControllerOrdersDetailWithRefund: get('/v1/orders/{orderId}:detail', {
     includeOrdersInSameOrderGroup: boolean,
   }).json<OrderDetail>(),

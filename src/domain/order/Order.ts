@@ -63,3 +63,12 @@ export interface Order {
   planTimeOfShippingLabelGeneration?: Timestamp;
   firstPurchaseAt?: Timestamp;
 }
+
+/** A row of the order searches. */
+export interface RichOrderItem extends Order {
+  buyerName?: string;
+  store?: { name?: string };
+}
+
+/** From whose side an order is looked at. */
+export type OrderMode = 'buyer' | 'seller';

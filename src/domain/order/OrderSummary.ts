@@ -1,0 +1,68 @@
+import type { OrderDetail } from '@/api/models/orders';
+import type { Order } from './Order';
+
+export interface RefundSummary {
+  listingDiscountedSubTotal?: number;
+  shipmentDiscountedShippingFee?: number;
+  salesTaxAmount?: number;
+  subtotal?: number;
+}
+
+/** What refunds took from the seller's payout, and the fees that came back. */
+export interface PayoutAdjustment {
+  listingDiscountedSubTotal?: number;
+  couponAmount?: number;
+  shipmentDiscountedShippingFee?: number;
+  salesTaxAmount?: number;
+  returnedCommissionFee?: number;
+  returnedPaymentProcessingFee?: number;
+  totalAdjustment?: number;
+}
+
+export interface NetSalesSummary {
+  netSales: number;
+  originalNetSales: {
+    listingDiscountedSubTotal?: number;
+    salesTaxAmount?: number;
+    shipmentDiscountedShippingFee?: number;
+    commissionFee?: number;
+    paymentProcessingFee?: number;
+    total?: number;
+  };
+  payoutAdjustment: PayoutAdjustment;
+}
+
+/** The amounts of a parcel as the server gives them: the app adds nothing up. */
+export interface OrderSummary {
+  totalQuantities?: number;
+  listingDiscountedSubTotal?: number;
+  shippingFee?: number;
+  salesTaxAmount?: number;
+  couponDiscountAmount?: number;
+  totalAmount?: number;
+  refundSummary: RefundSummary;
+  /** For the seller only, and not of a legacy order. */
+  netSalesSummary?: NetSalesSummary;
+}
+
+type SummaryPrice = OrderDetail['summaryPrice'];
+
+const netSalesOf = ({ subtotal, original, adjustment }: NonNullable<SummaryPrice['revenue']>) => {
+  const { gatewayProcessingFee, ...sales } = { ...original };
+  const { returnGatewayProcessingFee, ...adjusted } = { ...adjustment };
+  return {
+    netSales: subtotal,
+    originalNetSales: { ...sales, paymentProcessingFee: gatewayProcessingFee },
+    payoutAdjustment: { ...adjusted, returnedPaymentProcessingFee: returnGatewayProcessingFee },
+  };
+};
+
+export const getOrderSummary = (
+  order: Order,
+  { customer, refund, revenue, isLegacyOrder }: SummaryPrice,
+): OrderSummary => ({
+  ...customer,
+  totalQuantities: order.totalQuantitiesIncludeSlaveOrders,
+  refundSummary: { ...refund },
+  netSalesSummary: revenue && !isLegacyOrder ? netSalesOf(revenue) : undefined,
+});

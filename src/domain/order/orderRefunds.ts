@@ -1,0 +1,25 @@
+import { RefundType } from '@/domain/enums/orders';
+import type { Order, OrderRefund } from './Order';
+
+export type RefundState = 'normal' | 'refunded' | 'partiallyRefunded' | 'cancelled';
+
+/** "cancelListing" alone is a refund. */
+export const isCancellation = ({ types }: OrderRefund) => types.includes(RefundType.CANCEL);
+
+const unitsOf = (refunds: OrderRefund[]) =>
+  refunds.reduce((units, { detail }) => units + (detail?.listingQuantity ?? 0), 0);
+
+export const getSingleOrderRefundQuantity = (refunds?: OrderRefund[] | null) => ({
+  refundedQuantity: unitsOf(refunds?.filter((refund) => !isCancellation(refund)) ?? []),
+  cancelledQuantity: unitsOf(refunds?.filter(isCancellation) ?? []),
+});
+
+/** A refund wins over a cancellation. */
+export const getSingleOrderRefundStatus = ({
+  refunds,
+  quantity = 0,
+}: Pick<Order, 'refunds' | 'quantity'>): RefundState => {
+  const { refundedQuantity, cancelledQuantity } = getSingleOrderRefundQuantity(refunds);
+  if (refundedQuantity > 0) return refundedQuantity < quantity ? 'partiallyRefunded' : 'refunded';
+  return cancelledQuantity > 0 ? 'cancelled' : 'normal';
+};
