@@ -189,10 +189,10 @@ const documentRules: [path: string, rule: DocumentRule][] = [
       read: (access) =>
         isNamedIn('buyerId', 'sellerId')(access) ||
         (access.me !== null && readField(access.document, 'gifting.recipientId') === access.me.uid),
-      // Givers don't learn where the receivers live.
+      // Givers don't learn where the receivers live; the label and the slip would tell them too.
       conceal: ({ me, document }) =>
         document?.gifting && document.buyerId === me?.uid && document.sellerId !== me?.uid
-          ? ['shippingAddress']
+          ? ['shippingAddress', 'shipment', 'packingSlip']
           : [],
     },
   ],

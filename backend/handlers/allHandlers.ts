@@ -16,9 +16,11 @@ import { linkHandlers } from './links/links';
 import { couponHandlers } from './orders/coupons';
 import { freeShippingHandlers } from './orders/freeShipping';
 import { giftHandlers } from './orders/gifts';
+import { orderDetailHandlers } from './orders/orderDetail';
 import { orderSearchHandlers } from './orders/orderSearch';
 import { orderHandlers } from './orders/orders';
 import { ticketOrderHandlers } from './orders/ordersTickets';
+import { pickupHandlers } from './orders/pickups';
 import { badgeHandlers } from './profiles/badges';
 import { followerHandlers } from './profiles/followers';
 import { profilePageHandlers } from './profiles/profilePages';
@@ -82,6 +84,8 @@ export const allHandlers = withCheckedBodies({
   ...orderHandlers,
   ...ticketOrderHandlers,
   ...orderSearchHandlers,
+  ...orderDetailHandlers,
+  ...pickupHandlers,
   ...paymentHandlers,
   ...guestUserHandlers,
   ...storeHandlers,

@@ -11,6 +11,7 @@ import { seedFollows } from './follows';
 import { seedGates } from './gates';
 import { seedHosts } from './hosts';
 import { seedLinks } from './links';
+import { seedOrderBook } from './orderBook';
 import { seedBuyers } from './people';
 import { seedListings } from './products';
 import { seedPublicConfig } from './publicConfig';
@@ -49,5 +50,6 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedAutoReply(seeding);
   seedReviews(seeding);
   seedPurchases(seeding);
+  seedOrderBook(seeding);
   seedBadges(seeding);
 };

@@ -85,6 +85,7 @@ export const seedReviews = (seeding: Seeding) => {
   const { documents, at, media, profile } = seeding;
   const send = (film: string, from: string, to: string, more: Fields) =>
     documents.set(`messages/${film}`, {
+      type: 'orderVideoMessage',
       userIdFrom: from,
       userProfileFrom: profile(from),
       userIdTo: to,

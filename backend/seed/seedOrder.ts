@@ -1,9 +1,19 @@
-import { OrderGroupStatus, OrderStatus } from '@/domain/enums/orders';
-import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice';
+import { describePurchase } from '@backend/handlers/orders/describePurchase';
+import { addUpGroup } from '@backend/handlers/orders/orderSums';
+import { findOffer, type Offer } from '@backend/handlers/orders/ordersOffer';
+import { priceOrder } from '@backend/handlers/orders/ordersPrice';
+import { GiftingStatus } from '@/api/enums/orderStatuses';
+import type { AddressItem } from '@/api/models/records';
+import { OrderGroupStatus, OrderPickupStatus, OrderStatus } from '@/domain/enums/orders';
+import { ShippingMode } from '@/domain/enums/shows';
 import type { Listing } from '@/domain/listing/Listing';
+import { fullDisplayName } from '@/domain/profile/fullDisplayName';
+import { newId } from '@/wire/paths';
 import { DAY, type Seeding } from './seeding';
 
 const FIRST_ORDER_NUMBER = 1001;
+/** In days. */
+const TIME_TO_LABEL = 0.5;
 const TIME_TO_ARRIVE = 6;
 
 export interface Purchase {
@@ -11,38 +21,90 @@ export interface Purchase {
   seller: string;
   product: string;
   daysAgo: number;
+  quantity?: number;
+  /** Unless the market's label takes it to the buyer. */
+  way?: 'pickup' | 'ownShipping' | 'supplier';
+  /** The order whose parcel this one joins. */
+  joins?: string;
+  /** Who has accepted it as a gift. */
+  giftTo?: string;
 }
 
-/** Parcels are on their way for some days. */
-export const seedOrder = (seeding: Seeding, { buyer, seller, product, daysAgo }: Purchase) => {
+const withWay = (offer: Offer, { way, joins }: Purchase): Offer => {
+  const changed = (listing: Partial<Listing>) => ({ ...offer, listing: { ...offer.listing, ...listing } });
+  if (way === 'pickup') return { ...offer, liveStream: { shippingMode: [ShippingMode.Pickup] } };
+  if (way === 'ownShipping') return changed({ shippingFee: 6.5 });
+  if (way === 'supplier')
+    return changed({ dropshipDetails: { supplierId: 'snug', supplierName: 'Snug Supply' } });
+  return { ...offer, isShippingFree: Boolean(joins) };
+};
+
+/** What the label service adds to an order. */
+const labelOf = ({ address }: Seeding, number: number) => {
+  const key = newId();
+  return {
+    orderGroupStatus: OrderGroupStatus.Fulfilling,
+    shippingLabelStatus: { generated: true },
+    shipment: {
+      key,
+      labelUrl: address(`/papers/${key}/label.pdf`),
+      trackingNumber: `GP7310${number * 7919}`,
+    },
+    packingSlip: { slipUrl: address(`/papers/${key}/slip.pdf`) },
+  };
+};
+
+/** Priced like a real order. Parcels get their label after some hours, and are on their way for some days. */
+export const seedOrder = (seeding: Seeding, purchase: Purchase) => {
   const { documents, at, profile } = seeding;
-  const listingSnapshot: Partial<Listing> = documents.get(`stores/${seller}/publicListings/${product}`) ?? {};
-  const variantId = listingSnapshot.variants?.[0]?.id;
-  const price = getVariantCurrentPrice(listingSnapshot, variantId) ?? 0;
-  const createdAt = at(-daysAgo * DAY);
-  const hasArrived = daysAgo >= TIME_TO_ARRIVE;
+  const { buyer, seller, product, daysAgo, quantity = 1, way, joins, giftTo } = purchase;
+  const { variants }: Partial<Listing> = documents.get(`stores/${seller}/publicListings/${product}`) ?? {};
+  const item = {
+    sellerId: seller,
+    listingId: product,
+    variantId: variants?.[0]?.id,
+    quantity,
+    shippingMethod: way === 'pickup' ? way : undefined,
+    shippingAddress: documents.get(`privateProfiles/${giftTo ?? buyer}`)?.defaultAddress as AddressItem,
+  };
+  const offer = withWay(findOffer(documents, item), purchase);
+  const priced = priceOrder(documents, undefined, offer, item);
+  if (joins) priced.shipping = { method: 'kestrixProvide', fee: 0, masterOrderId: joins };
+
   const number = documents.list('orders').length + FIRST_ORDER_NUMBER;
   const orderId = `order-${number}`;
+  const createdAt = at(-daysAgo * DAY);
+  const label =
+    priced.shipping.method === 'kestrixProvide' && daysAgo >= TIME_TO_LABEL && labelOf(seeding, number);
   documents.set(`orders/${orderId}`, {
+    ...describePurchase(offer, item, priced),
+    ...label,
+    ...(daysAgo >= TIME_TO_ARRIVE && {
+      status: OrderStatus.Completed,
+      orderGroupStatus: OrderGroupStatus.Completed,
+      pickupStatus: way === 'pickup' ? OrderPickupStatus.Completed : undefined,
+    }),
     orderNumber: String(number),
     buyerId: buyer,
+    buyerName: fullDisplayName(profile(buyer)),
     buyer: profile(buyer),
     sellerId: seller,
     seller: profile(seller),
-    status: hasArrived ? OrderStatus.Completed : OrderStatus.Created,
-    orderGroupStatus: hasArrived ? OrderGroupStatus.Completed : OrderGroupStatus.Open,
-    shippingMethod: 'kestrixProvide',
-    listingId: product,
-    listingSnapshot: { ...listingSnapshot, id: product },
-    variantId,
-    quantity: 1,
     source: { type: 'STORE', storeId: seller },
-    total: price,
-    totalQuantitiesIncludeSlaveOrders: 1,
-    totalPriceIncludeSlaveOrders: price,
-    totalRefundIncludeSlaveOrders: 0,
+    gifting: giftTo && { recipientId: giftTo, recipient: profile(giftTo), status: GiftingStatus.Accepted },
+    openboxCloseTime: undefined,
     createdAt,
     firstPurchaseAt: createdAt,
   });
-  return { orderId, order: { listingId: product, listingSnapshot, variantId } };
+  if (joins) addUpGroup(documents, joins);
+  else if (label)
+    documents.add(`orders/${orderId}/trackingRecords`, {
+      trackingNumber: label.shipment.trackingNumber,
+      trackingUrlProvider: 'Ground Parcel',
+      isRemoved: false,
+    });
+  return {
+    orderId,
+    order: { listingId: product, listingSnapshot: offer.listing, variantId: item.variantId },
+  };
 };

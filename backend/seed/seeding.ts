@@ -16,6 +16,8 @@ export interface Seeding extends Market {
   at(offset: number): Timestamp;
   /** The address of a picture or film in the folder `media`; a picture's carries its blurred placeholder. */
   media(name: string): string;
+  /** The address of anything else that the server answers. */
+  address(path: string): string;
   /** The copy of a user's public profile that other documents carry. */
   profile(uid: string): Profile;
 }
@@ -38,6 +40,7 @@ export const createSeeding = (market: Market, { mediaUrl, now }: SeedOptions): S
     if (!hash) throw new Error(`The seed has no picture "${name}": draw it with tools/media/draw.mjs`);
     return `${mediaUrl}/${name}${name.endsWith('.webp') ? `#${encodeURIComponent(hash)}` : ''}`;
   },
+  address: (path) => new URL(path, mediaUrl).href,
   profile: (uid) => ({ ...market.documents.get(`profiles/${uid}`), id: uid }),
 });
 

@@ -21,6 +21,7 @@ import { openChatGateway } from './chatGateway';
 import { createClipsService } from './clipsService';
 import { answerLocally } from './httpAnswer';
 import { openLiveSocket } from './liveSocket';
+import { createOrderPapers } from './orderPapers';
 import { createPostLinksService } from './postLinks/postLinksService';
 import { createSite } from './site';
 import { showSmsCodes } from './smsCodes';
@@ -92,6 +93,7 @@ export const startServer = async ({ port, data, web, smsCodes, smallTalk }: Serv
     answerOperation: createRouter(allHandlers, hub, chat),
     answerClips: createClipsService(hub),
     answerPostLinks: createPostLinksService(hub),
+    answerPapers: createOrderPapers(hub.documents),
     answerSignIn: createOutsidePages(hub),
     answerSmsCode: smsCodes ? showSmsCodes(hub.accounts) : undefined,
     answerPage: web ? createWebBuild(web) : undefined,

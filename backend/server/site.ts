@@ -27,6 +27,8 @@ interface SiteParts {
   answerOperation(request: Request): Promise<Response>;
   answerClips(request: Request): Promise<Response>;
   answerPostLinks(request: Request): Promise<Response>;
+  /** Shipping labels and packing slips. */
+  answerPapers(path: string): Response;
   /** Pages of other companies, where people sign in or open their wallet. */
   answerSignIn(request: Request, page: string): Promise<Response>;
   answerSmsCode?(phoneNumber: string): Response;
@@ -43,6 +45,7 @@ export const createSite = (parts: SiteParts) => {
     answerOperation,
     answerClips,
     answerPostLinks,
+    answerPapers,
     answerSignIn,
     answerSmsCode,
     answerPage,
@@ -73,6 +76,7 @@ export const createSite = (parts: SiteParts) => {
     if (/^\/(files|media)\//.test(path)) return sendFile(request, path);
     if (path.startsWith('/clips/')) return answerClips(request);
     if (path.startsWith(`${POST_LINKS}/`)) return answerPostLinks(request);
+    if (path.startsWith('/papers/')) return answerPapers(path);
     const sink = sinks[path];
     if (sink) return sink(request);
     if (path === '/v1/initialize') return answerFlags(request);

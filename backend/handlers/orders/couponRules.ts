@@ -1,5 +1,6 @@
 import type { Documents } from '@backend/market';
 import type { CouponItem } from '@/api/models/money';
+import { OrderStatus } from '@/domain/enums/orders';
 import type { Timestamp } from '@/wire/values';
 
 /** A document of `coupons`. */
@@ -37,7 +38,9 @@ export const findObstacle = (
   buyerId: string,
   sellerId: string | null | undefined,
 ) => {
-  const orders = documents.list('orders', { where: [['buyerId', '==', buyerId]] });
+  const orders = documents
+    .list('orders', { where: [['buyerId', '==', buyerId]] })
+    .filter(({ data }) => data.status !== OrderStatus.Canceled);
   const isKnownHere = orders.some(({ data }) => data.sellerId === sellerId);
   const follows = () => documents.list(`profiles/${buyerId}/followings`).some(({ id }) => id === sellerId);
   if (coupon.onlyNewUser && orders.length) return 'This promo code is for your very first order.';

@@ -5,13 +5,15 @@ import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import { GiftingStatus } from '@/api/enums/orderStatuses';
-import { OrderGroupStatus, OrderStatus, ReminderType } from '@/domain/enums/orders';
+import { OrderStatus, ProcessingFeePayer, ReminderType } from '@/domain/enums/orders';
 import type { Order } from '@/domain/order/Order';
 import type { GiftOrderInfo, ProfileReminder } from '@/domain/order/ProfileReminder';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import { isId } from '@/wire/paths';
 import { Timestamp } from '@/wire/values';
+import { giveCouponBack } from './ordersCoupons';
 import { returnToStock } from './ordersOffer';
+import { cancelOrder } from './refunds';
 
 /** An order with a receiver, and the show in which it was placed. */
 type GiftOrder = Partial<Omit<Order, 'masterOrderId'>> & { liveStreamId?: string };
@@ -132,11 +134,13 @@ export const giftHandlers: Handlers = {
   orderApiControllerCancelOrder: ({ params: { orderId }, me, market: { documents } }) => {
     const order = findOwnGiftOrder(documents, me, orderId);
     refuseUnlessPending(order, 'cancel');
-    documents.update(`orders/${orderId}`, {
-      status: OrderStatus.Canceled,
-      orderGroupStatus: OrderGroupStatus.Canceled,
-      'gifting.status': GiftingStatus.Rejected,
+    documents.update(`orders/${orderId}`, { 'gifting.status': GiftingStatus.Rejected });
+    cancelOrder(documents, orderId, {
+      reason: 'The receiver declined the gift.',
+      shouldRestock: true,
+      processingFeePayer: ProcessingFeePayer.Kestrix,
     });
+    giveCouponBack(documents, orderId);
     const gift = describeGift(orderId, order);
     returnToStock(documents, gift);
     remind(documents, gift.senderId, { type: ReminderType.GiftRejected, orderInfo: gift });

@@ -1,40 +1,62 @@
-import { showDocument } from '@backend/accessRules';
 import { pageOf } from '@backend/handlers/search/search';
 import type { Account, Documents } from '@backend/market';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
+import { OrderGroupRole } from '@/api/enums/orderStatuses';
 import type { SortOrder } from '@/api/enums/sorting';
-import type { OrderItem } from '@/api/models/records';
 import { Timestamp } from '@/wire/values';
+import { listOrders, type StoredOrder, showOrder } from './storedOrders';
 
 interface OrderCriteria {
   createdAfter?: string | null;
   order?: SortOrder | null;
+  groupStatus?: readonly OrderGroupRole[] | null;
+  buyerId?: string | null;
+  sellerId?: string | null;
 }
+
+/** An order that has joined another one's parcel has no role that can be asked for. */
+const roleOf = ({ masterOrderId, orderShipmentGroupStatus }: StoredOrder) => {
+  if (masterOrderId) return undefined;
+  return orderShipmentGroupStatus?.customer ? OrderGroupRole.Customer : OrderGroupRole.Master;
+};
 
 const findOrders = (
   documents: Documents,
-  party: 'buyerId' | 'sellerId',
   me: Account,
-  { createdAfter, order }: OrderCriteria,
+  isMine: (order: StoredOrder) => boolean,
+  { createdAfter, order, groupStatus, buyerId, sellerId }: OrderCriteria,
 ) =>
-  documents
-    .list('orders', {
-      where: [
-        [party, '==', me.uid],
-        ['createdAt', '>', Timestamp.fromMillis(createdAfter ? Date.parse(createdAfter) : 0)],
-      ],
-      order: [['createdAt', order ?? 'desc']],
-    })
-    .map(({ id, data }) => ({ ...showDocument(me, `orders/${id}`, data), id }) as OrderItem);
+  listOrders(documents, {
+    where: [['createdAt', '>', Timestamp.fromMillis(createdAfter ? Date.parse(createdAfter) : 0)]],
+    order: [['createdAt', order ?? 'desc']],
+  })
+    .filter(
+      (found) =>
+        isMine(found) &&
+        (!buyerId || found.buyerId === buyerId) &&
+        (!sellerId || found.sellerId === sellerId) &&
+        (!groupStatus?.length || groupStatus.some((role) => role === roleOf(found))),
+    )
+    .map((found) => ({
+      ...showOrder(me, found),
+      store: { name: documents.get(`stores/${found.sellerId}`)?.name },
+    }));
 
 /** People's own orders, bought or sold. */
 export const orderSearchHandlers: Handlers = {
-  searchApiControllerSearchUserOrders: ({ params, me, market: { documents } }) =>
-    pageOf(findOrders(documents, 'buyerId', requireUser(me, params.userId), params), params),
+  searchApiControllerSearchUserOrders: ({ params, me, market: { documents } }) => {
+    const user = requireUser(me, params.userId);
+    const isMine = ({ buyerId, gifting }: StoredOrder) =>
+      buyerId === user.uid || (params.allOrders === true && gifting?.recipientId === user.uid);
+    return pageOf(findOrders(documents, user, isMine, params), params);
+  },
 
-  searchApiControllerSearchSellerOrders: ({ params, me, market: { documents } }) =>
-    pageOf(findOrders(documents, 'sellerId', requireUser(me, params.storeId), params), params),
+  searchApiControllerSearchSellerOrders: ({ params, me, market: { documents } }) => {
+    const seller = requireUser(me, params.storeId);
+    const isMine = ({ sellerId }: StoredOrder) => sellerId === seller.uid;
+    return pageOf(findOrders(documents, seller, isMine, params), params);
+  },
 
   /** From now on only later orders are new. */
   privateProfileApiControllerResetNewOrderMessages: ({ params: { userId }, me, market: { documents } }) => {

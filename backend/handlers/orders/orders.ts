@@ -8,34 +8,28 @@ import type { Account, Documents, Market } from '@backend/market';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import type { CreateOrderDtoV2 } from '@/api/models/orders';
-import { OrderGroupStatus, OrderPickupStatus, OrderStatus } from '@/domain/enums/orders';
-import type { Order } from '@/domain/order/Order';
 import { fullDisplayName } from '@/domain/profile/fullDisplayName';
 import { Timestamp } from '@/wire/values';
 import { celebratePurchase } from './celebratePurchase';
-import { cents } from './cents';
+import { describePurchase } from './describePurchase';
 import { announceGift, findReceiver } from './gifts';
+import { addUpGroup } from './orderSums';
 import { checkCoupon, markCouponUsed } from './ordersCoupons';
 import { checkQuantity, findOffer, type Offer, takeFromStock } from './ordersOffer';
 import { checkPayment } from './ordersPayment';
 import { checkShippingAddress, priceOrder } from './ordersPrice';
+import { refundBoxShipping } from './refunds';
 
 const FIRST_ORDER_NUMBER = 1001;
 
 /** The order as every page about orders reads it. */
 const recordOrder = (documents: Documents, buyer: Account, offer: Offer, request: CreateOrderDtoV2) => {
-  const { listing, sellerId, price } = offer;
-  const { quantity, variantId, source, giftPackage, recipientId } = request;
-  const { shipping, shippingAddress, pickupAddress, subtotal, coupons, salesTaxAmount, total } = priceOrder(
-    documents,
-    buyer.uid,
-    offer,
-    request,
-  );
+  const { sellerId } = offer;
+  const { source, giftPackage, recipientId } = request;
+  const priced = priceOrder(documents, buyer.uid, offer, request);
+  const { shipping, coupons } = priced;
   checkCoupon(request, coupons.couponId);
   const gifting = findReceiver(documents, buyer, recipientId);
-  const isPickup = shipping.method === 'pickup';
-  const masterOrderId = shipping.masterOrderId ?? null;
   const createdAt = Timestamp.now();
   const earlier = documents.list('orders', {
     where: [
@@ -52,51 +46,19 @@ const recordOrder = (documents: Documents, buyer: Account, offer: Offer, request
     buyer: profile,
     sellerId,
     seller: profileCopy(documents, sellerId),
-    status: OrderStatus.Created,
-    orderGroupStatus: OrderGroupStatus.Open,
-    pickupStatus: isPickup ? OrderPickupStatus.New : undefined,
-    shippingMethod: shipping.method,
-    masterOrderId,
-    orderShipmentGroupStatus: { customer: shipping.method !== 'kestrixProvide' },
-    listingId: listing.id,
-    listingSnapshot: listing,
-    variantId,
-    quantity,
-    dropshipDetails: listing.dropshipDetails && { ...listing.dropshipDetails, isDropship: true },
-    openboxCloseTime: shipping.partnerBox?.closeTime,
+    ...describePurchase(offer, request, priced),
     source,
     gifting,
     liveStreamId: offer.liveStreamId,
     giftPackage,
-    shippingAddress,
-    pickupAddress,
-    shippingLabelStatus: { generated: false, disabled: shipping.method !== 'kestrixProvide' },
-    total,
-    shippingFee: shipping.fee,
-    couponDiscountProductAmount: coupons.discounts.product,
-    couponDiscountShippingFeeAmount: coupons.discounts.shipping,
-    priceComponents: { listingPrice: price, shipmentShippingMethod: shipping.method },
-    orderChargeDistribution: {
-      listingDiscountedSubTotal: subtotal,
-      salesTaxAmount,
-      shipmentDiscountedShippingFee: shipping.fee,
-    },
     isFirstPurchaseFromSeller: earlier.length === 0,
-    totalQuantitiesIncludeSlaveOrders: quantity,
-    totalPriceIncludeSlaveOrders: total,
-    totalRefundIncludeSlaveOrders: 0,
     firstPurchaseAt: earlier.length === 0 ? createdAt : undefined,
     createdAt,
   };
   const orderId = documents.add('orders', order);
   markCouponUsed(documents, coupons.couponId, orderId);
-  if (masterOrderId) {
-    const master: Partial<Order> = documents.get(`orders/${masterOrderId}`) ?? {};
-    documents.update(`orders/${masterOrderId}`, {
-      totalQuantitiesIncludeSlaveOrders: (master.totalQuantitiesIncludeSlaveOrders ?? 0) + quantity,
-      totalPriceIncludeSlaveOrders: cents((master.totalPriceIncludeSlaveOrders ?? 0) + total),
-    });
-  }
+  if (shipping.masterOrderId) addUpGroup(documents, shipping.masterOrderId);
+  refundBoxShipping(documents, shipping.partnerBox);
   return { ...order, orderId };
 };
 

@@ -84,3 +84,11 @@ export const markCouponUsed = (documents: Documents, couponId: string | undefine
   if (couponId)
     documents.update(`redeemedCoupons/${couponId}`, { used: true, usedAt: Timestamp.now(), orderId });
 };
+
+/** The coupon of an order that did not come about can be used again. */
+export const giveCouponBack = (documents: Documents, orderId: string) => {
+  for (const { id, data } of documents.list('redeemedCoupons', { where: [['orderId', '==', orderId]] })) {
+    const { usedAt: _, orderId: __, ...held } = data;
+    documents.set(`redeemedCoupons/${id}`, { ...held, used: false });
+  }
+};

@@ -1,6 +1,7 @@
 import type { Documents } from '@backend/market';
 import type { OrderPreview } from '@/api/models/orders';
 import type { AddressItem } from '@/api/models/records';
+import { OrderGroupStatus } from '@/domain/enums/orders';
 import type { Order } from '@/domain/order/Order';
 import type { QuerySpec } from '@/wire/documents';
 import { Timestamp } from '@/wire/values';
@@ -17,6 +18,8 @@ export interface BrandPartner {
 }
 export interface PartnerBox {
   closeTime: Timestamp;
+  /** The orders that are in it already. */
+  packedOrderIds: string[];
   amounts: NonNullable<OrderPreview['dropshipAmounts']>;
 }
 /** What the order that is being priced would send. A gift has no address yet. */
@@ -53,6 +56,7 @@ export const findOpenParcels = (documents: Documents, buyerId: string | undefine
     ['shippingMethod', '==', 'kestrixProvide'],
     ['orderShipmentGroupStatus.customer', '==', false],
     ['masterOrderId', '==', null],
+    ['orderGroupStatus', '==', OrderGroupStatus.Open],
     ['createdAt', '>', Timestamp.fromMillis(Date.now() - SHARED_PARCEL)],
   ]);
 
@@ -77,6 +81,7 @@ export const findPartnerBox = (
   const freeShippingDiff = Math.max(0, cents(freeShippingThreshold - worth));
   return {
     closeTime: packed[0]?.openboxCloseTime ?? Timestamp.fromMillis(Date.now() + openBoxHours * HOUR),
+    packedOrderIds: packed.map(({ id }) => id),
     amounts: { freeShippingThreshold, freeShippingDiff, qualifiedFreeShipping: freeShippingDiff === 0 },
   };
 };

@@ -1,3 +1,4 @@
+import { revenueOf } from '@backend/handlers/orders/orderSums';
 import type { Documents } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
 import type { Handlers } from '@backend/rest/router';
@@ -18,7 +19,7 @@ export const profilePageHandlers: Handlers = {
     return { followerCnt: count('followerCount'), followingCnt: count('followingCount') };
   },
 
-  userApiControllerGetSellerMetrics: ({ params: { sellerId }, market: { documents } }) => {
+  userApiControllerGetSellerMetrics: ({ params: { sellerId }, me, market: { documents } }) => {
     const count = numbersOf(documents, sellerId);
     if (!documents.has(`stores/${sellerId}`)) refuse('NOT_FOUND', 'There is no such store.');
     return {
@@ -28,7 +29,7 @@ export const profilePageHandlers: Handlers = {
       productsSoldNumeric: count('productsSold'),
       hoursViewed: compact.format(count('hoursLive')),
       hoursViewedNumeric: count('hoursLive'),
-      revenue: 0,
+      revenue: me?.uid === sellerId ? revenueOf(documents, sellerId) : 0,
       shippingSpeedOfDayMin: count('shippingSpeedOfDayMin'),
       shippingSpeedOfDayMax: count('shippingSpeedOfDayMax'),
     };

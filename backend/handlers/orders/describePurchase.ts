@@ -1,0 +1,43 @@
+import { OrderGroupStatus, OrderPickupStatus, OrderStatus } from '@/domain/enums/orders';
+import type { Offer, OrderedItem } from './ordersOffer';
+import type { priceOrder } from './ordersPrice';
+
+/** What a new order says of the item, its way and its price. */
+export const describePurchase = (
+  { listing, price }: Offer,
+  { quantity, variantId }: OrderedItem,
+  priced: ReturnType<typeof priceOrder>,
+) => {
+  const { shipping, shippingAddress, pickupAddress, subtotal, coupons, salesTaxAmount, total } = priced;
+  const getsLabel = shipping.method === 'kestrixProvide';
+  return {
+    status: OrderStatus.Created,
+    orderGroupStatus: OrderGroupStatus.Open,
+    pickupStatus: shipping.method === 'pickup' ? OrderPickupStatus.New : undefined,
+    shippingMethod: shipping.method,
+    masterOrderId: shipping.masterOrderId ?? null,
+    orderShipmentGroupStatus: { customer: !getsLabel },
+    listingId: listing.id,
+    listingSnapshot: listing,
+    variantId,
+    quantity,
+    dropshipDetails: listing.dropshipDetails && { ...listing.dropshipDetails, isDropship: true },
+    openboxCloseTime: shipping.partnerBox?.closeTime,
+    shippingAddress,
+    pickupAddress,
+    shippingLabelStatus: { generated: false, noLabel: getsLabel, disabled: !getsLabel },
+    total,
+    shippingFee: shipping.fee,
+    couponDiscountProductAmount: coupons.discounts.product,
+    couponDiscountShippingFeeAmount: coupons.discounts.shipping,
+    priceComponents: { listingPrice: price, shipmentShippingMethod: shipping.method },
+    orderChargeDistribution: {
+      listingDiscountedSubTotal: subtotal,
+      salesTaxAmount,
+      shipmentDiscountedShippingFee: shipping.fee,
+    },
+    totalQuantitiesIncludeSlaveOrders: quantity,
+    totalPriceIncludeSlaveOrders: total,
+    totalRefundIncludeSlaveOrders: 0,
+  };
+};

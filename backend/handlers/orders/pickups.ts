@@ -1,0 +1,44 @@
+import type { Account, Documents } from '@backend/market';
+import { refuse } from '@backend/rest/refusal';
+import type { Handlers } from '@backend/rest/router';
+import { OrderGroupStatus, OrderPickupStatus, OrderStatus } from '@/domain/enums/orders';
+import type { Fields } from '@/wire/values';
+import { findSoldOrder, listGroup, type StoredOrder } from './storedOrders';
+
+const { Open, New, Processing, Packed, Completed } = OrderPickupStatus;
+const steps: OrderPickupStatus[] = [Open, New, Processing, Packed, Completed];
+
+const findPickup = (documents: Documents, me: Account | null, orderId: string) => {
+  const order = findSoldOrder(documents, me, orderId);
+  const { pickupStatus } = order;
+  if (!pickupStatus) return refuse('FAILED_PRECONDITION', 'This order is not picked up.');
+  if (order.status === OrderStatus.Canceled)
+    return refuse('FAILED_PRECONDITION', 'This order was cancelled.');
+  return { ...order, pickupStatus };
+};
+
+const updateGroup = (documents: Documents, order: StoredOrder, fields: Fields) => {
+  for (const { id } of listGroup(documents, order)) documents.update(`orders/${id}`, fields);
+};
+
+/** A pickup goes step by step. A step that is asked for again, because its answer was lost, changes nothing. */
+export const pickupHandlers: Handlers = {
+  orderApiControllerUpdateOrderPickupStatus: ({ params, me, market: { documents } }) => {
+    const order = findPickup(documents, me, params.masterOrderId);
+    const { pickupStatus } = params.updateOrderPickupStatusDto;
+    if (pickupStatus === order.pickupStatus) return;
+    if (pickupStatus !== steps[steps.indexOf(order.pickupStatus) + 1])
+      refuse('FAILED_PRECONDITION', `An order that is ${order.pickupStatus} can not become ${pickupStatus}.`);
+    updateGroup(documents, order, { pickupStatus });
+  },
+
+  orderApiControllerFinalizeOrder: ({ params: { orderId }, me, market: { documents } }) => {
+    const order = findPickup(documents, me, orderId);
+    if (order.pickupStatus !== Completed)
+      refuse('FAILED_PRECONDITION', 'This order has not been picked up yet.');
+    updateGroup(documents, order, {
+      status: OrderStatus.Completed,
+      orderGroupStatus: OrderGroupStatus.Completed,
+    });
+  },
+};

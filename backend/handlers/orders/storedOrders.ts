@@ -1,0 +1,64 @@
+import { mayReadDocument, showDocument } from '@backend/accessRules';
+import type { Account, Documents } from '@backend/market';
+import { refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
+import type { RefundItem } from '@/api/models/orders';
+import type { OrderItem } from '@/api/models/records';
+import type { Order } from '@/domain/order/Order';
+import { isId } from '@/wire/paths';
+import type { Timestamp } from '@/wire/values';
+
+/** A document of `orders`, with what the buyer was charged for it. */
+export interface StoredOrder extends Order {
+  /** Whoever knows the key can fetch label and slip. */
+  shipment?: { labelUrl?: string; trackingNumber?: string; key?: string };
+  total?: number;
+  shippingFee?: number;
+  couponDiscountProductAmount?: number;
+  couponDiscountShippingFeeAmount?: number;
+  orderChargeDistribution?: { listingDiscountedSubTotal: number; salesTaxAmount: number };
+}
+/** A document of `orders/{id}/refunds`, which no app reads by itself. */
+export type StoredRefund = Omit<RefundItem, 'createdAt'> & { createdAt: Timestamp };
+
+export const listOrders = (documents: Documents, query: Parameters<Documents['list']>[1]) =>
+  documents.list('orders', query).map(({ id, data }): StoredOrder => ({ ...data, id }));
+
+export const getOrder = (documents: Documents, id: string): StoredOrder | undefined => {
+  const order = isId(id) ? documents.get(`orders/${id}`) : undefined;
+  return order && { ...order, id };
+};
+
+/** All orders of the parcel that this one travels in, the master first. */
+export const listGroup = (documents: Documents, order: StoredOrder): StoredOrder[] => {
+  const master = getOrder(documents, order.masterOrderId ?? order.id) ?? order;
+  const where: [string, '==', string][] = [['masterOrderId', '==', master.id]];
+  return [master, ...listOrders(documents, { where, order: [['createdAt', 'asc']] })];
+};
+
+export const listRefunds = (documents: Documents, orderId: string) =>
+  documents.list(`orders/${orderId}/refunds`).map(({ id, data }) => ({ ...data, id }) as StoredRefund);
+
+/** To all but its buyer, its seller and the receiver of a gift an order does not exist. */
+export const findReadableOrder = (documents: Documents, me: Account | null, id: string) => {
+  const user = requireUser(me);
+  const order = getOrder(documents, id);
+  return order && mayReadDocument(user, `orders/${id}`, { ...order }, documents)
+    ? order
+    : refuse('NOT_FOUND', 'This order does not exist.');
+};
+
+export const findSoldOrder = (documents: Documents, me: Account | null, id: string) => {
+  const order = findReadableOrder(documents, me, id);
+  return order.sellerId === me?.uid ? order : refuse('PERMISSION_DENIED', 'Only the seller can do this.');
+};
+
+/** The order without what this reader may not know. */
+export const showOrder = (me: Account | null, order: StoredOrder) =>
+  showDocument(me, `orders/${order.id}`, { ...order }) as OrderItem;
+
+/** With its refunds, as far as they tell how many units are left. */
+export const showOrderWithRefunds = (documents: Documents, me: Account | null, order: StoredOrder) => ({
+  ...showOrder(me, order),
+  refunds: listRefunds(documents, order.id).map(({ types, detail }) => ({ types, detail })),
+});
