@@ -2,12 +2,13 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
 import type { Observable } from 'rxjs';
+import type { OrderRefundRecord } from '@/api/models/orders';
 import type { ConfirmationPageParams } from '@/components/modals/ConfirmationPageParams';
 import type { EmbeddedWebViewProps } from '@/components/platform/EmbeddedWebView';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import type { UserBadge } from '@/domain/badge/UserBadge';
 import type { Listing } from '@/domain/listing/Listing';
-import type { Order } from '@/domain/order/Order';
+import type { Order, OrderMode } from '@/domain/order/Order';
 import type { OrderSource } from '@/domain/order/OrderSource';
 import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -48,9 +49,19 @@ export type SearchTabParamList = {
   products: undefined;
 };
 
+/** Opened by its address, the page asks for the order and its records itself. */
+type RefundHistoryParams = { orderId: string; order?: Order; records?: OrderRefundRecord[] };
+type RefundDetailParams = { order: Order; record: OrderRefundRecord };
+
 export type OrderStackParamList = {
   _orderList: undefined;
-  orderDetail: { orderId: string; mode?: 'buyer' | 'seller'; origin?: string };
+  orderDetail: {
+    orderId: string;
+    mode?: OrderMode;
+    /** "notification:reviewRemind" starts the review at once. */
+    origin?: string;
+    onPageViewed?: (events: AnalyticEvents) => void;
+  };
   orderReview: {
     orderId: string;
     order?: Order;
@@ -58,8 +69,15 @@ export type OrderStackParamList = {
     message?: AnyVideo;
     onFinish?: () => void;
   };
-  orderRefundHistory: { orderId: string };
-  orderCancellationHistory: { orderId: string };
+  orderRefundHistory: RefundHistoryParams;
+  _orderRefundDetail: RefundDetailParams;
+  orderCancellationHistory: RefundHistoryParams;
+  _orderCancellationDetail: RefundDetailParams;
+  _orderCustomTrackingInfo: {
+    trackingInfo?: string;
+    trackingURL?: string;
+    onSave: (trackingInfo: string, trackingURL: string) => Promise<unknown>;
+  };
 };
 
 /** "modal" shows the flow in a centred card on wide layouts, anything else in a side panel. */

@@ -1,0 +1,39 @@
+import { catchError, defer, EMPTY, map } from 'rxjs';
+import type { OrderApi } from '@/api/resources/OrderApi';
+import type { OrdersDetailWithRefundResponse } from '@/domain/order/OrdersDetailWithRefundResponse';
+import { orderItemToOrder } from '@/services/converters/orderItemToOrder';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+
+/** One answer about the order and the others in its parcel. */
+export const orderDetail$ = (orderService: OrderApi, orderId: string) =>
+  defer(() =>
+    orderService.orderApiControllerOrdersDetailWithRefund({ orderId, includeOrdersInSameOrderGroup: true }),
+  ).pipe(
+    map(
+      (detail): OrdersDetailWithRefundResponse => ({
+        ...detail,
+        enrichOrders: detail.enrichOrders.map((entry) => ({
+          ...entry,
+          order: orderItemToOrder(entry.order),
+        })),
+      }),
+    ),
+  );
+
+/** Asked once for each order. `initial` stands until the answer comes, and stays when none does. */
+export const useOrderDetail = (orderId: string, initial?: OrdersDetailWithRefundResponse) => {
+  const { orderService } = useServiceFactory();
+  return useLocalObservable(
+    () =>
+      orderDetail$(orderService, orderId).pipe(
+        catchError((failure) => {
+          onErrorIgnore(failure);
+          return EMPTY;
+        }),
+      ),
+    [orderId],
+    initial,
+  );
+};

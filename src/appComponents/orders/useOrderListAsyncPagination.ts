@@ -1,0 +1,59 @@
+import { OrderGroupRole } from '@/api/enums/orderStatuses';
+import type { RichOrderItem } from '@/domain/order/Order';
+import { orderItemToOrder } from '@/services/converters/orderItemToOrder';
+import { makeDebug } from '@/services/debug';
+import { isHasMore } from '@/services/paging/isHasMore';
+import { useAsyncPagination } from '@/services/paging/useAsyncPagination';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+
+const debug = makeDebug('orders', true);
+
+interface OrderListOptions {
+  mode: 'purchased' | 'sold';
+  /** Whose purchases; of sold orders, only those of this buyer. */
+  buyerId?: string;
+  /** Whose sales; of purchases, only those from this seller. */
+  sellerId?: string;
+  limit?: number;
+  /** Names the caller in the log. */
+  origin: string;
+  /** The first page has come. */
+  onRefreshed?: () => void;
+}
+
+/** Orders, the newest first. A parcel is one row. */
+export const useOrderListAsyncPagination = ({
+  mode,
+  buyerId,
+  sellerId,
+  limit: pageSize = 20,
+  origin,
+  onRefreshed,
+}: OrderListOptions) => {
+  const { searchService } = useServiceFactory();
+  const search = async (pageNo: number) => {
+    const groupStatus = [OrderGroupRole.Master, OrderGroupRole.Customer];
+    const page = { pageNo, pageSize, groupStatus, sortBy: 'createdAt', order: 'desc' } as const;
+    if (mode === 'purchased' && buyerId)
+      return searchService.searchApiControllerSearchUserOrders({
+        ...page,
+        userId: buyerId,
+        sellerId,
+        allOrders: true,
+      });
+    if (mode === 'sold' && sellerId)
+      return searchService.searchApiControllerSearchSellerOrders({ ...page, storeId: sellerId, buyerId });
+    return { total: 0, data: { rows: [] } };
+  };
+  return useAsyncPagination<RichOrderItem>(async ({ page: pageNo }) => {
+    const answer = await search(pageNo).catch((failure) => {
+      debug.error(`An error occurred while search ${mode} orders from %s: `, origin, failure);
+      throw failure;
+    });
+    if (pageNo === 1) onRefreshed?.();
+    return {
+      data: answer.data.rows.map(orderItemToOrder),
+      nextPageNumber: isHasMore({ pageSize, pageNo }, answer) ? pageNo + 1 : undefined,
+    };
+  });
+};

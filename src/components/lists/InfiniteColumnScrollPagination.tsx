@@ -1,0 +1,50 @@
+import { ActivityIndicator, Platform, RefreshControl, StyleSheet } from 'react-native';
+import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
+import { Colors } from '@/components/look/Colors';
+import type { PaginationState } from '@/services/paging/PaginationState';
+import {
+  type ColumnListProps,
+  ColumnScrollPagination,
+  type ColumnScrollPaginationProps,
+  defaultRenderFlatList,
+} from './ColumnScrollPagination';
+import { ListFailure } from './ListFailure';
+
+interface InfiniteColumnScrollPaginationProps<Item, Cell> extends ColumnScrollPaginationProps<Item, Cell> {
+  pagination: PaginationState<Item>;
+  /** What pulling down does. */
+  refreshWith?: 'refresh' | 'reset';
+}
+
+/** A paged list in columns that also shows its first load and its failure, and that phones can pull down. */
+export const InfiniteColumnScrollPagination = <
+  Item extends { id: string },
+  Cell extends { id: string } = Item,
+>({
+  refreshWith = 'reset',
+  renderFlatList = defaultRenderFlatList,
+  ...props
+}: InfiniteColumnScrollPaginationProps<Item, Cell>) => {
+  const { pagination } = props;
+  const color = useIsDarkMode() ? Colors.White : Colors.Gray3;
+  const isWeb = Platform.OS === 'web';
+  const refreshing = pagination.isInitializing || pagination.isRefreshing;
+  const withStates = (list: ColumnListProps<Cell>): ColumnListProps<Cell> => ({
+    ...list,
+    refreshControl: isWeb ? undefined : (
+      <RefreshControl refreshing={refreshing} onRefresh={pagination[refreshWith]} tintColor={color} />
+    ),
+    ListHeaderComponent:
+      isWeb && refreshing ? (
+        <ActivityIndicator aria-label="Loading" color={color} style={styles.spinner} />
+      ) : null,
+    ...(refreshing && { ListEmptyComponent: null, ListFooterComponent: null }),
+    ...(Boolean(pagination.error) && {
+      ListEmptyComponent: null,
+      ListFooterComponent: <ListFailure onRetry={pagination.loadMore} />,
+    }),
+  });
+  return <ColumnScrollPagination {...props} renderFlatList={(list) => renderFlatList(withStates(list))} />;
+};
+
+const styles = StyleSheet.create({ spinner: { margin: 10 } });
