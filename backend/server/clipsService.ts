@@ -2,6 +2,9 @@ import type { Market } from '@backend/market';
 import { readRecord } from '@backend/rest/parameters';
 import { refuse } from '@backend/rest/refusal';
 import type { Document } from '@/wire/documents';
+import { isMap } from '@/wire/values';
+import { createClipUploads } from './clipUploads';
+import type { SignedUploads } from './signedUploads';
 
 interface ClipRequest {
   /** The seller's user id. */
@@ -9,6 +12,8 @@ interface ClipRequest {
   metaIdentifier?: string;
   pageSize?: number;
   lastEvaluatedKey?: string | null;
+  fileMeta?: { fileCategory?: string };
+  metaData?: unknown;
 }
 
 const DEFAULT_PAGE = 20;
@@ -26,8 +31,18 @@ const pageOf = (clips: Document[], { pageSize = DEFAULT_PAGE, lastEvaluatedKey }
   };
 };
 
+const metaDataOf = ({ metaData }: ClipRequest) =>
+  isMap(metaData) ? metaData : refuse('INVALID_ARGUMENT', 'metaData is missing.');
+
+/** Without a server around it, the service has no address at which it could take a file. */
+const takesNoFiles = { sign: () => refuse('UNAVAILABLE', 'Files cannot be uploaded here.') };
+
 /** Stands for the media service that keeps sellers' clips. It wants the bare ID token of whoever changes something. */
-export const createClipsService = ({ documents, accounts }: Pick<Market, 'documents' | 'accounts'>) => {
+export const createClipsService = (
+  { documents, accounts }: Pick<Market, 'documents' | 'accounts'>,
+  signedUploads: Pick<SignedUploads, 'sign'> = takesNoFiles,
+) => {
+  const clipUploads = createClipUploads(documents, signedUploads);
   const clips = (seller?: string) =>
     documents.list('clips', {
       where: seller === undefined ? [] : [['sellerId', '==', seller]],
@@ -35,6 +50,13 @@ export const createClipsService = ({ documents, accounts }: Pick<Market, 'docume
     });
   const find = ({ id, metaIdentifier }: ClipRequest) =>
     clips(id ?? '').find((clip) => clip.id === metaIdentifier);
+  const requireCaller = (request: Request) =>
+    accounts.verify(request.headers.get('authorization') ?? '') ??
+    refuse('UNAUTHENTICATED', 'Please sign in first.');
+  const requireOwnClip = (asked: ClipRequest, request: Request) => {
+    if (requireCaller(request).uid !== asked.id) refuse('PERMISSION_DENIED', 'This is not your clip.');
+    return find(asked) ?? refuse('NOT_FOUND', 'This clip does not exist.');
+  };
 
   const answers: Record<string, (asked: ClipRequest, request: Request) => Response> = {
     '/clips/listMediabyID': (asked) => Response.json(pageOf(clips(asked.id ?? ''), asked)),
@@ -43,12 +65,22 @@ export const createClipsService = ({ documents, accounts }: Pick<Market, 'docume
       const clip = find(asked);
       return clip ? Response.json(itemOf(clip)) : new Response('');
     },
+    '/clips/upload': (asked, request) => {
+      const { uid } = requireCaller(request);
+      if (asked.fileMeta?.fileCategory !== 'clips')
+        refuse('INVALID_ARGUMENT', 'This file category is unknown.');
+      const { id, uploadFileUrl } = clipUploads.begin(uid, metaDataOf(asked));
+      return Response.json({
+        uploadFileUrl,
+        clip: itemOf(requireOwnClip({ id: uid, metaIdentifier: id }, request)),
+      });
+    },
+    '/clips/updateMedia': (asked, request) => {
+      clipUploads.update(requireOwnClip(asked, request).id, metaDataOf(asked));
+      return Response.json({});
+    },
     '/clips/deleteMedia': (asked, request) => {
-      const me = accounts.verify(request.headers.get('authorization') ?? '');
-      if (!me) return refuse('UNAUTHENTICATED', 'Please sign in first.');
-      if (me.uid !== asked.id) return refuse('PERMISSION_DENIED', 'This is not your clip.');
-      const clip = find(asked) ?? refuse('NOT_FOUND', 'This clip does not exist.');
-      documents.delete(`clips/${clip.id}`);
+      documents.delete(`clips/${requireOwnClip(asked, request).id}`);
       return Response.json({});
     },
   };

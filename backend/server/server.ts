@@ -23,6 +23,7 @@ import { answerLocally } from './httpAnswer';
 import { openLiveSocket } from './liveSocket';
 import { createOrderPapers } from './orderPapers';
 import { createPostLinksService } from './postLinks/postLinksService';
+import { createSignedUploads } from './signedUploads';
 import { createSite } from './site';
 import { showSmsCodes } from './smsCodes';
 import { createStateFile } from './stateFile';
@@ -86,12 +87,15 @@ export const startServer = async ({ port, data, web, smsCodes, smallTalk }: Serv
   );
   const live = openLiveSocket(http, hub);
   const chat = openChatGateway(http, hub.accounts);
+  const uploads = createUploads(uploadFolder);
+  const signedUploads = createSignedUploads(address, uploads);
   const site = createSite({
     address,
     accounts: hub.accounts,
-    uploads: createUploads(uploadFolder),
+    uploads,
+    signedUploads,
     answerOperation: createRouter(allHandlers, hub, chat),
-    answerClips: createClipsService(hub),
+    answerClips: createClipsService(hub, signedUploads),
     answerPostLinks: createPostLinksService(hub),
     answerPapers: createOrderPapers(hub.documents),
     answerSignIn: createOutsidePages(hub),

@@ -12,6 +12,7 @@ import { drawInitials, findInitials } from './initials';
 import { answerLegalPage } from './legalPages';
 import { createOwnFiles } from './ownFiles';
 import { POST_LINKS } from './postLinks/postLinksService';
+import { SIGNED_UPLOADS, type SignedUploads } from './signedUploads';
 import { createSinks } from './sinks';
 import type { Uploads } from './uploads';
 
@@ -24,6 +25,7 @@ interface SiteParts {
   address: string;
   accounts: Accounts;
   uploads: Uploads;
+  signedUploads: SignedUploads;
   answerOperation(request: Request): Promise<Response>;
   answerClips(request: Request): Promise<Response>;
   answerPostLinks(request: Request): Promise<Response>;
@@ -42,6 +44,7 @@ export const createSite = (parts: SiteParts) => {
     address,
     accounts,
     uploads,
+    signedUploads,
     answerOperation,
     answerClips,
     answerPostLinks,
@@ -68,6 +71,10 @@ export const createSite = (parts: SiteParts) => {
   return async (incoming: IncomingMessage): Promise<Response> => {
     const { pathname: path } = addressOf(incoming);
     if (incoming.method === 'POST' && path.startsWith('/files/')) return upload(incoming, path);
+    if (incoming.method === 'PUT' && path.startsWith(SIGNED_UPLOADS)) {
+      checkLength(incoming, LARGEST_UPLOAD);
+      return signedUploads.receive(path, incoming);
+    }
     checkLength(incoming, LARGEST_BODY);
     const request = await readRequest(incoming);
     const initials = findInitials(request.url);

@@ -15,7 +15,24 @@ const MEDIA_TYPE = /^(image|video|audio)\/(?!svg)[\w.+-]+$/i;
 /** What users upload. On disk a file is named by a digest of its path, so that no path can lead anywhere else. */
 export const createUploads = (folder: string) => {
   const placeOf = (path: string) => join(folder, createHash('sha256').update(path).digest('hex'));
+  /** For callers who have checked the right to `path` themselves. */
+  const store = async (path: string, upload: IncomingMessage) => {
+    const type = upload.headers['content-type'] ?? '';
+    if (!MEDIA_TYPE.test(type))
+      return refuse('INVALID_ARGUMENT', 'Only pictures, videos and sounds can be uploaded.');
+    const file = placeOf(path);
+    const unfinished = join(folder, randomUUID());
+    try {
+      await mkdir(folder, { recursive: true });
+      await pipeline(upload, createWriteStream(unfinished));
+      await rename(unfinished, file);
+      await writeFile(`${file}.type`, type);
+    } finally {
+      await rm(unfinished, { force: true });
+    }
+  };
   return {
+    store,
     find: async (path: string): Promise<StoredFile | undefined> => {
       const file = placeOf(path);
       const type = await readFile(`${file}.type`, 'utf8').catch(() => undefined);
@@ -25,19 +42,7 @@ export const createUploads = (folder: string) => {
       if (!me) return refuse('UNAUTHENTICATED', 'Sign in to upload a file.');
       if (OWN_FILE.exec(path)?.[1] !== me.uid)
         return refuse('PERMISSION_DENIED', 'You may only write to your own folder.');
-      const type = upload.headers['content-type'] ?? '';
-      if (!MEDIA_TYPE.test(type))
-        return refuse('INVALID_ARGUMENT', 'Only pictures, videos and sounds can be uploaded.');
-      const file = placeOf(path);
-      const unfinished = join(folder, randomUUID());
-      try {
-        await mkdir(folder, { recursive: true });
-        await pipeline(upload, createWriteStream(unfinished));
-        await rename(unfinished, file);
-        await writeFile(`${file}.type`, type);
-      } finally {
-        await rm(unfinished, { force: true });
-      }
+      await store(path, upload);
     },
   };
 };

@@ -43,7 +43,7 @@ export interface SellerOnboardingConfig {
 export interface VideoCompression {
   method?: 'auto' | 'manual';
   maxSize?: number;
-  resolution?: string;
+  resolution?: number | string;
 }
 
 export interface VideoCoverConfig {

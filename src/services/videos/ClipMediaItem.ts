@@ -11,8 +11,12 @@ export type ClipProduct = StoreListingItem & {
 };
 
 export interface ClipMetaData {
+  /** The item's `metaIdentifier` again. */
+  id?: string;
   profile?: ProfileItem;
   sellerId?: string;
+  avatar?: string;
+  userType?: string;
   videoTitle?: string;
   videoDescription?: string;
   products?: (ClipProduct | null | undefined)[];
@@ -26,6 +30,7 @@ export interface ClipMetaData {
   videoURL?: string;
   processedURL?: string;
   thumbnailURL?: string;
+  videoCoverUrl?: string;
   gifURL?: string;
   shopifyDomain?: string;
   available?: boolean;

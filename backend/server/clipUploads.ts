@@ -1,0 +1,87 @@
+import { randomUUID } from 'node:crypto';
+import { profileCopy } from '@backend/handlers/profiles/profileCopy';
+import type { Documents } from '@backend/market';
+import { refuse } from '@backend/rest/refusal';
+import { type Fields, isMap } from '@/wire/values';
+import type { SignedUploads } from './signedUploads';
+
+const PROCESSING_TIME = 2000;
+
+const isText = (value: unknown) => typeof value === 'string';
+/** What a seller may say of a clip. Its owner, its date and its files are the service's to say. */
+const sellersFields: Record<string, (value: unknown) => boolean> = {
+  videoTitle: isText,
+  videoDescription: isText,
+  updatedAt: isText,
+  isPrivate: (value) => typeof value === 'boolean',
+  products: (value) => Array.isArray(value) && value.every(isMap),
+};
+
+const readSellersFields = (metaData: Fields) => {
+  const given = Object.entries(sellersFields).filter(([name]) => metaData[name] != null);
+  for (const [name, isValid] of given)
+    if (!isValid(metaData[name])) refuse('INVALID_ARGUMENT', `The clip's ${name} is of the wrong kind.`);
+  return Object.fromEntries(given.map(([name]) => [name, metaData[name]]));
+};
+
+/** A clip's way from "uploading" over "uploaded" to "processed", and its edits. */
+export const createClipUploads = (documents: Documents, signedUploads: Pick<SignedUploads, 'sign'>) => {
+  const metaDataOf = (id: string) => documents.get(`clips/${id}`)?.metaData as Fields | undefined;
+  /** The clip may have been deleted meanwhile. */
+  const merge = (id: string, fields: Fields) => {
+    const metaData = metaDataOf(id);
+    if (metaData) documents.update(`clips/${id}`, { metaData: { ...metaData, ...fields } });
+  };
+  /** Nothing is transcoded: the uploaded file is the processed video and the moving cover. */
+  const processSoon = (id: string) => {
+    const process = () => {
+      const path = metaDataOf(id)?.videoURL;
+      if (path) merge(id, { status: 'processed', processedURL: path, thumbnailURL: path });
+    };
+    const timer: { unref?(): void } = setTimeout(process, PROCESSING_TIME);
+    timer.unref?.();
+  };
+  // What was under way when the backend last stopped.
+  for (const { id } of documents.list('clips', { where: [['metaData.status', '==', 'uploaded']] }))
+    processSoon(id);
+
+  return {
+    /** Answers the new clip's id, and the address that waits for its file. */
+    begin: (sellerId: string, metaData: Fields) => {
+      if (!documents.has(`stores/${sellerId}`)) refuse('PERMISSION_DENIED', 'Only sellers can post clips.');
+      const fields = readSellersFields(metaData);
+      const id = randomUUID();
+      const createdAt = new Date().toISOString();
+      const { uploadFileUrl, cdnUrl, path } = signedUploads.sign({
+        name: `clips/${id}.mp4`,
+        kind: 'video',
+        onStored: () => merge(id, { videoURL: path }),
+      });
+      documents.set(`clips/${id}`, {
+        sellerId,
+        fileType: 'clips',
+        cdnUrl,
+        createdAt,
+        metaData: {
+          isPrivate: false,
+          ...fields,
+          id,
+          sellerId,
+          profile: profileCopy(documents, sellerId),
+          createdAt,
+          status: 'uploading',
+          available: true,
+        },
+      });
+      return { id, uploadFileUrl };
+    },
+    update: (id: string, metaData: Fields) => {
+      const fields = readSellersFields(metaData);
+      const hasArrived = metaData.status === 'uploaded' && metaDataOf(id)?.status === 'uploading';
+      if (hasArrived && !metaDataOf(id)?.videoURL)
+        refuse('FAILED_PRECONDITION', "The clip's file is missing.");
+      merge(id, { ...fields, ...(hasArrived && { status: 'uploaded' }) });
+      if (hasArrived) processSoon(id);
+    },
+  };
+};

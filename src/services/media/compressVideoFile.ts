@@ -1,0 +1,32 @@
+import type { VideoCompression } from '@/domain/publicConfig/PublicConfig';
+import { isDebugEnabled, makeDebug } from '@/services/debug';
+
+export interface CompressionSettings extends VideoCompression {
+  onProgress?: (progress: number) => void;
+}
+
+const debug = makeDebug('media-service', isDebugEnabled('mediaService'));
+
+const RESOLUTION_LADDER = [270, 360, 480, 640, 720, 854, 960, 1080, 1280, 1440, 1920, 3840];
+
+/** The height of the video at a width of `resolution`, lowered to a rung of the ladder. */
+const sizeAt = (resolution: number, { width, height }: { width: number; height: number }) => {
+  const size = Math.round((resolution * height) / width);
+  return RESOLUTION_LADDER.findLast((rung) => rung <= size) ?? size;
+};
+
+/** Answers the address of a compressed copy. */
+export const compressVideoFile = async (uri: string, settings: CompressionSettings = {}) => {
+  const { method = 'manual', resolution, onProgress } = settings;
+  const { Video, getVideoMetaData } = await import('react-native-compressor');
+  let { maxSize = 1080 } = settings;
+  if (resolution) {
+    const metadata = await getVideoMetaData(uri);
+    debug('metadata: %o', metadata);
+    maxSize = sizeAt(Number(resolution), metadata);
+  }
+  debug('size: %d', maxSize);
+  const output = await Video.compress(uri, { compressionMethod: method, maxSize }, onProgress);
+  debug('output: %s', output);
+  return output;
+};
