@@ -58,6 +58,8 @@ const cases: Case[] = [
   ['reads an application to sell', read('appSellerApplications/1'), 'mia'],
   ['reads a public video message', read('messages/public'), 'mia noah seller nobody'],
   ['reads a private video message', read('messages/private'), 'mia seller'],
+  ['reads a private message', read('chatRooms/mia:seller/messages/1'), ''],
+  ['lists mia’s conversations', list('chatUsers/mia/sessions'), ''],
   ['reads a coupon', read('coupons/1'), ''],
   ['reads a redeemed coupon', read('redeemedCoupons/1'), 'mia'],
   ['reads a patron', read('patrons/1'), ''],

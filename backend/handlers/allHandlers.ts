@@ -10,6 +10,9 @@ import { usernameHandlers } from './accounts/usernames';
 import { auctionEndHandlers } from './auctions/auctionEnd';
 import { auctionHandlers } from './auctions/auctions';
 import { sendItemHandlers } from './auctions/sendItems';
+import { buyerStatsHandlers } from './chat/buyerStats';
+import { chatMessageHandlers } from './chat/chatMessages';
+import { chatSettingHandlers } from './chat/chatSettings';
 import { commentHandlers } from './comments/comments';
 import { commentUpvoteHandlers } from './comments/commentUpvotes';
 import { linkHandlers } from './links/links';
@@ -76,6 +79,9 @@ export const allHandlers = withCheckedBodies({
   ...sellerApplicationHandlers,
   ...discoveryHandlers,
   ...upcomingShowTokenHandlers,
+  ...chatMessageHandlers,
+  ...chatSettingHandlers,
+  ...buyerStatsHandlers,
   ...commentHandlers,
   ...commentUpvoteHandlers,
   ...peopleSearchHandlers,

@@ -3,6 +3,7 @@ import { seedAutoReply } from './autoReply';
 import { seedBadges } from './badges';
 import { seedCards } from './cards';
 import { seedCategories } from './categories';
+import { seedChats } from './chats';
 import { seedClips } from './clips';
 import { seedComments } from './comments';
 import { seedCoupons } from './coupons';
@@ -51,5 +52,6 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedReviews(seeding);
   seedPurchases(seeding);
   seedOrderBook(seeding);
+  seedChats(seeding);
   seedBadges(seeding);
 };

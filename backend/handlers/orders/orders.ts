@@ -1,5 +1,6 @@
 import { showDocument } from '@backend/accessRules';
 import { confirmSentItem, findOwnGift, findSentOffer } from '@backend/handlers/auctions/sendItems';
+import { announceOrder } from '@backend/handlers/chat/announceOrder';
 import { addToUserStats } from '@backend/handlers/profiles/addToUserStats';
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import { requireWelcome } from '@backend/handlers/profiles/storeBlocks';
@@ -116,7 +117,7 @@ export const orderHandlers: Handlers = {
   },
 
   // No step in here waits for anything: whoever comes second finds the stock as the first has left it.
-  orderApiControllerCreateOrderV2: ({ params: { createOrderDtoV2: request }, me, market }) => {
+  orderApiControllerCreateOrderV2: ({ params: { createOrderDtoV2: request }, me, market, chat }) => {
     const { documents } = market;
     const buyer = requireUser(me);
     const repeated = findRepeated(documents, buyer, request);
@@ -138,6 +139,7 @@ export const orderHandlers: Handlers = {
     if (order.gifting) announceGift(market, order.orderId, order);
     else if (request.source?.type === 'LIVE_STREAM') tellOfPurchase(market, buyer, offer, request);
     if (liveStreamId) celebratePurchase(documents, liveStreamId, order);
+    announceOrder(documents, chat, order);
     return order;
   },
 };

@@ -1,0 +1,153 @@
+import { allHandlers } from '@backend/handlers/allHandlers';
+import { createHub } from '@backend/hub/hub';
+import { createRouter } from '@backend/rest/router';
+import type { ChatSession } from '@/api/models/messages';
+import { sampleAddress } from '@/domain/address/sampleAddress';
+import type { PrivateMessageEventData } from '@/domain/chat/PrivateMessageEventData';
+
+const openMarket = () => {
+  const hub = createHub();
+  const { documents, accounts } = hub;
+  for (const uid of ['ann', 'bo', 'clay']) accounts.put({ uid });
+  documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee' });
+  documents.set('profiles/bo', { firstName: 'Bo' });
+  documents.set('profiles/clay', { storeFrontName: 'Clay', userType: 'seller' });
+  const told: [to: string, record: PrivateMessageEventData][] = [];
+  const answer = createRouter(allHandlers, hub, { send: (to, _event, record) => told.push([to, record]) });
+  const request = (uid: string, method: string, path: string, body?: object) => {
+    const { idToken } = accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) });
+    const headers = { authorization: `Bearer ${idToken}` };
+    return answer(new Request(`http://localhost${path}`, { method, headers, body: JSON.stringify(body) }));
+  };
+  const ask = async (...call: Parameters<typeof request>) => (await request(...call)).json();
+  const say = async (from: string, toUserId: string, text: string, more: object = {}) => {
+    const message = {
+      toUserId,
+      clientId: text,
+      type: 1,
+      text,
+      content: '{}',
+      ext: '',
+      quoteMsg: '',
+      ...more,
+    };
+    return (await request(from, 'POST', '/chat/message', message)).status;
+  };
+  const history = async (uid: string, query: string) =>
+    (await ask(uid, 'GET', `/chat/messages?${query}`)).map(({ text }: PrivateMessageEventData) => text);
+  const rows = async (uid: string) =>
+    (await ask(uid, 'GET', '/chat/sessions')).data.map(
+      (row: ChatSession) => `${row.content} ${row.unreadCount}`,
+    );
+  return { documents, told, request, ask, say, history, rows };
+};
+
+test('a message reaches both people once, and only they can page through their room', async () => {
+  const { told, say, history } = openMarket();
+  await say('ann', 'clay', 'one', { fromUserId: 'bo' });
+  expect(told.map(([to, { fromUserId, sessionId }]) => [to, fromUserId, sessionId])).toEqual([
+    ['ann', 'ann', 'ann:clay'],
+    ['clay', 'ann', 'ann:clay'],
+  ]);
+
+  await say('ann', 'clay', 'one');
+  expect(told.slice(2)).toEqual([told[0]]);
+
+  await say('clay', 'ann', 'two');
+  await say('ann', 'clay', 'three');
+  expect(await history('clay', 'toUserId=ann&limit=2')).toEqual(['three', 'two']);
+  expect(await history('ann', 'toUserId=clay&latestMessageId=2')).toEqual(['one']);
+  expect(await history('bo', 'toUserId=clay')).toEqual([]);
+});
+
+test.each<[string, number, string, { block?: string; type?: number; clientId?: string }]>([
+  ['to somebody who has blocked the sender', 403, 'clay', { block: 'profiles/clay/blocked/ann' }],
+  ['to somebody whom the sender has blocked', 403, 'clay', { block: 'profiles/ann/blocked/clay' }],
+  ['that poses as the market’s own', 403, 'clay', { type: 0 }],
+  ['under the id of the other person’s message', 409, 'clay', { clientId: 'hello' }],
+  ['to nobody', 404, 'nobody', {}],
+  ['to oneself', 400, 'ann', {}],
+])('a message %s is refused', async (_name, status, to, { block, ...more }) => {
+  const { documents, told, say } = openMarket();
+  await say('clay', 'ann', 'hello');
+  if (block) documents.set(block, {});
+  expect(await say('ann', to, 'hi', more)).toBe(status);
+  expect(told).toHaveLength(2);
+});
+
+test('the latest conversation leads the list, and what came before or during a visit to the room is read', async () => {
+  const { request, say, rows } = openMarket();
+  await say('ann', 'clay', 'one');
+  await say('bo', 'clay', 'two');
+  await say('ann', 'clay', 'three');
+  expect(await rows('clay')).toEqual(['Ann L. 2', 'Bo 1']);
+  expect(await rows('ann')).toEqual(['Clay 0']);
+
+  await request('clay', 'POST', '/chat/enterRoom', { targetUserId: 'ann' });
+  expect(await rows('clay')).toEqual(['Ann L. 0', 'Bo 1']);
+  await say('ann', 'clay', 'four');
+  await request('clay', 'POST', '/chat/leaveRoom');
+  await say('ann', 'clay', 'five');
+  await request('clay', 'POST', '/chat/leaveRoom');
+  expect(await rows('clay')).toEqual(['Ann L. 1', 'Bo 1']);
+});
+
+test('a switch changes alone, and a seller starts without announcements', async () => {
+  const { ask } = openMarket();
+  const start = {
+    isMutedInLive: true,
+    isMuted: false,
+    isCanSendMessageToMe: true,
+    isAutoAnnouncement: false,
+  };
+  expect(await ask('clay', 'PUT', '/chat/settings', { isMuted: true })).toEqual({ ...start, isMuted: true });
+  expect(await ask('ann', 'GET', '/chat/notificationSetting')).toEqual({
+    ...start,
+    isAutoAnnouncement: true,
+  });
+});
+
+test('a buyer’s numbers in a store are told to that buyer and that seller only', async () => {
+  const { documents, request, ask } = openMarket();
+  documents.set('orders/1', { buyerId: 'ann', sellerId: 'clay' });
+  documents.set('orders/2', { buyerId: 'bo', sellerId: 'clay' });
+  for (const [show, userId] of Object.entries({ a: 'clay', b: 'clay', c: 'bo' })) {
+    documents.set(`liveStreams/${show}`, { primary: { userId } });
+    documents.set(`liveStreams/${show}/viewers/ann`, {});
+  }
+  const stats = '/v1/stores/clay/buyers/ann:stats';
+  for (const uid of ['ann', 'clay'])
+    expect(await ask(uid, 'GET', stats)).toEqual({ orders: 1, viewedShows: 2 });
+  expect((await request('bo', 'GET', stats)).status).toBe(403);
+});
+
+test.each<[string, Record<string, boolean>, string[]]>([
+  ['the seller has never asked for it', {}, []],
+  ['both want it', { clay: true }, ['clay', 'ann']],
+  ['the buyer has switched it off', { clay: true, ann: false }, []],
+])('who hears of an order when %s', async (_name, switches, hearers) => {
+  const { documents, told, request } = openMarket();
+  documents.set('stores/clay', { name: 'Clay' });
+  documents.set('stores/clay/publicListings/mug', { name: 'Mug', price: 20, quantity: 2, status: 'active' });
+  documents.set('payments/ann/creditCards/visa', { stripePaymentMethodId: 'pm' });
+  for (const [uid, isAutoAnnouncement] of Object.entries(switches))
+    await request(uid, 'PUT', '/chat/settings', { isAutoAnnouncement });
+  const { status } = await request('ann', 'POST', '/v2/orders', {
+    buyerName: 'Ann Lee',
+    userAgent: 'test',
+    requestTrackingID: 'first',
+    listingId: 'mug',
+    sellerId: 'clay',
+    quantity: 1,
+    paymentType: 'credit',
+    stripePaymentMethodId: 'pm',
+    shippingAddress: sampleAddress,
+  });
+  expect(status).toBe(200);
+  expect(told.map(([to]) => to)).toEqual(hearers);
+  for (const [, { content }] of told)
+    expect(JSON.parse(String(content))).toMatchObject({
+      type: 2,
+      content: { buyerId: 'ann', sellerName: 'Clay', orderNumber: '1001' },
+    });
+});
