@@ -30,6 +30,7 @@ import { WiredAutoDismissIntroVideo } from '@/flows/onboarding/introVideo/WiredA
 import { ImageViewerContextProvider } from '@/flows/pdp/images/ImageViewerContext';
 import { EnsureGuestUserCleared } from '@/flows/purchase/guest/EnsureGuestUserCleared';
 import { GlobalShoppingContextProvider } from '@/flows/shop/GlobalShoppingContext';
+import { ChatGlobalContextProvider } from '@/services/chat/ChatGlobalContextProvider';
 import { OnLineStatusTracking } from '@/services/presence/OnLineStatusTracking';
 import { RefreshUserTokenOnUserTypeChange } from '@/services/presence/RefreshUserTokenOnUserTypeChange';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
@@ -113,6 +114,7 @@ const Root = memo(() =>
     <AppModalProvider />,
     <ImageViewerContextProvider />,
     <CommonAPIProvider />,
+    <ChatGlobalContextProvider />,
     <DiscoveryGlobalProvider />,
     <RoutesContainer />,
     <Screens />,

@@ -25,6 +25,9 @@ jest.mock('@/services/environment', () => {
 jest.mock('@/services/cloud/local/webSocketLink', () => ({
   webSocketLink: () => require('@/services/cloud/local/directLink').directLink(mockHub),
 }));
+jest.mock('@/services/chat/gateway/openGatewaySocket', () => ({
+  openGatewaySocket: () => ({ setToken() {}, dispose() {} }),
+}));
 
 // Beyond that, only what is native has a stand-in.
 jest.mock('expo-video', () => {

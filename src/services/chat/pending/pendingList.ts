@@ -1,0 +1,56 @@
+import { asFailedMessage, type ChatMessage, MsgSendStatus } from '@/domain/chat/ChatMessage';
+import type { ChatEvent } from '@/services/chat/ChatEvent';
+import { makeChatDebug } from '@/services/chat/chatDebug';
+
+const debug = makeChatDebug('global');
+
+/** How long a send may stay without an outcome, in ms. */
+const SEND_TIMEOUT = 120_000;
+
+/** The pending messages after the events of one window, and those that the user has removed in it. */
+export const applyChatEvents = (before: ChatMessage[], events: ChatEvent[]) => {
+  const pending = new Map(before.map((message) => [message.clientId, message]));
+  const removed: ChatMessage[] = [];
+  for (const event of events) {
+    debug('handling chat event %s... ', event.type);
+    switch (event.type) {
+      case 'sending-message':
+        pending.set(event.message.clientId, event.message);
+        break;
+      case 'send-message-success':
+        pending.delete(event.message.clientId);
+        break;
+      case 'send-message-failed': {
+        const entry = pending.get(event.message.clientId);
+        if (entry) pending.set(entry.clientId, asFailedMessage(entry, event.error));
+        break;
+      }
+      case 'messages-loaded':
+        for (const [index, entry] of before.entries()) {
+          if (!event.messages.some(({ clientId }) => clientId === entry.clientId)) continue;
+          debug('removing pending message at index %d: %O', index, entry);
+          pending.delete(entry.clientId);
+        }
+        break;
+      case 'remove-pending-message':
+        if (!pending.delete(event.message.clientId)) break;
+        debug('failed pending message is removed: %O', event.message);
+        removed.push(event.message);
+    }
+  }
+  return { pending: [...pending.values()], removed };
+};
+
+/** The pending messages with those failed that have been on their way for too long. */
+export const expireMessages = (before: ChatMessage[], now: number) => {
+  const expired: ChatMessage[] = [];
+  const pending = before.map((message) => {
+    const { sendStatus, lastSendTime = now } = message;
+    if (sendStatus !== MsgSendStatus.sending || now - lastSendTime <= SEND_TIMEOUT) return message;
+    debug('pending message expired: %O', message);
+    const failed = asFailedMessage(message, 'Timeout');
+    expired.push(failed);
+    return failed;
+  });
+  return { pending, expired };
+};

@@ -1,0 +1,32 @@
+import { createContext, type PropsWithChildren, use, useEffect, useMemo } from 'react';
+import { SocketEvent } from '@/domain/chat/PrivateMessageEventData';
+import { useGlobalChatContext } from '@/services/chat/GlobalChatContext';
+import { useChatGatewayEvent } from '@/services/chat/gateway/useChatGatewayEvent';
+import { privateMessageEventDataToChatMessage } from '@/services/chat/privateMessageEventDataToChatMessage';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { createChatSessions } from './createChatSessions';
+import { fetchChatSessions } from './fetchChatSessions';
+
+type ChatSessions = Pick<ReturnType<typeof createChatSessions>, 'sessions$' | 'status$' | 'loadSessions'>;
+
+const ChatSessionContext = createContext<ChatSessions | undefined>(undefined);
+
+export const ChatSessionContextProvider = ({ children }: PropsWithChildren) => {
+  const { defaultService } = useServiceFactory();
+  const { storage, activeChat$ } = useGlobalChatContext();
+  const sessions = useMemo(
+    () =>
+      createChatSessions({ storage, activeChat$, fetchSessions: () => fetchChatSessions(defaultService) }),
+    [storage, activeChat$, defaultService],
+  );
+  useEffect(() => sessions.start(), [sessions]);
+  useChatGatewayEvent(
+    SocketEvent.NewMsg,
+    (record) => record && sessions.receiveMessage(privateMessageEventDataToChatMessage(record)),
+    'chat-session-context',
+  );
+  return <ChatSessionContext value={sessions}>{children}</ChatSessionContext>;
+};
+
+/** Every screen stands under the app's one provider. */
+export const useChatSessionContext = () => use(ChatSessionContext) as ChatSessions;

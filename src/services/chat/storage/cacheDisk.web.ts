@@ -1,0 +1,32 @@
+import type * as Native from './cacheDisk';
+
+const FILES = 'files';
+
+const resultOf = <Result>(request: IDBRequest<Result>) =>
+  new Promise<Result>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+const openDatabase = () => {
+  const request = indexedDB.open('file-cache');
+  request.onupgradeneeded = () => request.result.createObjectStore(FILES);
+  return resultOf(request);
+};
+let database: Promise<IDBDatabase> | undefined;
+
+const withFiles = async <Result>(
+  mode: IDBTransactionMode,
+  act: (files: IDBObjectStore) => IDBRequest<Result>,
+) => {
+  database ??= openDatabase();
+  return resultOf(act((await database).transaction(FILES, mode).objectStore(FILES)));
+};
+
+/** A browser has no cache directory: each file is one entry of a database, under its path. */
+export const cacheDisk: typeof Native.cacheDisk = {
+  uriOf: (path) => path,
+  read: (uri) => withFiles('readonly', (files) => files.get(uri)),
+  write: async (uri, text) => void (await withFiles('readwrite', (files) => files.put(text, uri))),
+  delete: (uri) => withFiles('readwrite', (files) => files.delete(uri)),
+};
