@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useNavigateToStorefront } from '@/appComponents/storefront/useNavigateToStorefront';
 import { Button } from '@/components/buttons/Button';
 import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -10,7 +11,6 @@ import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useIsCreator } from '@/services/publicConfig/useIsCreator';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
-import { useNavigateToStorefront } from './useNavigateToStorefront';
 
 const forCreators = {
   text: 'Great show! It is a good time to follow up with customers by sending them thank you videos.',

@@ -1,11 +1,11 @@
 import { type ReactNode, useMemo } from 'react';
 import { BehaviorSubject } from 'rxjs';
+import { StoreFrontContext } from '@/appComponents/storefront/StoreFrontContext';
 import { kNewOrdersTip } from '@/flows/ownPage/tips/kNewOrdersTip';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
-import { StoreFrontContext } from './StoreFrontContext';
 import { useNewOrderCount } from './useNewOrderCount';
 
 /** What the tabs of a storefront share. It asks for nothing by itself. */

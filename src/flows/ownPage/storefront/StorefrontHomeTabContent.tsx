@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { BehaviorSubject } from 'rxjs';
+import { useStoreFrontContext } from '@/appComponents/storefront/StoreFrontContext';
 import { SellerActions } from '@/flows/ownPage/actions/SellerActions';
 import { OwnPageScroll } from '@/flows/ownPage/frame/OwnPageScroll';
 import { MyBadges } from '@/flows/ownPage/sections/MyBadges';
@@ -11,7 +12,6 @@ import { MyShows } from '@/flows/ownPage/shows/MyShows';
 import { SellerTips } from '@/flows/ownPage/tips/SellerTips';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
-import { useStoreFrontContext } from './StoreFrontContext';
 
 /** The seller's desk. Whoever comes back to it finds it up to date. */
 const StorefrontHomeTabContent = () => {

@@ -5,6 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { Text } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
+import { useStoreFrontContext } from '@/appComponents/storefront/StoreFrontContext';
 import type { StorefrontTabParamList } from '@/components/navigation/routes';
 import { createTopTabNavigator } from '@/components/navigation/topTabs/createTopTabNavigator';
 import { SellerTips } from '@/flows/ownPage/tips/SellerTips';
@@ -13,7 +14,6 @@ import { provideCloud } from '@/services/cloud';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
 import { ServiceFactoryContext } from '@/services/registry/ServiceFactoryProvider';
 import { Timestamp } from '@/wire/values';
-import { useStoreFrontContext } from './StoreFrontContext';
 import { StoreFrontContextProvider } from './StoreFrontContextProvider';
 
 const hub = createHub();

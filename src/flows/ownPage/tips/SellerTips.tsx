@@ -1,6 +1,6 @@
+import type { StoreFrontContextValue } from '@/appComponents/storefront/StoreFrontContext';
 import { useStoreFrontNavigation } from '@/components/navigation/useStoreFrontNavigation';
 import { Section } from '@/flows/ownPage/sections/Section';
-import type { StoreFrontContextValue } from '@/flows/ownPage/storefront/StoreFrontContext';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { KXTips } from './KXTips';
 import { kNewOrdersTip } from './kNewOrdersTip';

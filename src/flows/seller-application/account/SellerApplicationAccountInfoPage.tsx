@@ -1,6 +1,7 @@
 import { Platform, Text, TouchableOpacity, View } from 'react-native';
 import { CaptchaPlace } from '@/appComponents/login/CaptchaPlace';
 import { AppIcon } from '@/components/avatars/AppIcon';
+import { CheckedFillIcon, UncheckedIcon } from '@/components/icons/checkIcons';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
@@ -10,7 +11,6 @@ import { useSellerApplicationStyles } from '@/flows/seller-application/frame/use
 import { useSellerApplicationContext } from '@/flows/seller-application/SellerApplicationContext';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
-import { CheckedFillIcon, UncheckedIcon } from './checkIcons';
 import { PhoneNumberField } from './PhoneNumberField';
 import { TextField } from './TextField';
 import { useSellerApplicationPage } from './useSellerApplicationPage';

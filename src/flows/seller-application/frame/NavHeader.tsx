@@ -1,56 +1,13 @@
-import { Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Platform } from 'react-native';
 import { NewAppLogo } from '@/components/avatars/NewAppLogo';
-import { BackIcon, CloseIcon } from '@/components/icons/chatIcons';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { StepHeader, type StepHeaderProps } from '@/components/steps/StepHeader';
 
-interface NavHeaderProps {
-  canGoBack: boolean;
-  onPrev: () => void;
-  onClose: () => void;
-}
-
-const isWeb = Platform.OS === 'web';
-
-export const NavHeader = ({ canGoBack, onPrev, onClose }: NavHeaderProps) => {
+export const NavHeader = (header: StepHeaderProps) => {
   const { rpx } = useResponsiveContext();
-  const { top } = useSafeAreaInsets();
-  const paddingTop = 0.75 * top;
-  const extra = !isWeb && top <= 20 ? rpx(16) : 0;
-  const side = [styles.side, { width: rpx(50), paddingTop }];
   return (
-    <View style={{ height: rpx(isWeb ? 64 : 44) + top + extra }}>
-      <View style={[styles.logo, { paddingTop }]}>
-        <NewAppLogo height={rpx(28)} theme={isWeb ? 'darkGreen' : 'darkDefault'} />
-      </View>
-      {canGoBack && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="Back"
-          onPress={onPrev}
-          style={[side, { left: 0 }]}
-        >
-          <BackIcon size={rpx(21)} fill="#fff" />
-        </TouchableOpacity>
-      )}
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        onPress={onClose}
-        style={[side, { right: 0 }]}
-      >
-        <CloseIcon size={rpx(30)} fill="#fff" />
-      </TouchableOpacity>
-    </View>
+    <StepHeader {...header}>
+      <NewAppLogo height={rpx(28)} theme={Platform.OS === 'web' ? 'darkGreen' : 'darkDefault'} />
+    </StepHeader>
   );
 };
-
-const styles = StyleSheet.create({
-  logo: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
-  side: { position: 'absolute', top: 0, bottom: 0, alignItems: 'center', justifyContent: 'center' },
-});

@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Platform, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type ReactNode, useEffect } from 'react';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { StepPage } from '@/components/steps/StepPage';
 import type { SellerApplicationStep } from '@/flows/seller-application/form/sellerApplicationFields';
 import { useSellerApplicationContext } from '@/flows/seller-application/SellerApplicationContext';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
@@ -40,51 +40,39 @@ export const SellerApplicationPageContainer = ({
   children,
 }: SellerApplicationPageContainerProps) => {
   const { rpx } = useResponsiveContext();
-  const { bottom } = useSafeAreaInsets();
   const { form, trackingParameters } = useSellerApplicationContext();
   const action = useSellerApplicationBottomAction(step);
-  const [barHeight, setBarHeight] = useState(0);
-  const [visibleHeight, setVisibleHeight] = useState(0);
-  const [contentHeight, setContentHeight] = useState(0);
   useSellerApplicationStep(step);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page is viewed once, when it opens
   useEffect(() => {
     AnalyticEvents.default[pageViewed[step]]({ platform: Platform.OS }, trackingParameters);
   }, []);
   return (
-    <View style={[styles.page, style]}>
-      <ScrollView
-        showsVerticalScrollIndicator={Platform.OS === 'web'}
-        keyboardShouldPersistTaps="handled"
-        onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
-        onContentSizeChange={(_width, height) => setContentHeight(height)}
-        contentContainerStyle={[
-          {
-            paddingHorizontal: paddingHorizontal ?? rpx(20),
-            paddingTop: paddingVertical ?? rpx(10),
-            paddingBottom: paddingVertical ?? 0,
-          },
-          contentContainerStyle,
-        ]}
-      >
-        {children}
-        {/* Not a padding: browsers don't report that the content has grown by one. */}
-        <View style={{ height: action ? barHeight + rpx(10) : bottom }} />
-      </ScrollView>
-      {action && (
-        <BottomActionBar
-          hasShade={contentHeight > visibleHeight}
-          nextButtonText={action.actionText}
-          nextButtonDisabled={!form.allValid}
-          isLast={step === 'storeInfo'}
-          onNext={() => void action.onNextPress()}
-          onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
-        >
-          {renderBottomActionContents?.()}
-        </BottomActionBar>
-      )}
-    </View>
+    <StepPage
+      style={style}
+      shadeColor="#232809"
+      contentContainerStyle={[
+        {
+          paddingHorizontal: paddingHorizontal ?? rpx(20),
+          paddingTop: paddingVertical ?? rpx(10),
+          paddingBottom: paddingVertical ?? 0,
+        },
+        contentContainerStyle,
+      ]}
+      bar={
+        action && (
+          <BottomActionBar
+            nextButtonText={action.actionText}
+            nextButtonDisabled={!form.allValid}
+            isLast={step === 'storeInfo'}
+            onNext={() => void action.onNextPress()}
+          >
+            {renderBottomActionContents?.()}
+          </BottomActionBar>
+        )
+      }
+    >
+      {children}
+    </StepPage>
   );
 };
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
+import { CheckedFillIcon, UncheckedIcon } from '@/components/icons/checkIcons';
 import type { IconProps } from '@/components/icons/useSvgProps';
 import { useAdaptiveContainerWidth } from '@/components/layout/useAdaptiveContainerWidth';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
-import { CheckedFillIcon, UncheckedIcon } from '@/flows/seller-application/account/checkIcons';
 import { useSellerApplicationPage } from '@/flows/seller-application/account/useSellerApplicationPage';
 import {
   kProductSourceBoth,

@@ -1,7 +1,7 @@
 import { Circle } from 'react-native-svg';
-import { drawIcon } from '@/components/icons/drawIcon';
-import { LinePath } from '@/components/icons/LinePath';
 import { Colors } from '@/components/look/Colors';
+import { drawIcon } from './drawIcon';
+import { LinePath } from './LinePath';
 
 const size: [number, number] = [24, 24];
 
