@@ -205,6 +205,7 @@ const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
   sellerProfile: { params: { sellerUrlCode: SELLER }, shows: 'Speckled Breakfast Mug' },
   userProfile: { params: { username: 'marcus_bell' }, shows: '@marcus_bell' },
   becomeASeller: { shows: 'Cash In' },
+  setupRovanta: { as: SELLER, shows: 'Welcome To Rovanta' },
   goLive: { as: 'oakandwhistle', shows: 'Show details' },
   showcase: { params: { urlCode: `live_show_${liveStreamId}` }, shows: 'Kiln opening: what survived?' },
   shareplay: { shows: 'Start SharePlay' },

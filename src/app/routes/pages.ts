@@ -45,6 +45,7 @@ export const pages: Pages = {
   sellerProfile: () => import('@/flows/profiles/page/ProfilePageContentWrapper'),
   userProfile: () => import('@/flows/profiles/page/ProfilePageContentWrapper'),
   becomeASeller: () => import('@/flows/seller-application/SellerApplicationFlowContent'),
+  setupRovanta: () => import('@/flows/rovanta/onboarding/RovantaOnboardingFlowContent'),
   goLive: () => import('@/flows/golive/GoLiveFlowContent'),
   showcase: () => import('@/flows/showcase/page/ShowCasePageContent'),
   shareplay: () => import('@/flows/shareplay/page/SharePlayPageContent'),

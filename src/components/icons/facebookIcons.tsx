@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import Svg, { Circle, Path } from 'react-native-svg';
+import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { IconProps } from './useSvgProps';
 
@@ -24,5 +24,13 @@ export const FacebookCircleOutline = draw('0 0 24 25', 18, '#F6F7F8', (fill) => 
   <>
     <Circle cx={12} cy={12.5} r={10.5} stroke={fill} strokeWidth={1.5} />
     <Path d={letter} fill={fill} transform="translate(4.3 5)" />
+  </>
+));
+
+export const InstagramCircleOutline = draw('0 0 24 25', 18, '#F6F7F8', (fill) => (
+  <>
+    <Rect x={2} y={2.5} width={20} height={20} rx={6} stroke={fill} strokeWidth={1.5} />
+    <Circle cx={12} cy={12.5} r={4.6} stroke={fill} strokeWidth={1.5} />
+    <Circle cx={17.6} cy={6.9} r={1.15} fill={fill} />
   </>
 ));

@@ -241,7 +241,17 @@ export type RootStackParamList = {
         onGoBack?: () => void;
       }
     | undefined;
-  setupRovanta: undefined;
+  setupRovanta:
+    | {
+        /** False when the caller knows that the seller's connections have expired. */
+        isActive?: boolean;
+        /** After the last step's button only. */
+        onFinished?: () => void;
+        /** Once, on every way out. */
+        onClosed?: () => void;
+        nonMobileLayout?: 'modal' | 'aside';
+      }
+    | undefined;
   createRovanta: undefined;
   editRovanta: undefined;
   startRovanta: undefined;

@@ -45,7 +45,16 @@ export const screens = {
   termsOfService: 'terms-of-service',
   privacyPolicy: 'privacy-policy',
   mime: 'mime',
-  setupRovanta: 'rovanta/setup',
+  setupRovanta: {
+    path: 'rovanta/setup',
+    parse: {
+      isActive: (text: string) => text !== 'false',
+      screen: ignored,
+      state: ignored,
+      onFinished: ignored,
+      onClosed: ignored,
+    },
+  },
   startRovanta: 'rovanta/start',
   createRovanta: 'rovanta/create',
   editRovanta: 'rovanta/edit',

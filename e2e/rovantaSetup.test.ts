@@ -1,0 +1,52 @@
+import assert from 'node:assert/strict';
+import { walk } from './walk';
+
+walk('a seller connects her accounts to the auto-reply service', async ({ person, expectComplaints }) => {
+  const { page, open, signIn, dialogs } = await person('The seller', 'wide');
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const progress = (percent: number) =>
+    page.locator(`[role=progressbar][aria-valuenow="${percent}"]`).waitFor();
+  const answered = async (name: string, words: RegExp) => {
+    const [dialog] = await Promise.all([page.waitForEvent('dialog'), button(name).click()]);
+    assert.match(dialog.message(), words);
+  };
+  await open('/');
+  const uid = await signIn('+12025550123');
+  await open('/rovanta/setup');
+  await button('Get Started').click();
+  await progress(25);
+  await button('Back').click();
+  await button('Get Started').click();
+
+  expectComplaints(/status of 503/);
+  const json = { error: { status: 'UNAVAILABLE', message: 'The mail is stuck.' } };
+  await page.route('**/rovanta-emails', (route) => route.fulfill({ status: 503, json }), { times: 1 });
+  await answered('Email me to finish via desktop', /The mail is stuck/);
+  await answered('Email me to finish via desktop', /Email Sent!/);
+
+  await page.getByText('Facebook Business Page ⇌ Instagram Account Connected').waitFor();
+  await progress(50);
+  await button('Connect Accounts').click();
+  await button('Remove Dewpoint').click();
+  await button('Remove Dewpoint').waitFor({ state: 'detached' });
+  assert.equal(dialogs.at(-1), 'Are you sure to remove this connection? ');
+  await button('Finish Setup').click();
+  await progress(100);
+  await button('Create Your 1st Chat Flow').click();
+  await page.getByText('Setup Rovanta').waitFor({ state: 'detached' });
+  const rovanta = await page.evaluate(
+    async (id) =>
+      (await cloud.firestore().collection('privateProfiles').doc(id).get()).data()?.rovanta as object,
+    uid,
+  );
+  assert.deepEqual(rovanta, { ...rovanta, onboardingFinished: true, waitingForAppSetup: false });
+
+  // Connected already: the prerequisites are passed, and the account's channel is found again.
+  await open('/rovanta/setup');
+  await button('Get Started').click();
+  await button('Connect Accounts').click();
+  await progress(75);
+  assert.equal(await page.getByRole('button', { name: /^Remove/ }).count(), 2);
+  await button('Close').click();
+  await page.getByText('Setup Rovanta').waitFor({ state: 'detached' });
+});

@@ -1,0 +1,45 @@
+import { type ReactNode, useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, {
+  Easing,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+
+interface EntranceProps {
+  /** Milliseconds. */
+  duration: number;
+  delay?: number;
+  fromScale?: number;
+  /** Points below its place. */
+  fromBelow?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Fades its content in, growing or rising on the way. */
+export const Entrance = ({
+  duration,
+  delay = 0,
+  fromScale = 1,
+  fromBelow = 0,
+  style,
+  children,
+}: EntranceProps) => {
+  const arrived = useSharedValue(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it enters once
+  useEffect(() => {
+    arrived.value = withDelay(delay, withTiming(1, { duration, easing: Easing.inOut(Easing.linear) }));
+  }, []);
+  const motion = useAnimatedStyle(() => ({
+    opacity: arrived.value,
+    transform: [
+      { translateY: interpolate(arrived.value, [0, 1], [fromBelow, 0]) },
+      { scale: interpolate(arrived.value, [0, 1], [fromScale, 1]) },
+    ],
+  }));
+  return <Animated.View style={[style, motion]}>{children}</Animated.View>;
+};

@@ -1,0 +1,81 @@
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { BehaviorSubject, Subject } from 'rxjs';
+import { SendRovantaEmailRequestActionEnum } from '@/api/enums/autoReply';
+import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { showAlert } from '@/services/errors/showAlert';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { getRovantaSellerDashboardSetupUrl } from './connections/rovantaUrls';
+import type { RovantaOnboardingStep } from './rovantaOnboardingSteps';
+
+interface RovantaOnboardingScope {
+  /** The step of the page in front. */
+  currentStep$: BehaviorSubject<RovantaOnboardingStep>;
+  /** The bottom button is at work. */
+  loading$: BehaviorSubject<boolean>;
+  /** Since the flow was opened. */
+  setupEmailSent$: BehaviorSubject<boolean>;
+  /** The header stands outside the flow's stack: so it asks the page in front to go back. */
+  goBack$: Subject<void>;
+  /** False when the seller's connections are known to have expired. */
+  isActive?: boolean;
+  finish: () => void;
+  sendSetupEmail: () => Promise<void>;
+}
+
+const RovantaOnboardingContext = createContext<RovantaOnboardingScope | null>(null);
+
+export const useRovantaOnboardingContext = () => {
+  const scope = useContext(RovantaOnboardingContext);
+  if (!scope) throw new Error('This belongs to the pages of the Rovanta setup.');
+  return scope;
+};
+
+export const RovantaOnboardingProvider = ({
+  isActive,
+  finish,
+  children,
+}: Pick<RovantaOnboardingScope, 'isActive' | 'finish'> & { children?: ReactNode }) => {
+  const { storeService } = useServiceFactory();
+  const signals = useStableRef(() => ({
+    currentStep$: new BehaviorSubject<RovantaOnboardingStep>('getStarted'),
+    loading$: new BehaviorSubject(false),
+    setupEmailSent$: new BehaviorSubject(false),
+    goBack$: new Subject<void>(),
+  }));
+  const sendSetupEmail = usePersistFn(async () => {
+    const { loading$, setupEmailSent$ } = signals;
+    if (loading$.value) return;
+    loading$.next(true);
+    try {
+      await storeService.storeApiControllerSendRovantaEmails({
+        sendRovantaEmailRequest: {
+          action: SendRovantaEmailRequestActionEnum.FinishViaDesktop,
+          link: getRovantaSellerDashboardSetupUrl(),
+        },
+      });
+    } catch (failure) {
+      loading$.next(false);
+      return onErrorAlert(failure);
+    }
+    setupEmailSent$.next(true);
+    loading$.next(false);
+    await showAlert(
+      'Email Sent!',
+      'Please follow the link in your email to finish rovanta setup in seller dashboard!',
+    );
+  });
+  const scope = useMemo(
+    () => ({ ...signals, isActive, finish, sendSetupEmail }),
+    [signals, isActive, finish, sendSetupEmail],
+  );
+  return (
+    <RovantaOnboardingContext value={scope}>
+      <UserInterfaceIdiomProvider name="seller-application" userInterfaceStyle="dark">
+        {children}
+      </UserInterfaceIdiomProvider>
+    </RovantaOnboardingContext>
+  );
+};

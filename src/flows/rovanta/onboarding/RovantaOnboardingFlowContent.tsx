@@ -1,0 +1,109 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLeaveScreen } from '@/components/buttons/useLeaveScreen';
+import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { Typography } from '@/components/look/Typography';
+import { Aside } from '@/components/modals/Aside';
+import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import { useIsAsideLayout } from '@/components/modals/useIsAsideLayout';
+import type { RootStackParamList } from '@/components/navigation/routes';
+import { spreadScreens } from '@/components/navigation/spreadScreens';
+import { ProgressLine } from '@/components/steps/ProgressLine';
+import { StepHeader } from '@/components/steps/StepHeader';
+import { useFlowCardSize } from '@/flows/rovanta/useFlowCardSize';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { RovantaOnboardingFinishedPage } from './pages/RovantaOnboardingFinishedPage';
+import { RovantaOnboardingGetStartedPage } from './pages/RovantaOnboardingGetStartedPage';
+import { RovantaOnboardingPrerequisitesPage } from './pages/RovantaOnboardingPrerequisitesPage';
+import { RovantaOnboardingSetupChannelsPage } from './pages/RovantaOnboardingSetupChannelsPage';
+import { RovantaOnboardingSetupConnectionsPage } from './pages/RovantaOnboardingSetupConnectionsPage';
+import { RovantaOnboardingProvider, useRovantaOnboardingContext } from './RovantaOnboardingContext';
+import { canGoBackFrom, progressAt } from './rovantaOnboardingSteps';
+import type { RovantaOnboardingParamList } from './useRovantaOnboardingNavigation';
+
+const Stack = createStackNavigator<RovantaOnboardingParamList>();
+
+const screens = {
+  _getStarted: RovantaOnboardingGetStartedPage,
+  _prerequisites: RovantaOnboardingPrerequisitesPage,
+  _setupConnections: RovantaOnboardingSetupConnectionsPage,
+  _setupChannels: RovantaOnboardingSetupChannelsPage,
+  _finished: RovantaOnboardingFinishedPage,
+};
+
+const TITLE = 'Setup Rovanta';
+
+const Content = ({ onClose }: { onClose: () => void }) => {
+  const { currentStep$, goBack$ } = useRovantaOnboardingContext();
+  const [step] = useBehaviorSubject(currentStep$);
+  return (
+    <View style={styles.flow}>
+      <StepHeader canGoBack={canGoBackFrom(step)} onPrev={() => goBack$.next()} onClose={onClose}>
+        <Typography.Title level={4} role="heading">
+          {TITLE}
+        </Typography.Title>
+      </StepHeader>
+      <ProgressLine progress={progressAt(step)} style={step === 'getStarted' && styles.unseen} />
+      <Stack.Navigator screenOptions={{ title: TITLE, headerShown: false, cardStyle: styles.page }}>
+        {spreadScreens(Stack.Screen, screens)}
+      </Stack.Navigator>
+    </View>
+  );
+};
+
+type FlowParams = NonNullable<RootStackParamList['setupRovanta']>;
+
+const FlowWrapper = ({ isActive, onFinished, onClosed, nonMobileLayout = 'modal' }: FlowParams) => {
+  const isMobile = useIsMobileLayout();
+  const isAside = useIsAsideLayout();
+  const cardSize = useFlowCardSize(775);
+  const leave = useLeaveScreen();
+
+  const isClosed = useRef(false);
+  const tellClosed = usePersistFn(() => {
+    if (!isClosed.current) onClosed?.();
+    isClosed.current = true;
+  });
+  // The browser's Back and Android's back button leave without the flow's own buttons.
+  useEffect(() => {
+    isClosed.current = false;
+    return tellClosed;
+  }, [tellClosed]);
+  const close = usePersistFn(() => {
+    if (isClosed.current) return;
+    leave();
+    tellClosed();
+  });
+  const finish = usePersistFn(() => {
+    if (isClosed.current) return;
+    close();
+    onFinished?.();
+  });
+
+  const flow = (
+    <RovantaOnboardingProvider isActive={isActive} finish={finish}>
+      <Content onClose={close} />
+    </RovantaOnboardingProvider>
+  );
+  if (isMobile || isAside) return flow;
+  if (nonMobileLayout !== 'modal') return <Aside dismissible>{flow}</Aside>;
+  return <ModalWrapper {...cardSize}>{flow}</ModalWrapper>;
+};
+
+/** Five steps that connect a seller's Facebook page and Instagram account to the auto-reply service. */
+const RovantaOnboardingFlowContent = (params: FlowParams) => (
+  <ResponsiveContextProvider highDPI={false}>
+    <FlowWrapper {...params} />
+  </ResponsiveContextProvider>
+);
+export default RovantaOnboardingFlowContent;
+
+const styles = StyleSheet.create({
+  // Browsers would let a long page grow, and its button with it out of view.
+  flow: { flex: 1, maxHeight: '100%', backgroundColor: '#000' },
+  page: { maxHeight: '100%', backgroundColor: '#000' },
+  unseen: { opacity: 0 },
+});

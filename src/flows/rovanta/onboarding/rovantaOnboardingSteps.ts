@@ -1,0 +1,16 @@
+const steps = {
+  getStarted: { action: 'Get Started', progress: 0, canGoBack: false },
+  prerequisites: { action: 'Email me to finish via desktop', progress: 0.25, canGoBack: true },
+  setupConnections: { action: 'Connect Accounts', progress: 0.5, canGoBack: true },
+  setupChannels: { action: 'Finish Setup', progress: 0.75, canGoBack: true },
+  finished: { action: 'Create Your 1st Chat Flow', progress: 1, canGoBack: false },
+};
+export type RovantaOnboardingStep = keyof typeof steps;
+
+export const progressAt = (step: RovantaOnboardingStep) => steps[step].progress;
+
+export const canGoBackFrom = (step: RovantaOnboardingStep) => steps[step].canGoBack;
+
+/** A seller whose connections had expired has made chat flows before. */
+export const getRovantaOnboardingActionTitleByStep = (step: RovantaOnboardingStep, isActive?: boolean) =>
+  step === 'finished' && isActive === false ? 'Create Chat Flow' : steps[step].action;
