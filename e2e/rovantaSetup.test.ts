@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { walk } from './walk';
 
 walk('a seller connects her accounts to the auto-reply service', async ({ person, expectComplaints }) => {
-  const { page, open, signIn, dialogs } = await person('The seller', 'wide');
+  const { page, open, signIn, dialogs } = await person('Yuna');
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const progress = (percent: number) =>
     page.locator(`[role=progressbar][aria-valuenow="${percent}"]`).waitFor();
@@ -10,9 +10,8 @@ walk('a seller connects her accounts to the auto-reply service', async ({ person
     const [dialog] = await Promise.all([page.waitForEvent('dialog'), button(name).click()]);
     assert.match(dialog.message(), words);
   };
-  await open('/');
-  const uid = await signIn('+12025550123');
   await open('/rovanta/setup');
+  const uid = await signIn('+12025550123');
   await button('Get Started').click();
   await progress(25);
   await button('Back').click();
@@ -27,8 +26,8 @@ walk('a seller connects her accounts to the auto-reply service', async ({ person
   await page.getByText('Facebook Business Page ⇌ Instagram Account Connected').waitFor();
   await progress(50);
   await button('Connect Accounts').click();
-  await button('Remove Dewpoint').click();
-  await button('Remove Dewpoint').waitFor({ state: 'detached' });
+  await button('Remove Dewpoint Skin').click();
+  await button('Remove Dewpoint Skin').waitFor({ state: 'detached' });
   assert.equal(dialogs.at(-1), 'Are you sure to remove this connection? ');
   await button('Finish Setup').click();
   await progress(100);

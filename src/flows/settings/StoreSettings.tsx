@@ -1,14 +1,17 @@
 import { useOpenSellerDashboard } from '@/appComponents/sellerDashboard/useOpenSellerDashboard';
 import { TableSection } from '@/components/cells/TableSection';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { SettingsCell } from './SettingsCell';
 import { useSettingsNavigation } from './useSettingsNavigation';
 
 /** What a seller can set besides. */
 export const StoreSettings = () => {
   const { push } = useSettingsNavigation();
+  const root = useRootNavigation();
   const openDashboard = useOpenSellerDashboard();
   return (
     <TableSection>
+      <SettingsCell title="Setup Rovanta Connections" onPress={() => root.navigate('setupRovanta')} />
       <SettingsCell
         title="Tax Code"
         event="sellerSettingsTaxSettingsMenuPressed"
