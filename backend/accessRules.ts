@@ -138,6 +138,8 @@ const documentRules: [path: string, rule: DocumentRule][] = [
     'stores/{owner}/publicListings/{listing}',
     { read: everybody, write: (change) => ownerDeletes(change) || ownerChangesOnly('createdAt')(change) },
   ],
+  ['stores/{owner}/onboardingPushes/{post}', { read: isOwner }],
+  ['onboardingPushes/{post}', { read: ({ me }) => me !== null }],
   ['stores/{owner}/listings/{listing}', { read: isOwner }],
   ['stores/{owner}/pickupAddresses/{address}', { read: isOwner }],
   [

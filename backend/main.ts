@@ -1,4 +1,6 @@
 import { parseArgs } from 'node:util';
+import { createFeedbackLink } from './handlers/accounts/feedbackLinks';
+import { PUPIL } from './seed/lessons';
 import { startServer } from './server/server';
 
 const USAGE = `Options:
@@ -27,6 +29,7 @@ const run = async () => {
   const { port, data, web, 'sms-codes': smsCodes } = values;
   const server = await startServer({ port: Number(port), data, web, smsCodes, smallTalk: true });
   console.log(`The local market is open at ${server.address}`);
+  if (smsCodes) console.log(`Mia's feedback link is ${createFeedbackLink(server.market.documents, PUPIL)}`);
 
   // A trigger or a socket's listener that fails does so alone, as in the real backend.
   process.on('uncaughtException', (failure) => console.error(failure));

@@ -1,5 +1,7 @@
 import { mkdir } from 'node:fs/promises';
 import { after, before, test } from 'node:test';
+import type { Market } from '@backend/market';
+import { PUPIL } from '@backend/seed/lessons';
 import { startServer } from '@backend/server/server';
 import { type Browser, type BrowserContext, chromium, type Locator, type Page } from 'playwright-core';
 import type { Cloud } from '@/services/cloud';
@@ -23,6 +25,8 @@ export interface Person {
 }
 interface World {
   address: string;
+  /** For what happens outside the app. */
+  market: Market;
   /** The story makes something fail on purpose: a console may say so in these words. */
   expectComplaints(words: RegExp): void;
   /** A window of its own, with its own storage and camera. Only who `isNew` sees the opening film. */
@@ -32,8 +36,16 @@ interface World {
 let browser: Browser;
 let server: Awaited<ReturnType<typeof startServer>>;
 
+/** Mia's lessons open by themselves, over whatever a story is about: she has seen them, unless a story says no. */
+export const setLessonsViewed = (viewed: boolean) => {
+  const lessons = `stores/${PUPIL}/onboardingPushes`;
+  const { documents } = server.market;
+  for (const { id } of documents.list(lessons)) documents.update(`${lessons}/${id}`, { viewed });
+};
+
 before(async () => {
   server = await startServer({ port: 0, web: 'dist', smsCodes: true });
+  setLessonsViewed(true);
   browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     args: [
@@ -93,6 +105,7 @@ export const walk = (story: string, tell: (world: World) => Promise<void>) =>
     const people = new Map<string, { person: Person; context: BrowserContext }>();
     const world: World = {
       address: server.address,
+      market: server.market,
       expectComplaints: (words) => expected.push(words),
       person: async (name, size = 'phone', { isNew = false } = {}) => {
         const context = await browser.newContext({

@@ -11,7 +11,7 @@ const storeys = [
   ['showcase', 'profiles', 'orders', 'seller-application'],
   ['discovery', 'golive', 'settings', 'community'],
   ['search', 'shop', 'ownPage'],
-  ['main', 'common'],
+  ['main', 'common', 'lessons'],
 ];
 
 const plainRooms = ['api', 'domain', 'wire'];

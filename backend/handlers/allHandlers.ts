@@ -2,6 +2,7 @@ import { withCheckedBodies } from '@backend/rest/checkedBodies';
 import { accountHandlers } from './accounts/accounts';
 import { addressHandlers } from './accounts/addresses';
 import { billingAddressHandlers } from './accounts/billingAddresses';
+import { feedbackLinkHandlers } from './accounts/feedbackLinks';
 import { guestUserHandlers } from './accounts/guestUsers';
 import { mergeAccountHandlers } from './accounts/mergeAccounts';
 import { paymentHandlers } from './accounts/payments';
@@ -45,6 +46,7 @@ import { twoWayStreamHandlers } from './shows/twoWayStreams';
 import { waveHandlers } from './shows/waves';
 import { autoReplyHandlers } from './stores/autoReply';
 import { helpRequestHandlers } from './stores/helpRequests';
+import { lessonHandlers } from './stores/lessons';
 import { listingHandlers } from './stores/listings';
 import { pickupAddressHandlers } from './stores/pickupAddresses';
 import { sellerAccountHandlers } from './stores/sellerAccounts';
@@ -74,6 +76,8 @@ export const allHandlers = withCheckedBodies({
   ...mergeAccountHandlers,
   ...userCategoryHandlers,
   ...usernameHandlers,
+  ...feedbackLinkHandlers,
+  ...lessonHandlers,
   ...searchHandlers,
   ...sellerAccountHandlers,
   ...sellerApplicationHandlers,

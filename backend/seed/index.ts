@@ -11,6 +11,7 @@ import { seedEventApplications, seedEvents, seedPromotion } from './events';
 import { seedFollows } from './follows';
 import { seedGates } from './gates';
 import { seedHosts } from './hosts';
+import { seedLessons } from './lessons';
 import { seedLinks } from './links';
 import { seedOrderBook } from './orderBook';
 import { seedBuyers } from './people';
@@ -36,6 +37,7 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedListings(seeding);
   seedTaxCodes(seeding);
   seedHosts(seeding);
+  seedLessons(seeding);
   seedGates(seeding);
   seedShows(seeding);
   seedEvents(seeding);

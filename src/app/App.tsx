@@ -26,6 +26,8 @@ import { ModalPresentationContextProvider } from '@/components/modals/ModalPrese
 import { AudioController } from '@/components/playback/AudioController';
 import { WiredSnackbar } from '@/components/snackbar/WiredSnackbar';
 import { DiscoveryGlobalProvider } from '@/flows/discovery/contexts/DiscoveryGlobalContext';
+import { ContinuousOnboardingPresenterProvider } from '@/flows/lessons/ContinuousOnboardingPresenterContext';
+import { ContinuousOnboardingPresenterWithErrorBoundary } from '@/flows/lessons/WiredContinuousOnboardingPresenter';
 import { WiredAutoDismissIntroVideo } from '@/flows/onboarding/introVideo/WiredAutoDismissIntroVideo';
 import { ImageViewerContextProvider } from '@/flows/pdp/images/ImageViewerContext';
 import { EnsureGuestUserCleared } from '@/flows/purchase/guest/EnsureGuestUserCleared';
@@ -82,6 +84,7 @@ const Screens = () => (
       <AdminLoginAlert />
     </Suspense>
     <LaunchTrackFinish />
+    <ContinuousOnboardingPresenterWithErrorBoundary />
   </>
 );
 
@@ -116,6 +119,7 @@ const Root = memo(() =>
     <CommonAPIProvider />,
     <ChatGlobalContextProvider />,
     <DiscoveryGlobalProvider />,
+    <ContinuousOnboardingPresenterProvider />,
     <RoutesContainer />,
     <Screens />,
   ),

@@ -13,6 +13,7 @@ import { productNames } from './catalog.mjs';
 import { clips, messages } from './clips.mjs';
 import { eventCovers, filmedShows, filmedStores, showCovers, storeCovers, welcome } from './covers.mjs';
 import { burst, parade, talking } from './films.mjs';
+import { giftTutorial } from './giftTutorial.mjs';
 import { seedDice } from './pen.mjs';
 import { portrait } from './people.mjs';
 import { render, renderInHands, renderProduct } from './render.mjs';
@@ -53,6 +54,7 @@ const films = [
   ...filmedShows.map((name) => [`films/${name}`, 6, talking(showCovers[name])]),
   ...filmedStores.map((name) => [`films/${name}`, 6, parade(storeCovers[name][0])]),
   ['films/welcome', 6, burst(welcome)],
+  ['appResources/gift_tutorial', 4.5, giftTutorial],
   ...each({ ...clips, ...messages }, (name, draw) => [`clips/${name}`, 5, draw]),
 ];
 

@@ -5,7 +5,7 @@ import { hostScene } from './scenes.mjs';
 /** Films are drawn frame by frame; `t` runs from 0 to 1 and the last frame leads back to the first. */
 const wave = (t, rounds, shift = 0) => Math.sin((t * rounds + shift) * 2 * Math.PI);
 /** From 0 to 1 with a small overshoot, as something that lands. */
-const land = (t) => {
+export const land = (t) => {
   const x = Math.min(1, Math.max(0, t)) - 1;
   return 1 + 2.7 * x ** 3 + 1.7 * x ** 2;
 };

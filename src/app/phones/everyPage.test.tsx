@@ -12,6 +12,7 @@ import { pages } from '@/app/routes/pages';
 import { ErrorFallback } from '@/components/errors/ErrorFallback';
 import { NavigationContainerRefProvider } from '@/components/navigation/NavigationContainerRefProvider';
 import type { RootStackParamList, RouteName } from '@/components/navigation/routes';
+import { onboardingPushPostItemFromApiItem } from '@/domain/onboardingPosts/OnboardingPushPostItem';
 import type { Profile } from '@/domain/profile/Profile';
 import { cloud } from '@/services/cloud';
 import { openCloud } from '@/services/cloud/openCloud';
@@ -145,7 +146,8 @@ interface Row<Params> {
   params?: Params;
   /** Who is signed in; a buyer unless said otherwise. */
   as?: string;
-  shows: string | RegExp;
+  /** Missing on a page without words. */
+  shows?: string | RegExp;
   /** Of a page that leads on to another one. */
   endsOn?: RouteName;
 }
@@ -241,6 +243,22 @@ const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
     },
     shows: 'Wet clay',
   },
+  slacklogin: { endsOn: 'home', shows: 'Feed' },
+  _tutorials: { params: { video: 'gifting' } },
+  _continuousOnboardingPostItem: {
+    params: {
+      item: onboardingPushPostItemFromApiItem({
+        id: 'a',
+        contentType: 'video',
+        videoUrl: 'http://localhost/media/a.mp4',
+        visibleTo: [],
+      }),
+      onCtaButtonPress: nothing,
+      onClose: nothing,
+      onFinished: nothing,
+    },
+    shows: 'Close Window',
+  },
   debugPanel: { shows: 'Debug Panel' },
 };
 
@@ -248,7 +266,7 @@ test.each(['home', ...Object.keys(pages)] as RouteName[])('the page %s opens', a
   const row = rows[name];
   if (!row) throw new Error(`The page ${name} needs a row in the table above.`);
   await open(row.as ?? 'wren', name, row.params);
-  await see(row.shows);
+  await (row.shows ? see(row.shows) : settle());
   expect(topPage()).toBe(row.endsOn ?? name);
 });
 

@@ -59,6 +59,9 @@ export const pages: Pages = {
   userBadge: () => import('@/flows/badges/UserBadgePageContent'),
   _share: () => import('@/flows/sharing/SharePageContent'),
   _anyVideoClips: () => import('@/flows/videos/player/AnyVideoClipsPageContent'),
+  _tutorials: () => import('@/flows/onboarding/tutorials/TutorialsPageContent'),
+  slacklogin: () => import('@/flows/onboarding/feedbackLink/SlackLoginPage'),
+  _continuousOnboardingPostItem: () => import('@/flows/lessons/post/ContinuousOnboardingPostItemPageContent'),
   debugPanel: () => import('@/app/developer/debugPanel/DebugPanel'),
 };
 

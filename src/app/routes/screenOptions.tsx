@@ -177,7 +177,9 @@ export const screenOptions: OptionsByRoute = {
   _embeddedWebviewPage: { title: '' },
   _continuousOnboardingPostItem: ({ route: { params } }) =>
     adaptiveCenterModalOptions((isMobile) => ({
+      ...(isMobile && screenOptionsForLightMode({})),
       headerShown: isMobile,
+      headerTitle: MultilineHeaderTitle,
       headerLeft: () => null,
       headerRight: () => null,
       headerTitleAlign: 'center',

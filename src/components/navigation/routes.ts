@@ -8,6 +8,7 @@ import type { EmbeddedWebViewProps } from '@/components/platform/EmbeddedWebView
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import type { UserBadge } from '@/domain/badge/UserBadge';
 import type { Listing } from '@/domain/listing/Listing';
+import type { OnboardingPushPostItem } from '@/domain/onboardingPosts/OnboardingPushPostItem';
 import type { Order, OrderMode } from '@/domain/order/Order';
 import type { OrderSource } from '@/domain/order/OrderSource';
 import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
@@ -166,6 +167,17 @@ interface EditClipParams {
   onDone?: (video: AnyVideo) => void;
 }
 
+export interface OnboardingPostParams {
+  item: OnboardingPushPostItem;
+  /** May be closed at once, and does not count as viewed. */
+  testMode?: boolean;
+  onCtaButtonPress: () => void;
+  /** By one of its buttons. */
+  onClose: () => void;
+  /** The page has gone. */
+  onFinished: () => void;
+}
+
 interface ClipAddress {
   sellerId: string;
   clipId: string;
@@ -282,7 +294,7 @@ export type RootStackParamList = {
   _share: ShareParams;
   _anyVideoClips: AnyVideoClipsParams;
   _confirmation: ConfirmationPageParams;
-  _tutorials: { video: string };
+  _tutorials: { video: 'gifting' };
   _reclaimReferral: undefined;
   _referralGiftingSendGift: undefined;
   _referralGiftingClaimGift: undefined;
@@ -291,7 +303,7 @@ export type RootStackParamList = {
   _chat: { targetUserId: string };
   _searchChatUsers: undefined;
   _embeddedWebviewPage: EmbeddedWebViewProps;
-  _continuousOnboardingPostItem: { item: { title?: string; subTitle?: string } };
+  _continuousOnboardingPostItem: OnboardingPostParams;
 };
 
 export type RouteName = keyof RootStackParamList;

@@ -6,13 +6,14 @@ import { isPlaylist } from './isPlaylist';
 
 const SECOND = 1000;
 
-/** A film without controls. Seen once, it is kept on the phone. */
+/** A film, without controls unless asked. Seen once, it is kept on the phone. */
 export const Film = ({
   ref,
   uri,
   shouldPlay,
   muted,
   loop = false,
+  controls = false,
   fit,
   onStateChange,
   onReady,
@@ -67,5 +68,5 @@ export const Film = ({
     onStateChange?.({ status: 'error', position, error: new Error(error?.message) });
   });
 
-  return <VideoView player={player} contentFit={fit} nativeControls={false} style={style} />;
+  return <VideoView player={player} contentFit={fit} nativeControls={controls} style={style} />;
 };

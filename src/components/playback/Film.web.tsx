@@ -7,9 +7,6 @@ import { attachPlaylistPlayer, needsPlaylistPlayer } from './playlistPlayer';
 
 const SECOND = 1000;
 
-/** Browsers may refuse to start, and a pause ends a start that is under way. */
-const start = (video: HTMLVideoElement | null) => void video?.play().catch(onErrorIgnore);
-
 const statusOf = (video: HTMLVideoElement): PlaybackState['status'] => {
   if (video.error) return 'error';
   if (video.ended) return 'ended';
@@ -23,13 +20,15 @@ const stateOf = (video: HTMLVideoElement): PlaybackState => ({
   error: video.error ? new Error(video.error.message) : undefined,
 });
 
-/** A film without controls. */
+/** A film, without controls unless asked. */
 export const Film = ({
   ref,
   uri,
   shouldPlay,
   muted,
   loop,
+  controls,
+  onStartRefused,
   fit,
   onStateChange,
   onReady,
@@ -37,12 +36,18 @@ export const Film = ({
 }: FilmProps) => {
   const video = useRef<HTMLVideoElement>(null);
   const [hasPicture, setHasPicture] = useState(false);
+  // Browsers may refuse to start, and a pause ends a start that is under way.
+  const start = () =>
+    void video.current?.play().catch((failure: Error) => {
+      if (failure.name === 'NotAllowedError') onStartRefused?.();
+      onErrorIgnore(failure);
+    });
   useImperativeHandle(ref, () => ({
-    play: () => start(video.current),
+    play: start,
     pause: () => video.current?.pause(),
     seek(position) {
       if (video.current) video.current.currentTime = position / SECOND;
-      start(video.current);
+      start();
     },
   }));
   const reveal = usePersistFn(() => {
@@ -54,7 +59,7 @@ export const Film = ({
   useEffect(() => {
     if (video.current && video.current.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) reveal();
   }, [reveal]);
-  const playOrPause = usePersistFn(() => (shouldPlay ? start(video.current) : video.current?.pause()));
+  const playOrPause = usePersistFn(() => (shouldPlay ? start() : video.current?.pause()));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another film starts anew
   useEffect(playOrPause, [playOrPause, shouldPlay, uri]);
 
@@ -77,6 +82,7 @@ export const Film = ({
         src={needsPlayer ? undefined : uri}
         muted={muted}
         loop={loop}
+        controls={controls}
         playsInline
         disablePictureInPicture
         style={{ ...whole, objectFit: fit, opacity: hasPicture ? 1 : 0 }}

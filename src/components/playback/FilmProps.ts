@@ -29,9 +29,13 @@ export interface FilmProps {
   shouldPlay: boolean;
   muted: boolean;
   loop?: boolean;
+  /** The platform's own. */
+  controls?: boolean;
   fit: 'cover' | 'contain';
   /** On every change, and a few times a second while it plays. */
   onStateChange?: (state: PlaybackState) => void;
+  /** The browser will not start it, as a rule because of its sound. */
+  onStartRefused?: () => void;
   /** It can be seen now. */
   onReady?: (size: FilmSize) => void;
   style?: StyleProp<ViewStyle>;

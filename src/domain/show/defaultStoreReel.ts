@@ -1,10 +1,5 @@
-const localBackend = process.env.EXPO_PUBLIC_LOCAL_BACKEND ?? '';
-const localAddress = localBackend === '/' ? (globalThis.location?.origin ?? '') : localBackend;
-/** Where the app's own files are downloaded, up to the name. */
-const storage = process.env.EXPO_PUBLIC_APP_FILES_URL || `${localAddress}/media`;
-
-const fileAddress = (name: string) => `${storage}/${encodeURIComponent(`appResources/${name}`)}?alt=media`;
+import { appFileAddress } from '@/domain/appFileAddress';
 
 /** What a store shows until its seller has made a reel. */
-export const defaultStoreReelVideo = fileAddress('default-store-reel.mp4');
-export const defaultStoreReelCover = fileAddress('default-store-reel.jpg');
+export const defaultStoreReelVideo = appFileAddress('default-store-reel.mp4');
+export const defaultStoreReelCover = appFileAddress('default-store-reel.jpg');

@@ -1,8 +1,8 @@
 const isTimestamp = (value: object): value is { toDate(): Date } =>
   'toDate' in value && typeof value.toDate === 'function';
 
-/** Opens a show to whoever has it. */
-const SECRET = 'gatedShowPassword';
+/** The first opens a show to whoever has it, the second signs in by a feedback link. */
+const secrets = ['gatedShowPassword', 'uuid'];
 
 /** What reports may tell of a page's parameters: plain values, no records, no functions and no password. */
 export const sensitizeParams = (value: unknown, depth = 1): unknown => {
@@ -15,6 +15,6 @@ export const sensitizeParams = (value: unknown, depth = 1): unknown => {
   return Object.fromEntries(
     Object.entries(value)
       .map(([name, inner]) => [name, sensitizeParams(inner, depth - 1)])
-      .filter(([name, safe]) => name !== SECRET && typeof safe !== 'object'),
+      .filter(([name, safe]) => !secrets.includes(String(name)) && typeof safe !== 'object'),
   );
 };

@@ -9,12 +9,12 @@ const decoded = (text: string) => {
 const isShowPassword = (parameter: string) => decoded(parameter).startsWith('gatedShowPassword=');
 
 /**
- * Called before an address is kept or sent: the debug panel's may carry a password or a token, so it loses its query,
- * and a gated show's its password.
+ * Called before an address is kept or sent: the debug panel's and a feedback link's sign somebody in, so they lose
+ * their query, and a gated show's its password.
  */
 export const withoutSignInSecrets = (address: string): string => {
   const [path = '', ...rest] = address.split('?');
-  if (decoded(path).includes('debugPanel')) return path;
+  if (/debugPanel|slacklogin/.test(decoded(path))) return path;
   const query = rest.join('?').split('&');
   if (!query.some(isShowPassword)) return address;
   const kept = query.filter((parameter) => !isShowPassword(parameter));

@@ -1,4 +1,3 @@
-import { useHasPage } from '@/components/navigation/useHasPage';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
@@ -11,11 +10,10 @@ const shownTutorial$ = () => AppStorage.behaviorSubject$<boolean>(Key.ShownGiftT
 export const useWiredGiftingButtonProps = (onGift: () => Promise<unknown>) => {
   const [hasShown, setHasShown] = useBehaviorSubject(shownTutorial$());
   const navigation = useRootNavigation();
-  const hasPage = useHasPage();
   const onSendGift = usePersistFn(async () => {
     const isFirst = !hasShown;
     if (isFirst) setHasShown(true);
-    if (!isFirst || !featureFlags.enableGiftingTutorial || !hasPage('_tutorials')) return onGift();
+    if (!isFirst || !featureFlags.enableGiftingTutorial) return onGift();
     navigation.push('_tutorials', { video: 'gifting' });
   });
   return { highlight: !hasShown, onSendGift };

@@ -1,0 +1,26 @@
+import { Linking } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+
+export interface HtmlFrameProps {
+  html: string;
+  title: string;
+}
+
+const follow = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) => {
+  if (isTopFrame === false || !url.startsWith('http')) return true;
+  Linking.openURL(url).catch(onErrorAlert);
+  return false;
+};
+
+/** A whole HTML page of somebody else's. No script runs in it, and its links open outside the app. */
+export const HtmlFrame = ({ html, title }: HtmlFrameProps) => (
+  <WebView
+    source={{ html }}
+    accessibilityLabel={title}
+    originWhitelist={['*']}
+    javaScriptEnabled={false}
+    showsHorizontalScrollIndicator={false}
+    onShouldStartLoadWithRequest={follow}
+  />
+);

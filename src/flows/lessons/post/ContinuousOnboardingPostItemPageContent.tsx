@@ -1,0 +1,69 @@
+import { type PropsWithChildren, useContext, useEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
+import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import type { OnboardingPostParams } from '@/components/navigation/routes';
+import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
+import type { FilmSize } from '@/components/playback/FilmProps';
+import { ContinuousOnboardingPresenterContext } from '@/flows/lessons/ContinuousOnboardingPresenterContext';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { OnboardingPushCard } from './OnboardingPushCard';
+
+const ContentWrapper = ({ videoSize, children }: PropsWithChildren<{ videoSize?: FilmSize }>) => {
+  const content = <LayoutMeasurer>{children}</LayoutMeasurer>;
+  if (useIsMobileLayout()) return content;
+  const isLandscape = videoSize && videoSize.height < videoSize.width;
+  return (
+    <ModalWrapper width={540} height={isLandscape ? 600 : 959}>
+      {content}
+    </ModalWrapper>
+  );
+};
+
+const ContinuousOnboardingPostItemPageContent = ({
+  item,
+  testMode,
+  onClose,
+  onFinished,
+  onCtaButtonPress,
+}: OnboardingPostParams) => {
+  const { rpx } = useResponsiveContext();
+  const { bottom } = useSafeAreaInsets();
+  const isMobile = useIsMobileLayout();
+  const goBack = useSafeNavBack({ fallbackToHome: true });
+  const [presentedPostIds] = useBehaviorSubject(
+    useContext(ContinuousOnboardingPresenterContext).presentedPostIds$,
+  );
+  // A page goes when its closing transition has ended, whichever way it was left.
+  useEffect(() => onFinished, [onFinished]);
+
+  const close = () => {
+    onClose();
+    goBack();
+  };
+  const act = () => {
+    onCtaButtonPress();
+    close();
+  };
+  return (
+    <UserInterfaceIdiomProvider name="continuous-onboarding" userInterfaceStyle="light">
+      <ContentWrapper videoSize={item.videoSize}>
+        <OnboardingPushCard
+          item={item}
+          testMode={testMode}
+          play={presentedPostIds.at(-1) === item.id}
+          isMobileLayout={isMobile}
+          style={
+            isMobile ? { marginTop: rpx(15), marginBottom: rpx(15) + bottom } : { marginVertical: rpx(30) }
+          }
+          onDone={close}
+          onCtaButtonPress={act}
+        />
+      </ContentWrapper>
+    </UserInterfaceIdiomProvider>
+  );
+};
+export default ContinuousOnboardingPostItemPageContent;

@@ -1,0 +1,56 @@
+import { useRef, useState } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import { Film } from '@/components/playback/Film';
+import type { FilmHandle, PlaybackState } from '@/components/playback/FilmProps';
+import type { OnboardingPushPostItem } from '@/domain/onboardingPosts/OnboardingPushPostItem';
+import { lessonsDebug as debug } from '@/flows/lessons/lessonsDebug';
+import { useIsAppActive } from '@/services/async/useIsAppActive';
+import { Cover, MediaBox } from './MediaBox';
+import { VideoOverlay } from './overlays';
+
+interface PostFilmProps {
+  item: OnboardingPushPostItem;
+  /** False while another post lies over this one. */
+  play: boolean;
+  /** The film runs, or has failed and never will. */
+  onStarted: () => void;
+}
+
+export const PostFilm = ({ item, play, onStarted }: PostFilmProps) => {
+  const film = useRef<FilmHandle>(null);
+  const isAppActive = useIsAppActive();
+  const [phase, setPhase] = useState<'cover' | 'running' | 'ended'>('cover');
+  // Browsers start no sound by themselves.
+  const [muted, setMuted] = useState(Platform.OS === 'web');
+  const [videoSize, setVideoSize] = useState(item.videoSize);
+
+  const onStateChange = ({ status, error }: PlaybackState) => {
+    if (status === 'error') debug.error('%s', error);
+    if (status === 'error' || status === 'playing') onStarted();
+    if (status === 'playing') setPhase('running');
+    if (status !== 'ended') return;
+    debug('playing back finished');
+    setPhase('ended');
+  };
+  const playFromStart = () => {
+    setMuted(false);
+    film.current?.seek(0);
+  };
+  return (
+    <MediaBox shape={videoSize}>
+      <Film
+        ref={film}
+        uri={item.videoUrl ?? ''}
+        shouldPlay={play && isAppActive && phase !== 'ended'}
+        muted={muted}
+        controls={phase === 'running'}
+        fit="contain"
+        onStateChange={onStateChange}
+        onReady={(size) => setVideoSize((known) => known ?? size)}
+        style={StyleSheet.absoluteFill}
+      />
+      {phase === 'cover' && <Cover uri={item.coverImageUrl} />}
+      {phase !== 'running' && <VideoOverlay onPlay={playFromStart} />}
+    </MediaBox>
+  );
+};

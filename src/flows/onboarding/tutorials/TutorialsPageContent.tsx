@@ -1,0 +1,88 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CloseIcon } from '@/components/icons/CloseIcon';
+import { Center } from '@/components/layout/Center';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { Colors } from '@/components/look/Colors';
+import { useTheme } from '@/components/look/useTheme';
+import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
+import { Film } from '@/components/playback/Film';
+import type { FilmHandle, PlaybackState } from '@/components/playback/FilmProps';
+import { appFileAddress } from '@/domain/appFileAddress';
+
+const kTutorialVideos = { gifting: appFileAddress('gift_tutorial.mp4') };
+
+interface TutorialProps {
+  video: keyof typeof kTutorialVideos;
+}
+
+const Tutorial = ({ video }: TutorialProps) => {
+  const { primaryLightColor } = useTheme().colors;
+  const { top } = useSafeAreaInsets();
+  const goBack = useSafeNavBack({ fallbackToHome: true });
+  const film = useRef<FilmHandle>(null);
+  const [isLoading, setIsLoading] = useState(true);
+  const [mayClose, setMayClose] = useState(false);
+  const [muted, setMuted] = useState(false);
+  useEffect(() => {
+    if (muted) film.current?.play();
+  }, [muted]);
+
+  // The film is looped from here, because a player that loops by itself tells of no end.
+  const onStateChange = ({ status, duration }: PlaybackState) => {
+    setIsLoading(status !== 'error' && duration === undefined);
+    if (status === 'ended' || status === 'error') setMayClose(true);
+    if (status === 'ended') film.current?.seek(0);
+    if (status === 'paused') film.current?.play();
+  };
+  return (
+    <View style={styles.page}>
+      <Film
+        ref={film}
+        uri={kTutorialVideos[video]}
+        shouldPlay
+        muted={muted}
+        fit="cover"
+        onStateChange={onStateChange}
+        onStartRefused={() => (muted ? setMayClose(true) : setMuted(true))}
+        style={StyleSheet.absoluteFill}
+      />
+      {isLoading && <ActivityIndicator size="large" color={primaryLightColor} />}
+      {mayClose && (
+        <Center.Touchable
+          accessibilityRole="button"
+          aria-label="Close"
+          onPress={goBack}
+          style={[styles.close, { top: Math.max(30, top) }]}
+        >
+          <CloseIcon size={16} fill={Colors.White} />
+        </Center.Touchable>
+      )}
+    </View>
+  );
+};
+
+/** A short film that explains something, and can be closed once it has been seen through. */
+const TutorialsPageContent = ({ video }: TutorialProps) =>
+  useIsMobileLayout() ? (
+    <Tutorial video={video} />
+  ) : (
+    <ModalWrapper dismissible>
+      <Tutorial video={video} />
+    </ModalWrapper>
+  );
+export default TutorialsPageContent;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.Black },
+  close: {
+    position: 'absolute',
+    right: 20,
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+});
