@@ -1,26 +1,9 @@
+import { announceNextShow } from '@backend/handlers/shows/announceNextShow';
 import { watchListEntriesOf } from '@backend/handlers/shows/updateAnnouncement';
 import type { Hub } from '@backend/hub/hub';
-import type { Documents } from '@backend/market';
 import { asapScheduler, observeOn } from 'rxjs';
-import { Timestamp } from '@/wire/values';
 
 const announcement = /^upcomingShows\/(?<id>[^/]+)$/;
-
-/** A store's document carries a copy of the show that comes next. */
-const announceNextShow = (documents: Documents, sellerId: string) => {
-  const [next] = documents.list('upcomingShows', {
-    where: [
-      ['userId', '==', sellerId],
-      ['startsAt', '>', Timestamp.now()],
-    ],
-    order: [['startsAt', 'asc']],
-    limit: 1,
-  });
-  documents.update(`stores/${sellerId}`, {
-    upcomingShow: next && { ...next.data, id: next.id },
-    upcomingShowId: next?.id,
-  });
-};
 
 /** Owners delete an announced show by its document alone: its copies go with it. */
 export const forgetDeletedShows = ({ documents }: Pick<Hub, 'documents'>) => {

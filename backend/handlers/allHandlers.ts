@@ -39,6 +39,7 @@ import { searchHandlers } from './search/search';
 import { showSearchHandlers } from './search/showSearch';
 import { liveStreamHandlers } from './shows/liveStreams';
 import { newLiveStreamHandlers } from './shows/newLiveStreams';
+import { newUpcomingShowHandlers } from './shows/newUpcomingShows';
 import { showGateHandlers } from './shows/showGates';
 import { upcomingShowTokenHandlers } from './shows/showTokens';
 import { timerHandlers } from './shows/timers';
@@ -63,6 +64,7 @@ export const allHandlers = withCheckedBodies({
   ...twoWayStreamHandlers,
   ...showGateHandlers,
   ...newLiveStreamHandlers,
+  ...newUpcomingShowHandlers,
   ...pickupAddressHandlers,
   ...followerHandlers,
   ...profilePageHandlers,

@@ -1,24 +1,14 @@
-import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import type { Documents } from '@backend/market';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import { ShippingMode } from '@/api/enums/shippingMethods';
 import type { CreateLiveStreamRequest } from '@/api/models/shows';
-import { isSeller } from '@/domain/profile/isSeller';
-import type { ReadonlyProfile } from '@/domain/profile/ReadonlyProfile';
 import { readField } from '@/wire/documents';
 import { Timestamp } from '@/wire/values';
 import { findShow, requireHost, requireUnfinished } from './liveStreams';
+import { requireOpenEventRow, requireStreamer, requireTitle } from './newShowRules';
 import { updateAnnouncement } from './updateAnnouncement';
-
-const requireStreamer = (documents: Documents, uid: string) => {
-  const profile = profileCopy(documents, uid);
-  const { features }: Partial<ReadonlyProfile> = documents.get(`readonlyProfiles/${uid}`) ?? {};
-  if (!isSeller(profile) || features?.streaming === false)
-    refuse('PERMISSION_DENIED', 'Only sellers can start a live show.');
-  return profile;
-};
 
 const findPickupAddress = (documents: Documents, uid: string, request: CreateLiveStreamRequest) => {
   const { addressId, shippingMode } = request;
@@ -39,30 +29,18 @@ const findAnnouncement = (documents: Documents, uid: string, id: string | undefi
   return { ...show, id };
 };
 
-const requireOpenEvent = (
-  documents: Documents,
-  { showEventId, showEventTemplateId }: CreateLiveStreamRequest,
-) => {
-  if (!showEventId) return;
-  const event = documents.get(`showEvents/${showEventId}`);
-  const isOpen = event?.active === true && event.isClosed !== true;
-  if (!isOpen || !documents.has(`showEvents/${showEventId}/templates/${showEventTemplateId}`))
-    refuse('FAILED_PRECONDITION', 'This event takes no more shows.');
-};
-
 export const newLiveStreamHandlers: Handlers = {
   /** The show waits in its green room until its host starts it. */
   liveStreamApiControllerCreateLiveStream: ({ params, me, market: { documents } }) => {
     const { createLiveStreamRequest: request } = params;
     const { uid } = requireUser(me);
     const profile = requireStreamer(documents, uid);
-    const title = request.title.trim();
-    if (!title) refuse('INVALID_ARGUMENT', 'A show needs a title.', badRequest('title'));
+    const title = requireTitle(request.title);
     if (!request.shippingMode.length)
       refuse('INVALID_ARGUMENT', 'Choose how buyers get their things.', badRequest('shippingMode'));
     const pickupAddress = findPickupAddress(documents, uid, request);
     const upcomingShow = findAnnouncement(documents, uid, request.upcomingShowId);
-    requireOpenEvent(documents, request);
+    if (request.showEventId) requireOpenEventRow(documents, request.showEventId, request.showEventTemplateId);
 
     const now = Timestamp.now();
     const id = documents.add('liveStreams', {

@@ -26,6 +26,7 @@ test.each([
   ['/become-a-seller/', 'home + becomeASeller'],
   ['/login', 'home + onboarding'],
   ['/login?screen=_password&onCreated=x', 'home + onboarding screen= onCreated='],
+  ['/schedule?screen=_reviewShow', 'home + scheduleShow screen='],
   ['/settings/orders/o1', 'home + settings > ordersFlow > orderDetail orderId=o1'],
   ['/orders/o1/review', 'home + ordersFlow > orderReview orderId=o1'],
   ['/@alice', 'home + userProfile username=alice > home > Main'],

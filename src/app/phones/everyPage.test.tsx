@@ -208,6 +208,7 @@ const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
   userProfile: { params: { username: 'marcus_bell' }, shows: '@marcus_bell' },
   becomeASeller: { shows: 'Cash In' },
   setupRovanta: { as: SELLER, shows: 'Welcome To Rovanta' },
+  scheduleShow: { as: 'oakandwhistle', shows: 'Video Preview' },
   goLive: { as: 'oakandwhistle', shows: 'Show details' },
   showcase: { params: { urlCode: `live_show_${liveStreamId}` }, shows: 'Kiln opening: what survived?' },
   shareplay: { shows: 'Start SharePlay' },

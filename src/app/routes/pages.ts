@@ -46,6 +46,7 @@ export const pages: Pages = {
   userProfile: () => import('@/flows/profiles/page/ProfilePageContentWrapper'),
   becomeASeller: () => import('@/flows/seller-application/SellerApplicationFlowContent'),
   setupRovanta: () => import('@/flows/rovanta/onboarding/RovantaOnboardingFlowContent'),
+  scheduleShow: () => import('@/flows/golive/schedule/ScheduleUpcomingShowFlowContent'),
   goLive: () => import('@/flows/golive/GoLiveFlowContent'),
   showcase: () => import('@/flows/showcase/page/ShowCasePageContent'),
   shareplay: () => import('@/flows/shareplay/page/SharePlayPageContent'),

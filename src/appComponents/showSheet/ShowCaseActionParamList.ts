@@ -32,8 +32,6 @@ export interface ShowSheetParams {
   _giveaway_winners: undefined;
   _giveaway_selectWinner: undefined;
   _giveaway_confirmReceived: undefined;
-  _broadcastSettings: undefined;
-  _pauseLiveStream: undefined;
   _activitiesHost: undefined;
 }
 

@@ -22,6 +22,14 @@ export const HostActionScreens = {
     lazy(() => import('@/flows/golive/calls/TwoWayStreamCallingPageContent')),
     { title: 'Calling...' },
   ),
+  _broadcastSettings: wrapLazyNavigatorScreen(
+    lazy(() => import('@/flows/golive/broadcast/BroadcastSettingsPageContent')),
+    { title: 'Broadcast Settings' },
+  ),
+  _pauseLiveStream: wrapLazyNavigatorScreen(
+    lazy(() => import('@/flows/golive/broadcast/PauseLiveStreamPage')),
+    { title: 'Pause Show' },
+  ),
   _helpAlert: wrapLazyNavigatorScreen(
     lazy(() => import('./WiredHelpAlertPage')),
     { title: 'Request Sent' },
@@ -42,6 +50,8 @@ declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
     _selectLiveViewer: LiveViewerSelectorParams;
     _callHistory: CallHistoryParams;
     _twoWayStreamCallingPage: TwoWayStreamCallingParams;
+    _broadcastSettings: undefined;
+    _pauseLiveStream: undefined;
     _helpAlert: undefined;
     _liveStreamWrap: undefined;
     _applicationDetail: { eventId: string; template: SellerApplicationTemplate };

@@ -8,12 +8,14 @@ import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { AddTimerAction } from './AddTimerAction';
 import { AuctionListAction } from './AuctionListAction';
 import { CallHistoryAction } from './CallHistoryAction';
-import { DeleteShowAction } from './DeleteShowAction';
 import { EndShowAction } from './EndShowAction';
 import { EventApplicationAction } from './EventApplicationAction';
 import { HelpAction } from './HelpAction';
+import { PauseShowAction } from './PauseShowAction';
 import { SendItemAction } from './SendItemAction';
+import { SettingsAction } from './SettingsAction';
 import { TwoWayStreamAction } from './TwoWayStreamAction';
+import { UpcomingShowActions } from './UpcomingShowActions';
 
 /** All that a host can do with the show. */
 const WiredShowActionsListPage = () => {
@@ -30,22 +32,21 @@ const WiredShowActionsListPage = () => {
         <Suspense>
           {isAvailable && (
             <View style={styles.tiles}>
-              {show.type === 'event' ? (
-                <EventApplicationAction eventId={show.event.id} />
-              ) : (
-                <AddTimerAction />
-              )}
               {type === 'liveShow' && (
                 <>
+                  <AddTimerAction />
                   <AuctionListAction />
                   <TwoWayStreamAction />
                   <CallHistoryAction />
                   <SendItemAction />
+                  <SettingsAction />
+                  <PauseShowAction />
                   <HelpAction />
                   <EndShowAction />
                 </>
               )}
-              {show.type === 'upcomingShow' && <DeleteShowAction upcomingShowId={show.upcomingShow.id} />}
+              {show.type === 'event' && <EventApplicationAction eventId={show.event.id} />}
+              {show.type === 'upcomingShow' && <UpcomingShowActions show={show.upcomingShow} />}
             </View>
           )}
         </Suspense>

@@ -67,3 +67,47 @@ export const CallIcon = drawIcon({
     </>
   ),
 });
+
+/** Three sliders. */
+export const SettingsIcon = drawIcon({
+  grid: [35, 35],
+  size: [35, 35],
+  fill: Colors.Purple,
+  shapes: (color) => (
+    <>
+      <LinePath d="M6 9.5h13M25 9.5h4M6 17.5h4M16 17.5h13M6 25.5h11M23 25.5h6" color={color} width={2.2} />
+      <Circle cx={22} cy={9.5} r={3} stroke={color} strokeWidth={2.2} />
+      <Circle cx={13} cy={17.5} r={3} stroke={color} strokeWidth={2.2} />
+      <Circle cx={20} cy={25.5} r={3} stroke={color} strokeWidth={2.2} />
+    </>
+  ),
+});
+
+export const PauseIcon = drawIcon({
+  grid: [35, 35],
+  size: [35, 35],
+  fill: Colors.Purple,
+  shapes: (color) => (
+    <>
+      <Circle cx={17.5} cy={17.5} r={12} stroke={color} strokeWidth={2.2} />
+      <LinePath d="M14.5 13v9M20.5 13v9" color={color} width={2.4} />
+    </>
+  ),
+});
+
+/** A point that sends waves to both sides. */
+export const StreamingIcon = drawIcon({
+  grid: [35, 35],
+  size: [35, 35],
+  fill: Colors.Purple,
+  shapes: (color) => (
+    <>
+      <Circle cx={17.5} cy={17.5} r={2.8} fill={color} />
+      <LinePath
+        d="M12.2 12.2a7.5 7.5 0 0 0 0 10.6M22.8 12.2a7.5 7.5 0 0 1 0 10.6M8.3 8.3a13 13 0 0 0 0 18.4M26.7 8.3a13 13 0 0 1 0 18.4"
+        color={color}
+        width={2.2}
+      />
+    </>
+  ),
+});

@@ -1,9 +1,9 @@
 import { ShippingMode } from '@/api/enums/shippingMethods';
 import type { CreateLiveStreamRequest } from '@/api/models/shows';
-import { ShowPermission } from '@/domain/enums/shows';
-import { ProfileUserType } from '@/domain/enums/users';
+import type { ProfileUserType } from '@/domain/enums/users';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import type { ActiveEventTemplate } from '@/flows/golive/events/ActiveEventTemplate';
+import { permissionFor } from '@/flows/golive/permissionFor';
 import { ShowMode } from '@/flows/golive/showMode/ShowMode';
 
 export interface GoLiveValues {
@@ -28,11 +28,6 @@ export const shippingModesOf: Record<ShowMode, ShippingMode[]> = {
   [ShowMode.Shipping]: [ShippingMode.Shipping],
   [ShowMode.Pickup]: [ShippingMode.Pickup],
   [ShowMode.ShippingPickup]: [ShippingMode.Shipping, ShippingMode.Pickup],
-};
-
-const permissionFor = (practiceMode: boolean, userType: Host['userType']) => {
-  if (practiceMode) return ShowPermission.None;
-  return userType === ProfileUserType.verifiedSeller ? ShowPermission.All : ShowPermission.Follower;
 };
 
 /** The pickup address travels in every mode. */

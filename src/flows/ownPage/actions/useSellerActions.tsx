@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { useCanGoLive } from '@/appComponents/currentShow/useCanGoLive';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
-import { useHasPage } from '@/components/navigation/useHasPage';
 import { useStoreFrontNavigation } from '@/components/navigation/useStoreFrontNavigation';
 import { useAddClipNavigation } from '@/flows/ownPage/clips/useAddClipNavigation';
 import { useCanAddClip } from '@/flows/ownPage/clips/useCanAddClip';
@@ -22,7 +21,6 @@ const CLIPS_TAB_DELAY = 500;
 /** What the signed-in seller can begin here, in display order. */
 export const useSellerActions = (): SellerAction[] => {
   const { push } = useAppModalNavigation();
-  const hasPage = useHasPage();
   const canGoLive = useCanGoLive();
   const canAddClip = useCanAddClip();
   const tabs = useStoreFrontNavigation();
@@ -31,13 +29,12 @@ export const useSellerActions = (): SellerAction[] => {
     clipsChanged$.next();
     setTimeout(() => tabs.navigate('clips'), CLIPS_TAB_DELAY);
   });
-  const canSchedule = canGoLive && hasPage('scheduleShow');
   const actions: SellerAction[] = [
     {
       type: 'schedule-show',
       title: 'Schedule a Show',
       icon: <ClockIcon />,
-      isAvailable: canSchedule,
+      isAvailable: canGoLive,
       run: scheduleShow,
     },
     {

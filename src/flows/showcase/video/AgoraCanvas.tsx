@@ -76,13 +76,16 @@ export const AgoraCanvas = ({
           isExpected
         />
       )}
-      <Portal hostName={broadcastSettingsKey}>
-        <AINoiseSettings engine={engine} />
-        <AutoFaceFocusSettings engine={engine} />
-        <ZoomSettings engine={engine} />
-        <PurchaseAnimationsSettingCell />
-        <LikingBoltSettingCell />
-      </Portal>
+      {/* The slot is the whole app's, and another show may play beneath this one. */}
+      {isStreaming && (
+        <Portal hostName={broadcastSettingsKey}>
+          <AINoiseSettings engine={engine} />
+          <AutoFaceFocusSettings engine={engine} />
+          <ZoomSettings engine={engine} />
+          <PurchaseAnimationsSettingCell />
+          <LikingBoltSettingCell />
+        </Portal>
+      )}
     </View>
   );
 };

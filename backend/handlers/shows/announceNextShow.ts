@@ -1,0 +1,18 @@
+import type { Documents } from '@backend/market';
+import { Timestamp } from '@/wire/values';
+
+/** A store's document carries a copy of the show that comes next. */
+export const announceNextShow = (documents: Documents, sellerId: string) => {
+  const [next] = documents.list('upcomingShows', {
+    where: [
+      ['userId', '==', sellerId],
+      ['startsAt', '>', Timestamp.now()],
+    ],
+    order: [['startsAt', 'asc']],
+    limit: 1,
+  });
+  documents.update(`stores/${sellerId}`, {
+    upcomingShow: next && { ...next.data, id: next.id },
+    upcomingShowId: next?.id,
+  });
+};

@@ -1,0 +1,60 @@
+import assert from 'node:assert/strict';
+import { type Person, walk } from './walk';
+
+const MIA = '+12025550116';
+
+const press = async ({ page }: Person, ...names: string[]) => {
+  for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+};
+const reads = ({ page }: Person, text: string) => page.getByText(text).waitFor();
+const hasPicture = ({ page }: Person) =>
+  page.waitForFunction(() =>
+    [...document.querySelectorAll('video')].some(
+      ({ srcObject, videoWidth, paused }) => srcObject && videoWidth > 0 && !paused,
+    ),
+  );
+
+walk('a host moves a show to another device and pauses it there', async ({ person }) => {
+  const [first, second, viewer] = await Promise.all([
+    person('Mia'),
+    person('Mia again'),
+    person('A visitor'),
+  ]);
+  await Promise.all([first.open('/me'), second.open('/me')]);
+  await first.signIn(MIA);
+  await second.signIn(MIA);
+  await press(first, 'Start a Live Show');
+  await first.page.getByPlaceholder('Show title').fill('Bears before bedtime');
+  await press(first, 'Next', 'Continue', 'Go Live');
+  await first.page.getByPlaceholder('Say something...').waitFor();
+  const room = new URL(first.page.url()).pathname;
+  await Promise.all([second.open(room), viewer.open(room)]);
+  await hasPicture(viewer);
+
+  await press(first, 'Show actions', 'Settings');
+  await reads(first, 'Currently streaming from this device');
+  await reads(first, 'Zoom 1x');
+  await press(second, 'Show actions', 'Settings', 'Switch to this device');
+  await reads(second, 'Zoom 1x');
+  await reads(first, 'Switch to this device');
+  await first.vanish();
+  await hasPicture(viewer);
+
+  const pauses: unknown[] = [];
+  second.page.on('request', (request) => {
+    if (request.url().endsWith(':pause')) pauses.push(request.postDataJSON());
+  });
+  const pause = async (note: string) => {
+    await second.open(room);
+    await viewer.page.getByText(/Back in five|Host has paused/).waitFor({ state: 'detached' });
+    await press(second, 'Show actions', 'Pause Show');
+    await second.page.getByPlaceholder('Pause note (optional)').fill(note);
+    await press(second, 'Pause');
+    await second.page.getByPlaceholder('Say something...').waitFor({ state: 'detached' });
+  };
+  await pause('Back in five');
+  await reads(viewer, 'Back in five');
+  await pause('');
+  await reads(viewer, 'Host has paused');
+  assert.deepEqual(pauses, [{ streamPausedText: 'Back in five', manually: true }, { manually: false }]);
+});

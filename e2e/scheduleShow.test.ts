@@ -1,0 +1,51 @@
+import assert from 'node:assert/strict';
+import { format } from 'date-fns/format';
+import { chooseFromLibrary } from './camera';
+import { isPlaying } from './isPlaying';
+import { walk } from './walk';
+
+const DAY = 86_400_000;
+
+walk('a seller announces a show, which a buyer finds, and deletes it', async ({ person }) => {
+  const [{ page, open, signIn }, buyer] = await Promise.all([person('Mia'), person('Marcus')]);
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+  const setDate = (days: number) =>
+    page.locator('[type=datetime-local]').fill(format(Date.now() + days * DAY, "yyyy-MM-dd'T'HH:mm"));
+  await open('/me');
+  await signIn('+12025550116');
+
+  await button('Schedule a Show').click();
+  await button('Video Preview').click();
+  await chooseFromLibrary(page, 'backend/seed/media/films/welcome.mp4', { confirm: true });
+  await button('Image Cover').click();
+  await chooseFromLibrary(page, 'backend/seed/media/products/barnaby-bear.webp', { confirm: true });
+  await page.getByPlaceholder('Show Title').fill('Bears on Sunday');
+  await button('Add Events').click();
+  await page.getByText('Opening stalls').click();
+  await setDate(3);
+  await page.getByText('Selected event is not within range of the date').waitFor();
+  assert.equal(await button('Next').isEnabled(), false);
+  await setDate(0.02);
+  await button('Next').click();
+  await isPlaying(page, 'blob:');
+  await button('Confirm').click();
+  await page.waitForURL('**/upcoming_show_*');
+  const room = new URL(page.url()).pathname;
+
+  await buyer.open('/discovery');
+  await buyer.page.getByLabel('Cuddle Post: Bears on Sunday').first().waitFor();
+
+  await page.goBack();
+  await button('Schedule a Show').waitFor();
+  assert.doesNotMatch(page.url(), /schedule/);
+  await open(room);
+  await button('Show actions').click();
+  await button('Start Streaming').click();
+  await page.getByRole('radio', { name: 'Bears on Sunday', checked: true }).waitFor();
+
+  await Promise.all([open(room), buyer.open(room)]);
+  await buyer.page.getByText('Bears on Sunday').first().waitFor();
+  await button('Show actions').click();
+  await button('Delete Show').click();
+  await buyer.page.getByText('Bears on Sunday').first().waitFor({ state: 'detached' });
+});

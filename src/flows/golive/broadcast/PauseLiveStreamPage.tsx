@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { Button } from '@/components/buttons/Button';
+import { Input } from '@/components/forms/Input';
+import { useKesNavigation } from '@/components/navigation/useKesNavigation';
+import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
+import { kPanelBottomViewHorizontalDefaultPadding } from '@/components/sheets/kPanelBottomViewHorizontalDefaultPadding';
+import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
+import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+
+/** The host leaves the room for a while, and may tell the viewers why. */
+const PauseLiveStreamPage = () => {
+  const { id: liveStreamId, streamPausedText } = useCurrentShowAsLiveStreamDangerously();
+  const { skipPauseShowCallOnNext } = useShowCaseContext();
+  const { livestreamsService } = useServiceFactory();
+  const room = useKesNavigation();
+  const [note, setNote] = useState(streamPausedText ?? '');
+  useSetIQKeyboardManager(true);
+  usePageViewTracking((events) => events.sellerPauseShowActionSheetViewed());
+
+  const pauseWithNote = async () => {
+    // The closing room would pause once more, and wipe the note.
+    skipPauseShowCallOnNext.next('pauseManually');
+    try {
+      await livestreamsService.liveStreamApiControllerPauseLiveStream({
+        liveStreamId,
+        pauseRequest: { streamPausedText: note, manually: true },
+      });
+    } catch (error) {
+      skipPauseShowCallOnNext.next(undefined);
+      throw error;
+    }
+  };
+  const { loading, onPromise: pause } = useOnPromise(async () => {
+    if (note.trim()) await pauseWithNote();
+    // Whoever has left the room meanwhile would lose the page beneath it.
+    if (room.isFocused()) room.pop();
+  });
+  return (
+    <>
+      <PanelScrollView
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
+        <Input multiline value={note} onChangeText={setNote} placeholder="Pause note (optional)" />
+      </PanelScrollView>
+      <PanelBottomView>
+        <Button title="Pause" loading={loading} onPress={pause} />
+      </PanelBottomView>
+    </>
+  );
+};
+export default PauseLiveStreamPage;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingHorizontal: kPanelBottomViewHorizontalDefaultPadding, paddingVertical: 12 },
+});

@@ -1,0 +1,109 @@
+import { Portal, PortalProvider } from '@gorhom/portal';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Alert, Text } from 'react-native';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { generateContextVariables } from '@/appComponents/showSheet/generateContextVariables';
+import { ShowCaseNavigatorContext } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { broadcastSettingsKey } from '@/flows/showcase/video/broadcastSettingsKey';
+import BroadcastSettingsPageContent from './BroadcastSettingsPageContent';
+import PauseLiveStreamPage from './PauseLiveStreamPage';
+
+const mockPause = jest.fn();
+const mockResume = jest.fn();
+const mockRoot = { pop: jest.fn(), isFocused: jest.fn() };
+jest.mock('@/services/registry/useServiceFactory', () => ({
+  useServiceFactory: () => ({
+    livestreamsService: {
+      liveStreamApiControllerPauseLiveStream: mockPause,
+      liveStreamApiControllerResumeLiveStream: mockResume,
+    },
+  }),
+}));
+jest.mock('@/services/identity/useDeviceId', () => ({ useDeviceId: () => 'phone' }));
+jest.mock('@/components/navigation/useKesNavigation', () => ({ useKesNavigation: () => mockRoot }));
+jest.mock('@/components/navigation/useSetIQKeyboardManager', () => ({ useSetIQKeyboardManager: () => {} }));
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+
+const open = (page: ReactNode, fields: object = {}) => {
+  const room = generateContextVariables();
+  const liveStream = { id: 'show', primary: { device: 'phone' }, ...fields } as LiveStream;
+  render(
+    <PortalProvider>
+      <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream)}>
+        <ShowCaseNavigatorContext value={room}>{page}</ShowCaseNavigatorContext>
+      </CurrentShowProvider>
+      <Portal hostName={broadcastSettingsKey}>
+        <Text>The cells</Text>
+      </Portal>
+    </PortalProvider>,
+  );
+  return room.skipPauseShowCallOnNext;
+};
+const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockRoot.isFocused.mockReturnValue(true);
+});
+
+test('a note that fails leaves the host in a room that pauses by itself again; one that arrives closes it', async () => {
+  const mark = open(<PauseLiveStreamPage />, { streamPausedText: 'Back in five' });
+  mockPause.mockRejectedValueOnce(new Error('No network'));
+  await press('Pause');
+  expect(alert.mock.calls[0]).toContain('No network');
+  expect(mark.value).toBeUndefined();
+  expect(mockRoot.pop).not.toHaveBeenCalled();
+
+  let markAtRequest: unknown;
+  mockPause.mockImplementationOnce(async () => {
+    markAtRequest = mark.value;
+  });
+  await press('Pause');
+  expect(mockPause).toHaveBeenLastCalledWith({
+    liveStreamId: 'show',
+    pauseRequest: { streamPausedText: 'Back in five', manually: true },
+  });
+  expect([markAtRequest, mark.value]).toEqual(['pauseManually', 'pauseManually']);
+  expect(mockRoot.pop).toHaveBeenCalledTimes(1);
+});
+
+test('without a note the pause is left to the closing room', async () => {
+  const mark = open(<PauseLiveStreamPage />);
+  await press('Pause');
+  expect(mockPause).not.toHaveBeenCalled();
+  expect(mark.value).toBeUndefined();
+  expect(mockRoot.pop).toHaveBeenCalledTimes(1);
+});
+
+test('a late answer does not close the page beneath the room', async () => {
+  open(<PauseLiveStreamPage />, { streamPausedText: 'Back in five' });
+  mockPause.mockImplementationOnce(async () => mockRoot.isFocused.mockReturnValue(false));
+  await press('Pause');
+  expect(mockRoot.pop).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['that streams', {}, false, true],
+  ['that only watches', { primary: { device: 'desk' } }, true, false],
+  ['in a call', { primary: { device: 'desk' }, secondary: { device: 'phone' } }, true, true],
+])('the settings on a device %s', (_, fields, canSwitch, hasCells) => {
+  open(<BroadcastSettingsPageContent />, fields);
+  expect(!!screen.queryByText('Switch to this device')).toBe(canSwitch);
+  expect(!!screen.queryByText('Currently streaming from this device')).toBe(!canSwitch);
+  expect(!!screen.queryByText('The cells')).toBe(hasCells);
+});
+
+test('a switch that fails says so, and can be tried again', async () => {
+  open(<BroadcastSettingsPageContent />, { primary: { device: 'desk' } });
+  mockResume.mockRejectedValueOnce(new Error('No network'));
+  await press('Switch to this device');
+  expect(mockResume).toHaveBeenCalledWith({
+    liveStreamId: 'show',
+    resumeLiveStreamRequest: { device: 'phone' },
+  });
+  expect(alert.mock.calls[0]).toContain('No network');
+  expect(screen.getByRole('button', { name: 'Switch to this device' })).toBeEnabled();
+});

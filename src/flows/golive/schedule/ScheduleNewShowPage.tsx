@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/buttons/Button';
+import { DatePickerCell } from '@/components/cells/DatePickerCell';
+import { Input } from '@/components/forms/Input';
+import { renderControlFormField } from '@/components/forms/renderControlFormField';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
+import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
+import { EventSelectionCell } from '@/flows/golive/events/EventSelectionCell';
+import { PracticeMode } from '@/flows/golive/PracticeMode';
+import { SectionHeading } from '@/flows/golive/SectionHeading';
+import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import type { NewShowParams, ScheduleParamList } from './ScheduleParamList';
+import { ScheduleShowPreviewCell } from './ScheduleShowPreviewCell';
+import { useScheduleShowForm } from './useScheduleShowForm';
+
+const ScheduleNewShow = (params: NewShowParams) => {
+  const { rpx } = useResponsiveContext();
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation<StackNavigationProp<ScheduleParamList>>();
+  const form = useScheduleShowForm(params);
+  const { value, update, valid } = form;
+  const { date } = value;
+  usePageViewTracking((events) => events.upcomingShowInfoPageViewed());
+  return (
+    <PanelScrollViewProvider>
+      <PanelScrollView
+        style={styles.fill}
+        contentContainerStyle={{ paddingHorizontal: rpx(20), paddingBottom: 50 + bottom }}
+        keyboardShouldPersistTaps="handled"
+      >
+        <View style={[styles.media, { gap: rpx(12), marginBottom: rpx(20) }]}>
+          <ScheduleShowPreviewCell
+            type="video"
+            title="Video Preview"
+            localFile={value.video}
+            onChange={update.video}
+            style={styles.fill}
+          />
+          <ScheduleShowPreviewCell
+            type="photo"
+            title="Image Cover"
+            localFile={value.cover}
+            onChange={update.cover}
+            style={styles.fill}
+          />
+        </View>
+        <Input placeholder="Show Title" {...renderControlFormField(form)('title')} />
+        <SectionHeading title="Schedule" />
+        <DatePickerCell value={date} onChange={update.date} />
+        <PracticeMode value={value.practiceMode} update={update.practiceMode} />
+        <EventSelectionCell value={value.event} update={update.event} valid={valid.event} date={date} />
+      </PanelScrollView>
+      <PanelBottomView style={{ paddingHorizontal: rpx(20) }}>
+        <Button
+          title="Next"
+          disabled={!form.allValid}
+          onPress={() => date && navigation.push('_reviewShow', { ...value, date })}
+        />
+      </PanelBottomView>
+    </PanelScrollViewProvider>
+  );
+};
+
+export const ScheduleNewShowPage = wrapNavigatorScreen(ScheduleNewShow, { title: 'Schedule Show' });
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, media: { flexDirection: 'row' } });
