@@ -7,7 +7,7 @@ const USAGE = `Options:
   --port NUMBER  where to listen on this machine (4800)
   --data FILE    keep the market in this file
   --web FOLDER   serve an exported web build as well
-  --sms-codes    show the codes that phones would get`;
+  --sms-codes    show the codes and notifications that phones would get`;
 
 const fail = (failure: Error & { code?: string; port?: number }) => {
   if (failure.code === 'EADDRINUSE')
@@ -29,6 +29,7 @@ const run = async () => {
   const { port, data, web, 'sms-codes': smsCodes } = values;
   const server = await startServer({ port: Number(port), data, web, smsCodes, smallTalk: true });
   console.log(`The local market is open at ${server.address}`);
+  if (smsCodes) console.log(`Notifications that nobody has seen wait at ${server.address}/tray`);
   if (smsCodes) console.log(`Mia's feedback link is ${createFeedbackLink(server.market.documents, PUPIL)}`);
 
   // A trigger or a socket's listener that fails does so alone, as in the real backend.

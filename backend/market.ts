@@ -1,3 +1,4 @@
+import type { PushMessage } from '@/domain/push/PushMessage';
 import type { Document, QuerySpec } from '@/wire/documents';
 import type { Fields } from '@/wire/values';
 
@@ -7,6 +8,7 @@ export interface Market {
   tree: Tree;
   accounts: Accounts;
   channels: Channels;
+  pushes: Pushes;
 }
 
 /** The document database, with the rights of the server. A path is "collection/id" or deeper. */
@@ -64,4 +66,10 @@ export interface Channels {
   isHeard(channel: string): boolean;
   /** A token that lets this user into this channel. */
   token(channel: string, uid: string): string;
+}
+
+/** Push messages. Handlers send them with `sendPush`. */
+export interface Pushes {
+  /** To the windows at which this user is signed in now; with none of them in view, into the tray. */
+  deliver(uid: string, message: PushMessage): void;
 }

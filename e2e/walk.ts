@@ -1,6 +1,6 @@
 import { mkdir } from 'node:fs/promises';
 import { after, before, test } from 'node:test';
-import type { Market } from '@backend/market';
+import type { Hub } from '@backend/hub/hub';
 import { PUPIL } from '@backend/seed/lessons';
 import { startServer } from '@backend/server/server';
 import { type Browser, type BrowserContext, chromium, type Locator, type Page } from 'playwright-core';
@@ -26,7 +26,7 @@ export interface Person {
 interface World {
   address: string;
   /** For what happens outside the app. */
-  market: Market;
+  market: Hub;
   /** The story makes something fail on purpose: a console may say so in these words. */
   expectComplaints(words: RegExp): void;
   /** A window of its own, with its own storage and camera. Only who `isNew` sees the opening film. */
@@ -43,9 +43,18 @@ export const setLessonsViewed = (viewed: boolean) => {
   for (const { id } of documents.list(lessons)) documents.update(`${lessons}/${id}`, { viewed });
 };
 
+let hasPushes = false;
+/** The cards of push messages lie over the page for seconds, so they are sent only in a file that asks for them. */
+export const sendPushes = () => {
+  hasPushes = true;
+};
+
 before(async () => {
   server = await startServer({ port: 0, web: 'dist', smsCodes: true });
   setLessonsViewed(true);
+  const { pushes } = server.market;
+  const { deliver } = pushes;
+  pushes.deliver = (uid, message) => hasPushes && deliver(uid, message);
   browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     args: [

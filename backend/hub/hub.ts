@@ -5,6 +5,7 @@ import { decode, encode } from '@/wire/values';
 import { type AccountStore, createAccountStore } from './accountStore';
 import { createChannelStore } from './channelStore';
 import { createDocumentStore, type DocumentStore } from './documentStore';
+import { createPushStore, type PushStore } from './pushStore';
 import { type CloudFunction, openSession, type Stores } from './session';
 import { createTickets } from './tickets';
 import { createTreeStore, type TreeStore } from './treeStore';
@@ -14,6 +15,7 @@ export interface Hub extends Market, SessionHost {
   documents: DocumentStore;
   accounts: AccountStore;
   tree: TreeStore;
+  pushes: PushStore;
   /** Callable functions by name; features put theirs in. */
   functions: Record<string, CloudFunction>;
   /** Speaks after every change of what `save` gives. */
@@ -31,10 +33,11 @@ export const createHub = (): Hub => {
     tree: createTreeStore(),
     accounts: createAccountStore(tickets),
     channels: createChannelStore(tickets),
+    pushes: createPushStore(),
     tickets,
     functions: {},
   };
-  const { documents, tree, accounts, channels, functions } = stores;
+  const { documents, tree, accounts, channels, pushes, functions } = stores;
   const save = () => ({
     documents: documents.save(),
     tree: tree.save(),
@@ -47,6 +50,7 @@ export const createHub = (): Hub => {
     tree,
     accounts,
     channels,
+    pushes,
     functions,
     connect: (send) => openSession(stores, send),
     changes$: merge(documents.commits$, tree.writes$, accounts.changes$, tickets.changes$),

@@ -17,6 +17,7 @@ import type { ChannelStore } from './channelStore';
 import type { DocumentStore } from './documentStore';
 import { toFailure } from './failure';
 import { createListeners, createReader, refuseAccess } from './listeners';
+import type { PushStore } from './pushStore';
 import type { Tickets } from './tickets';
 import type { TreeStore } from './treeStore';
 
@@ -28,13 +29,14 @@ export interface Stores extends Market {
   tree: TreeStore;
   accounts: AccountStore;
   channels: ChannelStore;
+  pushes: PushStore;
   tickets: Tickets;
   functions: Record<string, CloudFunction>;
 }
 
 /** One app on one line: answers what it asks, with the rights of whoever has signed in there. */
 export const openSession = (stores: Stores, send: (text: string) => void): ServerSession => {
-  const { documents, tree, accounts, channels, tickets, functions } = stores;
+  const { documents, tree, accounts, channels, pushes, tickets, functions } = stores;
   let uid: string | null = null;
   const me = () => (uid === null ? null : (accounts.get(uid) ?? null));
   const tell = (message: ServerMessage) => send(toText(message));
@@ -48,8 +50,10 @@ export const openSession = (stores: Stores, send: (text: string) => void): Serve
     get uid() {
       return uid;
     },
+    isVisible: true,
     tell,
   };
+  pushes.windows.add(guest);
 
   const become = (now: string | null) => {
     if (now === uid) return;
@@ -125,6 +129,11 @@ export const openSession = (stores: Stores, send: (text: string) => void): Serve
     changeAccount: ({ idToken, change }) => accounts.change(idToken, change),
     joinChannel: ({ channel, token }) => channels.join(guest, channel, token),
     leaveChannel: ({ channel }) => channels.leave(guest, channel),
+    showWindow: ({ isVisible }) => {
+      guest.isVisible = isVisible;
+    },
+    takePressedPush: () => pushes.takePressed(uid ?? ''),
+    clearTray: () => void pushes.trays.delete(uid ?? ''),
     sendToChannel: ({ channel, text, toMember }) => {
       if (!maySpeakIn(me(), channel, documents)) throw refuseAccess(channel);
       channels.send(guest, channel, text, toMember);
@@ -148,6 +157,7 @@ export const openSession = (stores: Stores, send: (text: string) => void): Serve
     close: () => {
       changes.unsubscribe();
       channels.leaveAll(guest);
+      pushes.windows.delete(guest);
       tree.leave(lastWords);
     },
   };

@@ -27,6 +27,7 @@ import { createSignedUploads } from './signedUploads';
 import { createSite } from './site';
 import { showSmsCodes } from './smsCodes';
 import { createStateFile } from './stateFile';
+import { createTrayPage } from './trayPage';
 import { createUploads } from './uploads';
 import { createWebBuild } from './webBuild';
 
@@ -37,7 +38,7 @@ export interface ServerOptions {
   data?: string;
   /** The folder of an exported web build, served from the same address. */
   web?: string;
-  /** Shows the codes that phones would get, in the terminal and under "/sms-codes/+15550100". */
+  /** Shows what phones would get: codes in the terminal and under "/sms-codes/+15550100", notifications under "/tray". */
   smsCodes?: boolean;
   /** The seeded people go on talking in their shows while somebody watches. */
   smallTalk?: boolean;
@@ -100,6 +101,7 @@ export const startServer = async ({ port, data, web, smsCodes, smallTalk }: Serv
     answerPapers: createOrderPapers(hub.documents),
     answerSignIn: createOutsidePages(hub),
     answerSmsCode: smsCodes ? showSmsCodes(hub.accounts) : undefined,
+    answerTray: smsCodes ? createTrayPage(hub, !!web) : undefined,
     answerPage: web ? createWebBuild(web) : undefined,
   });
 

@@ -34,6 +34,7 @@ interface SiteParts {
   /** Pages of other companies, where people sign in or open their wallet. */
   answerSignIn(request: Request, page: string): Promise<Response>;
   answerSmsCode?(phoneNumber: string): Response;
+  answerTray?(request: Request): Promise<Response>;
   /** The path as it stands in the address, with its escapes. */
   answerPage?(request: Request, path: string): Promise<Response>;
 }
@@ -51,6 +52,7 @@ export const createSite = (parts: SiteParts) => {
     answerPapers,
     answerSignIn,
     answerSmsCode,
+    answerTray,
     answerPage,
   } = parts;
   const ownFiles = createOwnFiles(uploads, [address, address.replace('127.0.0.1', 'localhost')]);
@@ -92,6 +94,7 @@ export const createSite = (parts: SiteParts) => {
     if (path.startsWith(SIGN_IN)) return answerSignIn(request, path.slice(SIGN_IN.length));
     if (answerSmsCode && path.startsWith(SMS_CODES))
       return answerSmsCode(decodeText(path.slice(SMS_CODES.length)));
+    if (answerTray && path === '/tray') return answerTray(request);
     if (answerPage && request.method === 'GET' && !findRoute('GET', path)) return answerPage(request, path);
     return answerOperation(request);
   };

@@ -5,6 +5,7 @@ import { Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppContextProvider } from '@/appComponents/AppContext';
 import { CommonAPIProvider } from '@/appComponents/commonActions/CommonAPIProvider';
+import { NotificationHandlers } from '@/appComponents/notifications/push/NotificationHandlers';
 import { GlobalSearchContextProvider } from '@/appComponents/search/GlobalSearchContext';
 import { AdminLoginAlert } from '@/appComponents/session/AdminLoginAlert';
 import { DefaultLoadingIndicator } from '@/components/actions/DefaultLoadingIndicator';
@@ -80,6 +81,7 @@ const Screens = () => (
   <>
     <Routes />
     <WiredSnackbar />
+    <NotificationHandlers />
     <Suspense>
       <AdminLoginAlert />
     </Suspense>

@@ -1,7 +1,6 @@
 import { memo, useEffect } from 'react';
 import { trackApplicationLaunch } from '@/appComponents/analytics/trackApplicationLaunch';
 import { useStatsig } from '@/appComponents/flags/useStatsig';
-import { useTrackNotificationTokenInLegacyPrivateProfile } from '@/appComponents/notifications/useTrackNotificationTokenInLegacyPrivateProfile';
 import { useKeyboardManagerMonitor } from '@/components/navigation/useKeyboardManagerMonitor';
 import { setAnalyticsUser } from '@/services/analytics/setupAnalytics';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
@@ -31,7 +30,6 @@ export const AppHooks = memo(() => {
   useStatsig();
   useReportedUser();
   useTrackSession();
-  useTrackNotificationTokenInLegacyPrivateProfile();
   useTrackVersionUpgrade();
   usePortraitOnPhones();
   return null;

@@ -1,4 +1,5 @@
 /** What passes between an app and the local backend. Both sides are written against these types. */
+import type { PushMessage } from '@/domain/push/PushMessage';
 import type { Document, QuerySpec, Write } from './documents';
 import { decode, encode, type Fields } from './values';
 
@@ -72,6 +73,10 @@ export interface Operations {
   joinChannel(question: { channel: string; token?: string }): void;
   leaveChannel(question: { channel: string }): void;
   sendToChannel(question: { channel: string; text: string; toMember?: string }): void;
+  showWindow(question: { isVisible: boolean }): void;
+  /** The message that the signed-in user has pressed in the tray, once. */
+  takePressedPush(question: object): PushMessage | null;
+  clearTray(question: object): void;
 }
 export type Operation = keyof Operations;
 export type Question<O extends Operation> = Parameters<Operations[O]>[0];
@@ -91,6 +96,7 @@ export type ServerEvent =
   | { event: 'treeValue'; listener: number; value: unknown }
   | { event: 'refused'; listener: number; failure: Failure }
   | { event: 'message'; message: ChannelMessage }
+  | { event: 'push'; message: PushMessage; isVisible: boolean }
   | { event: 'members'; change: ChannelMembers };
 export type ServerMessage =
   { request: number; answer: unknown } | { request: number; failure: Failure } | ServerEvent;

@@ -2,6 +2,7 @@ import type { Offer, OrderedItem } from '@backend/handlers/orders/ordersOffer';
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import { findHostListing, hostOf, requireHost } from '@backend/handlers/shows/hosting';
 import type { Account, Documents } from '@backend/market';
+import { nameOf, sendPush } from '@backend/pushes/sendPush';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
@@ -106,7 +107,8 @@ export const findOwnGift = (
 };
 
 export const sendItemHandlers: Handlers = {
-  liveStreamSendItemApiControllerCreateSendItem: ({ params, me, market: { documents } }) => {
+  liveStreamSendItemApiControllerCreateSendItem: ({ params, me, market }) => {
+    const { documents } = market;
     const { liveStreamId, createSendItemRequest } = params;
     const { listingId, variantId, quantity, to, price, needShippingFee, auctionId } = createSendItemRequest;
     const host = requireHost(documents, liveStreamId, me);
@@ -142,6 +144,11 @@ export const sendItemHandlers: Handlers = {
       createdAt: Timestamp.now(),
     });
     if (auctionPath) documents.update(auctionPath, { sendItemStatus: SendItemStatus.PROCESSING });
+    sendPush(market, to, {
+      title: `${nameOf(documents, host)} is sending you an item`,
+      body: listing.name ?? '',
+      data: { type: 'receivedASendItem' },
+    });
     return { id };
   },
 

@@ -1,5 +1,6 @@
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import type { Account, Accounts } from '@backend/market';
+import { sendPush } from '@backend/pushes/sendPush';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
@@ -15,6 +16,7 @@ import {
   messagesPath,
   sessionsPath,
 } from './chatRooms';
+import { chatSettingsOf } from './chatSettings';
 
 const PAGE_SIZE = 100;
 
@@ -65,7 +67,8 @@ export const chatMessageHandlers: Handlers = {
       .map(({ data }) => data);
   },
 
-  chatControllerSendMessage: ({ params: { sendChatMessage }, me, market: { accounts, documents }, chat }) => {
+  chatControllerSendMessage: ({ params: { sendChatMessage }, me, market, chat }) => {
+    const { accounts, documents } = market;
     const { toUserId, clientId, type, text, content, quoteMsg } = sendChatMessage;
     const uid = requirePartner(accounts, me, toUserId);
     if (!clientId) refuse('INVALID_ARGUMENT', 'A message needs an id.', badRequest('clientId'));
@@ -82,7 +85,14 @@ export const chatMessageHandlers: Handlers = {
       return chat.send(uid, SocketEvent.NewMsg, earlier.data);
     }
     const message = { clientId, fromUserId: uid, toUserId, messageType: type, text, content, quoteMsg };
-    deliverMessage(documents, chat, message);
+    const record = deliverMessage(documents, chat, message);
+    const { isMuted, isCanSendMessageToMe } = chatSettingsOf(documents, toUserId);
+    if (isCanSendMessageToMe && !isMuted)
+      sendPush(market, toUserId, {
+        title: record.fromNickname,
+        body: (type === ChatMessageType.Text && text) || 'Has shared something with you',
+        data: { type: 'directMessage', message: JSON.stringify(record) },
+      });
     markRead(documents, uid, toUserId);
   },
 

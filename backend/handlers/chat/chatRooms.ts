@@ -63,4 +63,5 @@ export const recordMessage = (documents: Documents, message: NewMessage, time = 
 export const deliverMessage = (documents: Documents, chat: ChatGateway, message: NewMessage) => {
   const record = recordMessage(documents, message);
   for (const uid of [message.fromUserId, message.toUserId]) chat.send(uid, SocketEvent.NewMsg, record);
+  return record;
 };

@@ -3,6 +3,7 @@ import { isBlockedBySeller } from '@backend/handlers/profiles/storeBlocks';
 import { requireAdmission } from '@backend/handlers/shows/admissions';
 import { tellShow } from '@backend/handlers/shows/tellShow';
 import type { Account, Documents, Market } from '@backend/market';
+import { pushComment } from '@backend/pushes/showPushes';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
@@ -43,7 +44,10 @@ const send = ({ me, market }: Asked, show: string, id: string, { comment }: Send
     mentions: known.map((mention) => withProfile(documents, mention)),
     visibility: isBlocked ? 'blockedBySeller' : 'all',
   } as const;
+  const isNew = !documents.has(`${show}/comments/${id}`);
   tellShow(market, show, { type: 'comment', userId, ...written }, id);
+  if (isNew && !isBlocked)
+    pushComment(market, show, { commentId: id, userId, content, mentioned: known.map((one) => one.userId) });
 };
 
 const remove = (asked: Asked, show: string, id: string) => {

@@ -1,6 +1,7 @@
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import { tellShow } from '@backend/handlers/shows/tellShow';
 import type { Account, Documents, Market } from '@backend/market';
+import { nameOf, sendPush } from '@backend/pushes/sendPush';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
@@ -87,6 +88,11 @@ export const announceGift = (market: Market, orderId: string, order: GiftOrder) 
     type: ReminderType.GiftCreated,
     orderInfo: { ...gift, shippingAddress } as GiftOrderInfo,
   });
+  sendPush(market, recipientId, {
+    title: `${nameOf(documents, senderId)} has sent you a gift`,
+    body: listingSnapshot.name ?? '',
+    data: { type: 'giftCreated' },
+  });
   if (!liveStreamId) return;
   const { name, defaultImage } = listingSnapshot;
   tellShow(market, `liveStreams/${liveStreamId}`, {
@@ -111,9 +117,17 @@ const refuseUnlessPending = ({ status, gifting }: GiftOrder, what: string) => {
 };
 
 export const giftHandlers: Handlers = {
-  userApiControllerCheckUserDefaultAddress: ({ params, me, market: { documents } }) => ({
-    haveAddress: ensureAddress(documents, requireUser(me), params.userId),
-  }),
+  userApiControllerCheckUserDefaultAddress: ({ params, me, market }) => {
+    const asker = requireUser(me);
+    const haveAddress = ensureAddress(market.documents, asker, params.userId);
+    if (!haveAddress && asker.uid !== params.userId)
+      sendPush(market, params.userId, {
+        title: 'Somebody wants to send you a gift',
+        body: 'Add a shipping address, so that it can reach you.',
+        data: { type: 'giftRecipientAddressRequired' },
+      });
+    return { haveAddress };
+  },
 
   orderApiControllerAcceptGifting: ({ params: { orderId }, me, market: { documents } }) => {
     const order = findOwnGiftOrder(documents, me, orderId);

@@ -1,4 +1,5 @@
 import type { Account, Documents } from '@backend/market';
+import { pushOrderStatus, pushReviewReminder } from '@backend/pushes/orderPushes';
 import { refuse } from '@backend/rest/refusal';
 import type { Handlers } from '@backend/rest/router';
 import { OrderGroupStatus, OrderPickupStatus, OrderStatus } from '@/domain/enums/orders';
@@ -23,16 +24,19 @@ const updateGroup = (documents: Documents, order: StoredOrder, fields: Fields) =
 
 /** A pickup goes step by step. A step that is asked for again, because its answer was lost, changes nothing. */
 export const pickupHandlers: Handlers = {
-  orderApiControllerUpdateOrderPickupStatus: ({ params, me, market: { documents } }) => {
+  orderApiControllerUpdateOrderPickupStatus: ({ params, me, market }) => {
+    const { documents } = market;
     const order = findPickup(documents, me, params.masterOrderId);
     const { pickupStatus } = params.updateOrderPickupStatusDto;
     if (pickupStatus === order.pickupStatus) return;
     if (pickupStatus !== steps[steps.indexOf(order.pickupStatus) + 1])
       refuse('FAILED_PRECONDITION', `An order that is ${order.pickupStatus} can not become ${pickupStatus}.`);
     updateGroup(documents, order, { pickupStatus });
+    if (pickupStatus === Packed) pushOrderStatus(market, order, 'It is ready to be picked up.');
   },
 
-  orderApiControllerFinalizeOrder: ({ params: { orderId }, me, market: { documents } }) => {
+  orderApiControllerFinalizeOrder: ({ params: { orderId }, me, market }) => {
+    const { documents } = market;
     const order = findPickup(documents, me, orderId);
     if (order.pickupStatus !== Completed)
       refuse('FAILED_PRECONDITION', 'This order has not been picked up yet.');
@@ -40,5 +44,6 @@ export const pickupHandlers: Handlers = {
       status: OrderStatus.Completed,
       orderGroupStatus: OrderGroupStatus.Completed,
     });
+    if (order.status !== OrderStatus.Completed) pushReviewReminder(market, order);
   },
 };

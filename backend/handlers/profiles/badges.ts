@@ -1,5 +1,6 @@
 import { tellShow } from '@backend/handlers/shows/tellShow';
 import type { Documents } from '@backend/market';
+import { nameOf, sendPush } from '@backend/pushes/sendPush';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
@@ -54,5 +55,10 @@ export const badgeHandlers: Handlers = {
 
     const userBadge = giveBadge(documents, storeBadge, userId, Timestamp.now());
     if (show) tellShow(market, show, { type: 'badgeEarned', userId, userBadge });
+    sendPush(market, userId, {
+      title: 'You earned a badge',
+      body: `${nameOf(documents, uid)} gave you "${storeBadge.name}"`,
+      data: { type: 'badgeEarned', userId, userBadgeId: userBadge.id, badgeImage: storeBadge.url },
+    });
   },
 };

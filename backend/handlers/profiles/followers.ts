@@ -1,5 +1,6 @@
 import { tellShow } from '@backend/handlers/shows/tellShow';
 import type { Documents, Market } from '@backend/market';
+import { nameOf, sendPush } from '@backend/pushes/sendPush';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
@@ -52,6 +53,12 @@ export const followerHandlers: Handlers = {
     documents.set(following, { createdAt: now, timestamp: now, source: createFollowerDto.source ?? null });
     countAgain(documents, uid, userId, 1);
     tellOfFollow(market, uid, userId, createFollowerDto.source);
+    sendPush(market, userId, {
+      title: 'New follower',
+      body: `${nameOf(documents, uid)} follows you now`,
+      data: { type: 'follow', userId: uid },
+      flag: 'notificationYouAreFollowed',
+    });
   },
 
   userApiControllerRemoveFollower: ({ params: { userId, followerId }, me, market: { documents } }) => {

@@ -1,4 +1,5 @@
 import type { Documents } from '@backend/market';
+import { pushShowStarted } from '@backend/pushes/showPushes';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
@@ -70,7 +71,8 @@ export const newLiveStreamHandlers: Handlers = {
     return { id };
   },
 
-  liveStreamApiControllerStartLiveStream: ({ params: { liveStreamId }, me, market: { documents } }) => {
+  liveStreamApiControllerStartLiveStream: ({ params: { liveStreamId }, me, market }) => {
+    const { documents } = market;
     const show = findShow(documents, liveStreamId);
     requireHost(show, me, 'Only the host can start this show.');
     requireUnfinished(show);
@@ -80,5 +82,6 @@ export const newLiveStreamHandlers: Handlers = {
       startedAt: Timestamp.now(),
     });
     documents.set(`publicLiveStreamStates/${liveStreamId}`, { isLive: true }, { merge: true });
+    pushShowStarted(market, liveStreamId);
   },
 };

@@ -1,4 +1,5 @@
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
+import { nameOf, sendPush, showFields } from '@backend/pushes/sendPush';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Call, Handlers } from '@backend/rest/router';
@@ -19,9 +20,44 @@ const wave = (
   if (!wavedToUserIds.length) refuse('INVALID_ARGUMENT', 'None of them follows you.');
   const wavingUser = { ...profileCopy(documents, userId), userId };
   tellShow(market, show, { type: 'wave', userId, wavingUser, wavedToUserIds });
+  for (const uid of wavedToUserIds)
+    sendPush(market, uid, {
+      title: `${nameOf(documents, userId)} waves you over`,
+      body: String(documents.get(show)?.title),
+      data: { type: 'WaveFollowersToWatchShow', ...showFields(show), userId },
+    });
+};
+
+/** The show hears who has brought this viewer: once, and only of a wave that there was. */
+const followWave = (
+  { me, market }: Pick<Call<unknown>, 'me' | 'market'>,
+  show: string,
+  { waverId }: { waverId: string },
+) => {
+  const { documents } = market;
+  const { uid: userId } = requireUser(me);
+  const waves = documents.list(`${show}/comments`, {
+    where: [
+      ['userId', '==', waverId],
+      ['wavedToUserIds', 'array-contains', userId],
+    ],
+  });
+  if (!waves.length) refuse('NOT_FOUND', 'Nobody has waved you to this show.');
+  const wavingUser = { ...profileCopy(documents, waverId), userId: waverId };
+  const wavedToUser = { ...profileCopy(documents, userId), userId };
+  tellShow(
+    market,
+    show,
+    { type: 'wavedToUserEnter', userId, wavingUser, wavedToUser },
+    `waved-${waverId}-${userId}`,
+  );
 };
 
 export const waveHandlers: Handlers = {
+  liveStreamApiControllerWavedToUserEnter: ({ params, ...asked }) =>
+    followWave(asked, `liveStreams/${params.liveStreamId}`, params.wavedToUserEnterRequest),
+  upcomingShowApiControllerWavedToUserEnter: ({ params, ...asked }) =>
+    followWave(asked, `upcomingShows/${params.upcomingShowId}`, params.wavedToUserEnterRequest),
   liveStreamApiControllerWaveFollowersToWatch: ({ params, ...asked }) =>
     wave(asked, `liveStreams/${params.liveStreamId}`, params.waveFollowersToWatchRequest),
   upcomingShowApiControllerWaveFollowersToWatch: ({ params, ...asked }) =>

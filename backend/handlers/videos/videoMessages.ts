@@ -1,4 +1,5 @@
-import type { Documents } from '@backend/market';
+import type { Documents, Market } from '@backend/market';
+import { nameOf, sendPush } from '@backend/pushes/sendPush';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
@@ -18,7 +19,8 @@ const findReview = (documents: Documents, messageId: string) => {
 };
 
 /** Everybody counts once. */
-const countLike = (documents: Documents, messageId: string, uid: string, likes: boolean) => {
+const countLike = (market: Market, messageId: string, uid: string, likes: boolean) => {
+  const { documents } = market;
   const { path, message } = findReview(documents, messageId);
   const like = `${path}/upvotes/${uid}`;
   if (documents.has(like) === likes)
@@ -29,6 +31,12 @@ const countLike = (documents: Documents, messageId: string, uid: string, likes: 
   else documents.delete(like);
   const upvoteCount = Math.max(0, Number(message.upvoteCount ?? 0) + (likes ? 1 : -1));
   documents.update(path, { upvoteCount });
+  if (likes && message.userIdFrom !== uid)
+    sendPush(market, String(message.userIdFrom), {
+      title: 'Your review helps',
+      body: `${nameOf(documents, uid)} likes it`,
+      data: { type: 'orderReviewUpvoted', messageId },
+    });
 };
 
 export const videoMessageHandlers: Handlers = {
@@ -38,9 +46,9 @@ export const videoMessageHandlers: Handlers = {
     return { isUpvote: market.documents.has(`${path}/upvotes/${uid}`) };
   },
   messageApiControllerUpvoteReviewMessage: ({ params: { messageId }, me, market }) =>
-    countLike(market.documents, messageId, requireUser(me).uid, true),
+    countLike(market, messageId, requireUser(me).uid, true),
   messageApiControllerUnupvoteReviewMessage: ({ params: { messageId }, me, market }) =>
-    countLike(market.documents, messageId, requireUser(me).uid, false),
+    countLike(market, messageId, requireUser(me).uid, false),
 
   messageApiControllerCreateMessageReport: ({ params, me, market: { documents } }) => {
     const { messageId, createMessageReportRequest } = params;

@@ -1,5 +1,6 @@
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { cloud } from '@/services/cloud';
+import { isWeb } from '@/services/environment';
 import { notificationState$ } from '@/services/session/notificationState$';
 import AppStorage, { Key } from '@/services/storage/AppStorage';
 import { getRuntimePermission, type RuntimePermission } from './getRuntimePermission';
@@ -13,7 +14,7 @@ const askAtRuntime = async (runtime: RuntimePermission) => {
 /** Lets the system ask whether this app may notify its user. */
 export const requestUserPermission = async () => {
   const { push } = cloud;
-  if (!push) return;
+  if (isWeb || !push) return;
   const runtime = getRuntimePermission();
   const isAllowed = runtime ? await askAtRuntime(runtime) : (await push.requestPermission()) !== 'denied';
   AnalyticEvents.default.appPushNotificationPermissionGrant({ status: isAllowed ? 'granted' : 'rejected' });

@@ -1,3 +1,4 @@
+import type { PushMessage } from '@/domain/push/PushMessage';
 import type { Comparison, Fields } from '@/wire/documents';
 import type { ProviderProof } from '@/wire/protocol';
 
@@ -175,15 +176,16 @@ export interface FileRef {
   putFile(localUri: string, metadata?: FileMetadata): UploadTask;
 }
 
-export interface PushMessage {
-  data?: Record<string, string>;
-  notification?: { title?: string; body?: string };
-}
 export interface Push {
   requestPermission(): Promise<'authorized' | 'denied' | 'provisional'>;
   getToken(): Promise<string>;
   onTokenRefresh(listener: (token: string) => void): Unsubscribe;
   onMessage(listener: (message: PushMessage) => void): Unsubscribe;
   onNotificationOpenedApp(listener: (message: PushMessage) => void): Unsubscribe;
+  /** The message whose press has started the app. */
   getInitialNotification(): Promise<PushMessage | null>;
+  /** For messages that come while the app is away or not running. */
+  setBackgroundMessageHandler(handler: (message: PushMessage) => Promise<void>): void;
+  /** Removes all of the app's notifications from the system's tray. */
+  clearTray(): Promise<void>;
 }

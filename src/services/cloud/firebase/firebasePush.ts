@@ -8,15 +8,17 @@ import {
   onTokenRefresh,
   type RemoteMessage,
   requestPermission,
+  setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
-import type { Push, PushMessage } from '@/services/cloud/cloud';
+import type { PushMessage } from '@/domain/push/PushMessage';
+import type { Push } from '@/services/cloud/cloud';
 
-const toMessage = ({ data, notification }: RemoteMessage): PushMessage => {
+const toMessage = ({ messageId, data, notification }: RemoteMessage): PushMessage => {
   const texts = Object.entries(data ?? {}).map(([name, value]) => [
     name,
     typeof value === 'string' ? value : JSON.stringify(value),
   ]);
-  return { data: Object.fromEntries(texts), notification };
+  return { messageId, data: Object.fromEntries(texts), notification };
 };
 
 export const createFirebasePush = (): Push => {
@@ -33,6 +35,9 @@ export const createFirebasePush = (): Push => {
     onMessage: (listener) => onMessage(messaging, (message) => listener(toMessage(message))),
     onNotificationOpenedApp: (listener) =>
       onNotificationOpenedApp(messaging, (message) => listener(toMessage(message))),
+    setBackgroundMessageHandler: (handler) =>
+      setBackgroundMessageHandler(messaging, (message) => handler(toMessage(message))),
+    clearTray: async () => (await import('expo-notifications')).dismissAllNotificationsAsync(),
     getInitialNotification: async () => {
       const message = await getInitialNotification(messaging);
       return message && toMessage(message);

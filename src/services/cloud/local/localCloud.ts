@@ -1,3 +1,4 @@
+import { type Observable, of } from 'rxjs';
 import type { Cloud, RemoteConfig } from '@/services/cloud/cloud';
 import { signInProviders } from '@/services/cloud/signInProviders';
 import { CloudError } from '@/wire/cloudError';
@@ -10,6 +11,7 @@ import { createLiveDocuments, type LiveDocuments } from './liveDocuments';
 import { createLocalAuth, forgetful, type KeptText } from './localAuth';
 import { createLocalDocuments } from './localDocuments';
 import { createLocalFiles } from './localFiles';
+import { createLocalPush } from './localPush';
 import { createRunTransaction } from './localTransactions';
 import { createLocalTree } from './localTree';
 
@@ -21,12 +23,14 @@ interface Options {
   /** Remembers the signed-in user; without it a restart signs out. */
   kept?: KeptText;
   filesUrl?: string;
+  /** Whether the app is in view; what comes otherwise waits in the tray. */
+  isVisible$?: Observable<boolean>;
 }
 
 /** The whole cloud over one link to the local backend. */
 export const createLocalCloud = (
   link: Link,
-  { kept = forgetful, filesUrl = '' }: Options = {},
+  { kept = forgetful, filesUrl = '', isVisible$ = of(true) }: Options = {},
 ): LocalCloud => {
   const line = createLine(link);
   const auth = createLocalAuth(line, kept);
@@ -42,7 +46,7 @@ export const createLocalCloud = (
     functions: createLocalFunctions(line),
     remoteConfig: createLocalRemoteConfig(live),
     storage: createLocalFiles(filesUrl, async () => auth.currentUser?.getIdToken()),
-    push: null,
+    push: createLocalPush(line, isVisible$),
     firebaseFull: signInProviders,
     serverNow: SERVER_NOW,
     databaseServerNow: { '.sv': 'timestamp' },

@@ -1,0 +1,23 @@
+import type { StoredOrder } from '@backend/handlers/orders/storedOrders';
+import { nameOf, type PushMarket, sendPush } from './sendPush';
+
+type PushedOrder = Pick<StoredOrder, 'id' | 'buyerId' | 'sellerId' | 'gifting'>;
+
+/** Of a gift it is the receiver who waits for it, and who may review it. */
+const receiverOf = ({ gifting, buyerId = '' }: PushedOrder) => gifting?.recipientId ?? buyerId;
+
+const storeOf = ({ documents }: PushMarket, { sellerId = '' }: PushedOrder) => nameOf(documents, sellerId);
+
+export const pushOrderStatus = (market: PushMarket, order: PushedOrder, body: string) =>
+  sendPush(market, receiverOf(order), {
+    title: `Your order from ${storeOf(market, order)}`,
+    body,
+    data: { type: 'orderStatusChange', orderId: order.id },
+  });
+
+export const pushReviewReminder = (market: PushMarket, order: PushedOrder) =>
+  sendPush(market, receiverOf(order), {
+    title: 'Leave a review',
+    body: `How was your order from ${storeOf(market, order)}? Tell others in a short video.`,
+    data: { type: 'orderReviewRemind', orderId: order.id },
+  });

@@ -1,0 +1,99 @@
+import { allHandlers } from '@backend/handlers/allHandlers';
+import { createHub } from '@backend/hub/hub';
+import { openSignedIn } from '@backend/hub/openClient';
+import { createRouter } from '@backend/rest/router';
+import { BehaviorSubject } from 'rxjs';
+import { directLink } from '@/services/cloud/local/directLink';
+import { createLocalCloud } from '@/services/cloud/local/localCloud';
+
+const soon = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+const openMarket = () => {
+  const hub = createHub();
+  const { documents, accounts, pushes } = hub;
+  for (const uid of ['host', 'fan', 'quiet', 'stranger'])
+    documents.set(`profiles/${uid}`, { firstName: uid });
+  for (const uid of ['fan', 'quiet']) documents.set(`profiles/${uid}/followings/host`, {});
+  documents.set('privateProfiles/quiet', {
+    notificationFollowedUserStarted: false,
+    notificationYouAreMentioned: false,
+  });
+  for (const permission of ['all', 'no-one'])
+    documents.set(`liveStreams/${permission}`, {
+      title: 'Pots',
+      permission,
+      primary: { userId: 'host', status: {} },
+    });
+  const answer = createRouter(allHandlers, hub, { send: () => {} });
+  const ask = async (uid: string, path: string, body?: object) => {
+    accounts.put({ uid });
+    const { idToken } = accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) });
+    const init = {
+      method: 'POST',
+      headers: { authorization: `Bearer ${idToken}` },
+      body: body && JSON.stringify(body),
+    };
+    return (await answer(new Request(`http://localhost/v1/live-streams/${path}`, init))).status;
+  };
+  const waiting = () =>
+    [...pushes.trays].flatMap(([uid, tray]) => tray.map(({ data }) => `${uid} ${data?.type}`));
+  return { ...hub, ask, waiting };
+};
+
+test('a show’s start reaches the followers who want it, once, and a practice show nobody', async () => {
+  const { ask, waiting } = openMarket();
+  for (const show of ['no-one', 'all', 'all']) await ask('host', `${show}:start`);
+  expect(waiting()).toEqual(['fan streamStarted']);
+});
+
+test('a mention is sent once, and not from somebody whom the host has muted', async () => {
+  const { ask, waiting, documents } = openMarket();
+  documents.set('liveStreams/all/blocked/stranger', {});
+  const mentions = ['fan', 'fan', 'quiet', 'host'].map((userId) => ({ userId, offset: 0, length: 1 }));
+  const comment = { type: 'comment', content: 'Look', mentions };
+  for (const uid of ['host', 'host', 'stranger']) await ask(uid, `all/comments/by-${uid}`, { comment });
+  expect(waiting()).toEqual(['fan chatMention']);
+});
+
+test('only who was waved over is announced as such, and once', async () => {
+  const { ask, waiting, documents } = openMarket();
+  await ask('host', 'all:waveFollowers', { followerIds: ['fan', 'stranger'] });
+  expect(waiting()).toEqual(['fan WaveFollowersToWatchShow']);
+  const enter = (uid: string) => ask(uid, 'all:wavedToUserEnter', { waverId: 'host' });
+  expect(
+    [await enter('stranger'), await enter('fan'), await enter('fan')].map((status) => status < 300),
+  ).toEqual([false, true, true]);
+  expect(
+    documents.list('liveStreams/all/comments', { where: [['type', '==', 'wavedToUserEnter']] }),
+  ).toHaveLength(1);
+});
+
+test('a window hears its present user’s messages; hidden, it finds the pressed one when it returns', async () => {
+  const hub = createHub();
+  const isVisible$ = new BehaviorSubject(true);
+  const { push, auth } = createLocalCloud(directLink(hub), { isVisible$ });
+  const heard: string[] = [];
+  const hear =
+    (way: string) =>
+    async ({ notification }: { notification?: { title?: string } }) =>
+      void heard.push(`${way} ${notification?.title}`);
+  push?.onMessage(hear('card'));
+  push?.setBackgroundMessageHandler(hear('background'));
+  push?.onNotificationOpenedApp(hear('opened'));
+  const send = async (uid: string, title: string) => {
+    await soon();
+    hub.pushes.deliver(uid, { notification: { title } });
+  };
+
+  for (const uid of ['ada', 'ben']) await auth.signInWithCustomToken(hub.accounts.customToken(uid));
+  await send('ada', 'for the one before');
+  await send('ben', 'one');
+  isVisible$.next(false);
+  await send('ben', 'two');
+  hub.pushes.press(hub.pushes.trays.get('ben')?.[0]?.messageId ?? '');
+  expect(await (await openSignedIn(hub, 'ada')).push?.getInitialNotification()).toBeNull();
+  isVisible$.next(true);
+  await soon();
+  expect(heard).toEqual(['card one', 'background two', 'opened two']);
+  expect(await push?.getInitialNotification()).toBeNull();
+});

@@ -1,0 +1,44 @@
+import { profileCopy } from '@backend/handlers/profiles/profileCopy';
+import type { Documents, Market } from '@backend/market';
+import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
+import type { PushNotificationPayload } from '@/domain/push/PushMessage';
+
+export type PushMarket = Pick<Market, 'documents' | 'pushes'>;
+
+interface Push {
+  title: string;
+  body: string;
+  data: PushNotificationPayload;
+  /** The receiver's switch for it. One that was never written is on. */
+  flag?: `notification${string}`;
+}
+
+export const sendPush = (
+  { documents, pushes }: PushMarket,
+  uid: string,
+  { title, body, data, flag }: Push,
+) => {
+  if (flag && documents.get(`privateProfiles/${uid}`)?.[flag] === false) return;
+  pushes.deliver(uid, { notification: { title, body }, data });
+};
+
+export const nameOf = (documents: Documents, uid: string) =>
+  screenNameOrNicknameWithInitial(profileCopy(documents, uid));
+
+export const followersOf = (documents: Documents, uid: string) =>
+  documents
+    .list('profiles')
+    .map(({ id }) => id)
+    .filter((id) => documents.has(`profiles/${id}/followings/${uid}`));
+
+const showTypes: Record<string, string> = {
+  liveStreams: 'liveStream',
+  upcomingShows: 'upcomingShow',
+  showEvents: 'showEvent',
+};
+
+/** How a message names the show at "liveStreams/id". */
+export const showFields = (show: string) => {
+  const [collection = '', showId] = show.split('/');
+  return { showType: showTypes[collection], showId };
+};

@@ -1,0 +1,71 @@
+import { ShowPermission } from '@/domain/enums/shows';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import type { UpcomingShow } from '@/domain/show/UpcomingShow';
+import { followersOf, nameOf, type PushMarket, sendPush, showFields } from './sendPush';
+
+/** To the host's followers and to who has the show on their watch list, once each. Nobody hears of a practice show. */
+export const pushShowStarted = (market: PushMarket, liveStreamId: string) => {
+  const { documents } = market;
+  const show = documents.get(`liveStreams/${liveStreamId}`) as Omit<LiveStream, 'id'>;
+  if (show.permission === ShowPermission.None) return;
+  const host = show.primary.userId;
+  const hostName = nameOf(documents, host);
+  const followers = followersOf(documents, host);
+  for (const { id: uid } of documents.list('profiles')) {
+    const isWaiting = documents.has(`privateProfiles/${uid}/watchLists/${show.upcomingShow?.id}`);
+    if (uid === host || !(isWaiting || followers.includes(uid))) continue;
+    sendPush(market, uid, {
+      title: `${hostName} is live`,
+      body: show.title,
+      data: { type: 'streamStarted', liveStreamId, hostName },
+      flag: isWaiting ? 'notificationWatchedShowStart' : 'notificationFollowedUserStarted',
+    });
+  }
+};
+
+export const pushShowScheduled = (market: PushMarket, upcomingShowId: string) => {
+  const { documents } = market;
+  const show = documents.get(`upcomingShows/${upcomingShowId}`) as Omit<UpcomingShow, 'id'>;
+  if (show.permission === ShowPermission.None) return;
+  const hostName = nameOf(documents, show.userId);
+  for (const uid of followersOf(documents, show.userId))
+    sendPush(market, uid, {
+      title: `${hostName} has scheduled a show`,
+      body: show.title,
+      data: { type: 'upcomingShowDidCreate', upcomingShowId, hostName },
+      flag: 'notificationUpcomingShowDidCreate',
+    });
+};
+
+interface Comment {
+  commentId: string;
+  userId: string;
+  content: string;
+  mentioned: string[];
+}
+
+/** To who is mentioned, and under an announcement to its seller. */
+export const pushComment = (
+  market: PushMarket,
+  show: string,
+  { commentId, userId, content, mentioned }: Comment,
+) => {
+  const name = nameOf(market.documents, userId);
+  const { showType, showId } = showFields(show);
+  for (const uid of new Set(mentioned))
+    if (uid !== userId)
+      sendPush(market, uid, {
+        title: `${name} mentioned you`,
+        body: content,
+        data: { type: 'chatMention', showType, showId, commentId, userId },
+        flag: 'notificationYouAreMentioned',
+      });
+  const seller = String(market.documents.get(show)?.userId);
+  if (showType === 'upcomingShow' && seller !== userId && !mentioned.includes(seller))
+    sendPush(market, seller, {
+      title: `${name} commented on your upcoming show`,
+      body: content,
+      data: { type: 'upcomingShowComment', upcomingShowId: showId },
+      flag: 'notificationUpcomingShowComment',
+    });
+};

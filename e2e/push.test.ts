@@ -1,0 +1,39 @@
+import assert from 'node:assert/strict';
+import { setTimeout } from 'node:timers/promises';
+import { sendPush } from '@backend/pushes/sendPush';
+import { sendPushes, walk } from './walk';
+
+sendPushes();
+
+walk('a seller hears of a new follower, who finds in the tray what came while he was away', async (world) => {
+  const [seller, marcus] = await Promise.all([world.person('Mia'), world.person('Marcus')]);
+  await Promise.all([seller.open('/discovery'), marcus.open('/discovery')]);
+  const [mia, uid] = await Promise.all([seller.signIn('+12025550116'), marcus.signIn('+12025550102')]);
+  await marcus.open(`/profile/${mia}`);
+  await marcus.page.getByRole('button', { name: 'Follow', exact: true }).last().click();
+
+  const card = seller.page.getByRole('alert').filter({ hasText: 'New follower' });
+  await card.getByText('View').click();
+  await seller.page.waitForURL(/marcus_bell/);
+
+  // Two that come together take turns.
+  const inKiln = { showType: 'liveStream', showId: 'kiln-opening', userId: uid };
+  const words = { title: 'Moss & Clay is live', body: 'Kiln opening' };
+  sendPush(world.market, mia, {
+    ...words,
+    data: { type: 'badgeEarned', badgeImage: `${world.address}/media/people/ada.webp` },
+  });
+  sendPush(world.market, mia, { ...words, data: { type: 'WaveFollowersToWatchShow', ...inKiln } });
+  await seller.page.getByRole('alert').getByLabel('Close').click();
+  await seller.page.getByRole('button', { name: 'Go to show' }).waitFor();
+
+  await marcus.open('/tray');
+  // The server learns a moment later that the app has gone.
+  while ([...world.market.pushes.windows].some((window) => window.uid === uid)) await setTimeout(20);
+  sendPush(world.market, uid, { ...words, data: { type: 'streamStarted', liveStreamId: 'kiln-opening' } });
+  await marcus.page.reload();
+  await marcus.page.getByText('Moss & Clay is live').click();
+  await marcus.page.waitForURL(/live_show_kiln-opening/);
+  await marcus.open('/tray');
+  assert.equal(await marcus.page.getByText('Moss & Clay is live').count(), 0);
+});

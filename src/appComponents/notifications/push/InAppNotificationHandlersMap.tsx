@@ -1,0 +1,114 @@
+import type { ComponentProps } from 'react';
+import { firstValueFrom } from 'rxjs';
+import { navigateToOrderDetail } from '@/appComponents/orders/navigateToOrderDetail';
+import { Notification } from '@/components/snackbar/Notification';
+import { presentSnackbar } from '@/components/snackbar/presentSnackbar';
+import { useSnackbarStylePresets } from '@/components/snackbar/useSnackbarStylePresets';
+import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
+import { sleep } from '@/services/async/sleep';
+import { snapshotToDataWithId } from '@/services/cloud';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { continuousOnboardingNotification$ } from '@/services/onboardingPosts/continuousOnboardingNotification$';
+import { orderDoc } from '@/services/orders/orderDoc';
+import { userProfile$ } from '@/services/profiles/userProfile$';
+import { currentUserId } from '@/services/session/currentUserId';
+import { showDirectMessage } from './directMessages';
+import type { Arrival, HandlersMap } from './PushScene';
+import { showMention, showWave } from './showCards';
+
+type CardProps = ComponentProps<typeof Notification> & { preset?: 'orderReviewRemind' | 'userBadgeEarned' };
+
+const Card = ({ preset, ...card }: CardProps) => {
+  const presets = useSnackbarStylePresets();
+  return <Notification {...card} styles={preset && presets[preset]} />;
+};
+const present = (dismiss: number, card: CardProps) =>
+  presentSnackbar({ dismiss, children: <Card {...card} /> });
+
+interface Words {
+  title?: string;
+  body?: string;
+  image?: string;
+}
+const linesOf = ({ title, body }: Words) => [title, body].filter(Boolean).join('\n');
+
+const giveawayWords = async ({ payload, notification }: Arrival<'giveawayStatusChanged'>): Promise<Words> => {
+  const { status, sellerId = '', entrantId = '' } = payload;
+  switch (status) {
+    case 'created': {
+      const { avatar, storeFrontName } = await firstValueFrom(userProfile$(sellerId));
+      return { image: avatar, title: storeFrontName, body: 'Just added a giveaway' };
+    }
+    case 'userJoined': {
+      if (currentUserId() !== sellerId) return {};
+      const entrant = await firstValueFrom(userProfile$(entrantId));
+      return { image: entrant.avatar, title: nicknameWithInitial(entrant), body: 'Entered your giveaway' };
+    }
+    case 'sellerPickedWinner':
+      if (currentUserId() !== entrantId) return {};
+      return { title: 'You’ve Won!!!', body: 'Please accept quickly or you’ll lose this item' };
+    default:
+      return notification;
+  }
+};
+
+const showReviewReminder = async ({
+  payload: { orderId },
+  notification,
+  scene,
+}: Arrival<'orderReviewRemind'>) => {
+  const found = orderId ? await orderDoc(orderId).get() : undefined;
+  if (!found?.exists) return;
+  const order = snapshotToDataWithId(found);
+  if (currentUserId() !== (order.gifting ? order.gifting.recipientId : order.buyerId)) return;
+  const open = async () => {
+    await sleep(300);
+    await navigateToOrderDetail(scene().navigation, {
+      orderId: order.id,
+      order,
+      origin: 'notification:reviewRemind',
+    });
+  };
+  present(15_000, {
+    preset: 'orderReviewRemind',
+    title:
+      notification.body ||
+      'Your feedback is important to our community, please leave a review for your resent purchase',
+    image: order.listingSnapshot?.defaultImage,
+    closable: true,
+    onPress: () => open().catch(onErrorAlert),
+  });
+};
+
+/** What the app shows of a message that comes while it is in view. */
+export const InAppNotificationHandlersMap: HandlersMap = {
+  badgeEarned: ({ notification, payload, defaultOpen }) =>
+    present(10_000, {
+      preset: 'userBadgeEarned',
+      title: linesOf(notification),
+      image: payload.badgeImage,
+      closable: true,
+      onPress: defaultOpen,
+    }),
+  chatMention: showMention,
+  directMessage: showDirectMessage,
+  giveawayStatusChanged: async (arrival) => {
+    const words = await giveawayWords(arrival);
+    const title = linesOf(words);
+    if (title) present(10_000, { title, image: words.image, closable: true, onPress: arrival.defaultOpen });
+  },
+  onboardingPush: ({ payload: { id, test } }) =>
+    id && test === 'true' && continuousOnboardingNotification$.next({ id, test }),
+  orderReviewRemind: showReviewReminder,
+  orderStatusChange: ({ payload: { orderId }, scene }) =>
+    orderId &&
+    setTimeout(() => scene().navigation.navigate('_orderStatusUpdatedNotification', { orderId }), 1000),
+  referralGiftReceived: ({ notification, payload, defaultOpen }) =>
+    present(10_000, { title: linesOf(notification), image: payload.listingImage, onPress: defaultOpen }),
+  WaveFollowersToWatchShow: showWave,
+  '*': ({ notification, payload, defaultOpen }) =>
+    present(payload.type === 'follow' ? 10_000 : 5000, {
+      title: linesOf(notification),
+      actions: [{ title: 'View', onPress: defaultOpen }],
+    }),
+};

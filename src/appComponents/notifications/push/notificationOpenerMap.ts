@@ -1,0 +1,80 @@
+import { navigateToOrderDetail } from '@/appComponents/orders/navigateToOrderDetail';
+import { type PayloadOf, type PushType, rowFor } from '@/domain/push/PushMessage';
+import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
+import { snapshotToDataWithId } from '@/services/cloud';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { orderVideoMessageToInfo } from '@/services/videos/orderVideoMessageToInfo';
+import { videoMessageQuery } from '@/services/videos/videoMessageQuery';
+import type { PushScene } from './PushScene';
+
+const { liveShow, upcomingShow, event, profile } = SpecialUrlCode;
+type UrlCodeOf = (id: string) => string;
+
+const openShow = ({ navigation }: PushScene, urlCodeOf?: UrlCodeOf, id?: string, present?: string) => {
+  if (urlCodeOf && id)
+    navigation.navigate('showcase', { urlCode: urlCodeOf(id), ...(present && { present }) });
+};
+
+const playMessage = async ({ messageId }: { messageId?: string }, { navigation }: PushScene) => {
+  const message = messageId ? await videoMessageQuery(messageId).get() : undefined;
+  if (!message?.exists) return;
+  const videos = [orderVideoMessageToInfo(snapshotToDataWithId(message))];
+  navigation.navigate('_anyVideoClips', { source: { type: 'list', videos } });
+};
+
+/** Where a message of each kind leads. A failure that an opener lets through is dropped. */
+export const notificationOpenerMap: {
+  [Type in PushType]?: (payload: PayloadOf<Type>, scene: PushScene) => unknown;
+} = {
+  badgeEarned: ({ userId, userBadgeId = '' }, { navigation }) =>
+    userId && navigation.navigate('userBadge', { userId, userBadgeId, scene: 'in_app_notification' }),
+  chatMention: ({ showType, showId }, scene) =>
+    openShow(scene, rowFor({ liveStream: liveShow, upcomingShow, showEvent: event }, showType), showId),
+  couponAssignToUser: ({ sellerId, couponId }, scene) =>
+    openShow(scene, profile, sellerId, `coupon_${couponId}`),
+  custom: ({ liveStreamId, showId, showEventId, userId }, scene) => {
+    if (liveStreamId) openShow(scene, liveShow, liveStreamId);
+    else if (showId) openShow(scene, upcomingShow, showId);
+    else if (showEventId) scene.navigation.navigate('discoveryEvent', { eventId: showEventId });
+    else openShow(scene, profile, userId);
+  },
+  follow: ({ userId: uid }, { openProfile }) => uid && openProfile({ uid }),
+  giveawayStatusChanged: ({ showType, showId, giveawayItemId }, scene) =>
+    openShow(
+      scene,
+      rowFor({ liveStream: liveShow, upcomingShow }, showType),
+      showId,
+      `giveaway_${giveawayItemId}`,
+    ),
+  orderReviewRemind: ({ orderId }, { navigation }) =>
+    orderId &&
+    navigateToOrderDetail(navigation, { orderId, origin: 'notification:reviewRemind' }).catch(onErrorAlert),
+  orderReviewUpvoted: ({ messageId: id }, { navigation }) => id && navigation.navigate('review', { id }),
+  orderStatusChange: ({ orderId }, { navigation }) =>
+    orderId && navigateToOrderDetail(navigation, { orderId, origin: 'notification:statusUpdate' }),
+  orderVideoReview: (payload, scene) => playMessage(payload, scene).catch(onErrorAlert),
+  orderVideoReviewReply: (payload, scene) => playMessage(payload, scene).catch(onErrorAlert),
+  referralGiftReceived: ({ receiverId: uid }, { openProfile }) => uid && openProfile({ uid }),
+  sellerApplicationApproved: (_payload, { navigation }) => navigation.navigate('_sellerOnboarding', {}),
+  streamAboutToStart: ({ showId }, scene) => openShow(scene, upcomingShow, showId),
+  streamCapOff: ({ liveStreamId }, scene) => openShow(scene, liveShow, liveStreamId),
+  streamStarted: ({ liveStreamId }, scene) => openShow(scene, liveShow, liveStreamId),
+  upcomingShowComment: ({ upcomingShowId }, scene) => openShow(scene, upcomingShow, upcomingShowId),
+  upcomingShowDidCreate: ({ upcomingShowId }, scene) => openShow(scene, upcomingShow, upcomingShowId),
+  // The server hears first, so that the show can tell who has brought this viewer.
+  WaveFollowersToWatchShow: async ({ showType, showId = '', userId = '' }, scene) => {
+    const { upcomingShowService, livestreamsService } = scene.serviceFactory;
+    const wavedToUserEnterRequest = { waverId: userId };
+    const isUpcoming = showType === 'upcomingShow';
+    await (isUpcoming
+      ? upcomingShowService.upcomingShowApiControllerWavedToUserEnter({
+          upcomingShowId: showId,
+          wavedToUserEnterRequest,
+        })
+      : livestreamsService.liveStreamApiControllerWavedToUserEnter({
+          liveStreamId: showId,
+          wavedToUserEnterRequest,
+        }));
+    openShow(scene, isUpcoming ? upcomingShow : liveShow, showId);
+  },
+};

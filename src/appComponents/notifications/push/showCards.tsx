@@ -1,0 +1,59 @@
+import { firstValueFrom, type Observable } from 'rxjs';
+import { commentCollectionRef } from '@/appComponents/currentShow/showCollections';
+import { fromEvent$, fromLiveShow$, fromUpcomingShow$ } from '@/appComponents/currentShow/showStreams';
+import { presentSnackbar } from '@/components/snackbar/presentSnackbar';
+import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
+import { rowFor } from '@/domain/push/PushMessage';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
+import { userProfile$ } from '@/services/profiles/userProfile$';
+import { NewNotification, type NewNotificationData } from './NewNotification';
+import type { Arrival } from './PushScene';
+
+const showStreams = { liveStream: fromLiveShow$, upcomingShow: fromUpcomingShow$, showEvent: fromEvent$ };
+
+type Said = Pick<NewNotificationData, 'from_profile' | 'content'>;
+
+/** Everything is read before the card takes its turn, so that a failed read holds up no other card. */
+const presentShowCard = async (
+  { payload: { showType, showId }, scene, defaultOpen }: Arrival<'chatMention' | 'WaveFollowersToWatchShow'>,
+  read: (show: CurrentShow) => Promise<Said | undefined>,
+) => {
+  const show$ = rowFor<(id: string) => Observable<CurrentShow>>(showStreams, showType);
+  if (!show$ || !showId) return;
+  const top = scene().navigationState?.routes?.at(-1);
+  const { urlCode }: { urlCode?: string } = (top?.name === 'showcase' && top.params) || {};
+  // A show can also be open under its seller's own code.
+  const { currentShow } = scene();
+  const isWatched = !!urlCode && !!currentShow && showInfo(currentShow).identifier === showId;
+  if (isWatched || urlCode?.includes(showId)) return;
+
+  const show = await firstValueFrom(show$(showId));
+  const said = await read(show);
+  if (!said) return;
+  const { seller, title } = showInfo(show);
+  presentSnackbar({
+    dismiss: 10_000,
+    children: (
+      <NewNotification
+        data={{ ...said, host_profile: seller, title }}
+        actions={[{ title: 'Go to show', onPress: defaultOpen }]}
+      />
+    ),
+  });
+};
+
+export const showMention = (arrival: Arrival<'chatMention'>) =>
+  presentShowCard(arrival, async (show) => {
+    const { commentId, userId } = arrival.payload;
+    const comment = commentId ? (await commentCollectionRef(show).doc(commentId).get()).data() : undefined;
+    if (comment?.type === 'comment')
+      return { from_profile: { ...comment.profile, id: userId }, content: comment.content };
+  });
+
+export const showWave = (arrival: Arrival<'WaveFollowersToWatchShow'>) =>
+  presentShowCard(arrival, async () => {
+    const waver = await firstValueFrom(userProfile$(arrival.payload.userId ?? ''));
+    const name = waver.storeFrontName || screenNameOrNicknameWithInitial(waver);
+    return { from_profile: waver, content: `is watching ${name} live !` };
+  });

@@ -1,0 +1,37 @@
+import { combineLatest, distinctUntilChanged, filter, type Observable, pairwise, switchMap } from 'rxjs';
+import type { PushMessage } from '@/domain/push/PushMessage';
+import type { Push } from '@/services/cloud/cloud';
+import type { Line } from './line';
+
+/** The local backend sends to whoever is signed in at a window, so a token names no device and nobody is asked. */
+export const createLocalPush = (line: Line, isVisible$: Observable<boolean>): Push => {
+  combineLatest([isVisible$, line.ready$]).subscribe(([isVisible]) => line.tell('showWindow', { isVisible }));
+
+  const listenWhile = (isVisible: boolean) => (listener: (message: PushMessage) => void) => {
+    const listening = line.events$.subscribe((event) => {
+      if (event.event === 'push' && event.isVisible === isVisible) listener(event.message);
+    });
+    return () => listening.unsubscribe();
+  };
+  const takePressed = () => line.request('takePressedPush', {});
+  return {
+    requestPermission: async () => 'authorized',
+    getToken: async () => 'local',
+    onTokenRefresh: () => () => {},
+    onMessage: listenWhile(true),
+    setBackgroundMessageHandler: listenWhile(false),
+    onNotificationOpenedApp: (listener) => {
+      const returns = isVisible$
+        .pipe(
+          distinctUntilChanged(),
+          pairwise(),
+          filter(([, isVisible]) => isVisible),
+          switchMap(() => takePressed().catch(() => null)),
+        )
+        .subscribe((message) => message && listener(message));
+      return () => returns.unsubscribe();
+    },
+    getInitialNotification: takePressed,
+    clearTray: () => line.request('clearTray', {}),
+  };
+};
