@@ -77,6 +77,8 @@ const publicDocuments = [
   'badges/{badge}',
   'featuredShows/{show}',
   'featuredStores/{store}',
+  'links/{link}',
+  'referralGifts/{gift}',
   'userStats/{user}',
   'profiles/{user}/badges/{badge}',
   'stores/{store}',
@@ -184,6 +186,8 @@ const documentRules: [path: string, rule: DocumentRule][] = [
   ],
   ['shareplaySessions/{session}/viewing/{own}', { read: isMember, write: changesOwnInSession }],
   ['shareplaySessions/{session}/groupWishlist/{own}', { read: isMember, write: changesOwnInSession }],
+  ['userStats/{owner}/userReferrals/{referral}', { read: isOwner }],
+  ['sentReferralGifts/{gift}', { read: isNamedIn('receiverId') }],
   ['redeemedCoupons/{coupon}', { read: isNamedIn('buyerId') }],
   [
     'orders/{order}',

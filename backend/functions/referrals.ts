@@ -1,6 +1,7 @@
+import { hasInviter, recordReferral } from '@backend/handlers/links/referrals';
 import type { CloudFunction } from '@backend/hub/session';
 import { CloudError } from '@/wire/cloudError';
-import { isMap, Timestamp } from '@/wire/values';
+import { isMap } from '@/wire/values';
 
 /** Remembers whose invite code brought the caller here. Screens know "invalid passcode" by the message. */
 const createReferral: CloudFunction = (data, caller, { documents }) => {
@@ -10,22 +11,8 @@ const createReferral: CloudFunction = (data, caller, { documents }) => {
   if (!store) throw new CloudError('invalid-argument', 'invalid passcode');
   const { uid } = caller;
   if (store.id === uid) throw new CloudError('failed-precondition', 'This invite code is your own.');
-  if (documents.get(`userStats/${uid}`)?.referrerUserId)
-    throw new CloudError('already-exists', 'Somebody has invited you already.');
-
-  const profileOf = (id: string) => ({ ...documents.get(`profiles/${id}`), id });
-  documents.set(
-    `userStats/${uid}`,
-    { referrerUserId: store.id, referrerUserProfile: profileOf(store.id) },
-    { merge: true },
-  );
-  documents.set(`userStats/${store.id}/userReferrals/${uid}`, {
-    type: 'PASSCODE',
-    presenteeUserProfile: profileOf(uid),
-    createdAt: Timestamp.now(),
-  });
-  const referralCount = documents.list(`userStats/${store.id}/userReferrals`).length;
-  documents.set(`userStats/${store.id}`, { referralCount }, { merge: true });
+  if (hasInviter(documents, uid)) throw new CloudError('already-exists', 'Somebody has invited you already.');
+  recordReferral(documents, uid, store.id, { type: 'PASSCODE' });
 };
 
 export const referralFunctions: Record<string, CloudFunction> = { 'referral-create': createReferral };

@@ -6,6 +6,7 @@ import { feedbackLinkHandlers } from './accounts/feedbackLinks';
 import { guestUserHandlers } from './accounts/guestUsers';
 import { mergeAccountHandlers } from './accounts/mergeAccounts';
 import { paymentHandlers } from './accounts/payments';
+import { supportHandlers } from './accounts/support';
 import { userCategoryHandlers } from './accounts/userCategories';
 import { usernameHandlers } from './accounts/usernames';
 import { auctionEndHandlers } from './auctions/auctionEnd';
@@ -17,6 +18,8 @@ import { chatSettingHandlers } from './chat/chatSettings';
 import { commentHandlers } from './comments/comments';
 import { commentUpvoteHandlers } from './comments/commentUpvotes';
 import { linkHandlers } from './links/links';
+import { referralGiftHandlers } from './links/referralGifts';
+import { referralHandlers } from './links/referrals';
 import { couponHandlers } from './orders/coupons';
 import { freeShippingHandlers } from './orders/freeShipping';
 import { giftHandlers } from './orders/gifts';
@@ -71,6 +74,8 @@ export const allHandlers = withCheckedBodies({
   ...profileTabHandlers,
   ...addressHandlers,
   ...linkHandlers,
+  ...referralHandlers,
+  ...referralGiftHandlers,
   ...listingHandlers,
   ...listingSearchHandlers,
   ...timerHandlers,
@@ -80,6 +85,7 @@ export const allHandlers = withCheckedBodies({
   ...usernameHandlers,
   ...feedbackLinkHandlers,
   ...lessonHandlers,
+  ...supportHandlers,
   ...searchHandlers,
   ...sellerAccountHandlers,
   ...sellerApplicationHandlers,

@@ -18,6 +18,7 @@ import { seedBuyers } from './people';
 import { seedListings } from './products';
 import { seedPublicConfig } from './publicConfig';
 import { seedPurchases } from './purchases';
+import { seedReferrals } from './referrals';
 import { seedReviews } from './reviews';
 import { seedSampleLogin } from './sampleLogin';
 import { createSeeding, type SeedOptions } from './seeding';
@@ -56,4 +57,5 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedOrderBook(seeding);
   seedChats(seeding);
   seedBadges(seeding);
+  seedReferrals(seeding);
 };

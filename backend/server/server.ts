@@ -7,6 +7,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { keepTalking } from '@backend/demo/keepTalking';
 import { allFunctions } from '@backend/functions/allFunctions';
+import { followGiftListings } from '@backend/functions/followGiftListings';
 import { followShowPresence } from '@backend/functions/followShowPresence';
 import { forgetDeletedShows } from '@backend/functions/forgetDeletedShows';
 import { hideMutedComments } from '@backend/functions/hideMutedComments';
@@ -63,6 +64,7 @@ const openMarket = (address: string, data: string | undefined) => {
   pauseLostShows(hub);
   hideMutedComments(hub);
   forgetDeletedShows(hub);
+  followGiftListings(hub);
 
   const save = () => stateFile?.write(hub.save());
   save();

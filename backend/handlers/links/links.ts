@@ -6,6 +6,8 @@ import type { Call, Handlers } from '@backend/rest/router';
 import type { CreateLinkRequest, Link, ShareTarget } from '@/api/models/links';
 import { newId } from '@/wire/paths';
 import { Timestamp } from '@/wire/values';
+import { giveReferralGift, requireActiveGift } from './referralGifts';
+import { byLink, hasInviter, isNewcomer, recordReferral } from './referrals';
 import { sharedPage } from './sharedPage';
 
 const linkOf = (documents: Documents, linkId: string) =>
@@ -23,6 +25,7 @@ const createLink = (
   const { uid: userId } = requireUser(me);
   const { document, path, query } = sharedPage(documents, shareTarget);
   if (document && !documents.has(document)) refuse('NOT_FOUND', 'This does not exist any more.');
+  if (shareTarget.type === 'REFERRAL_GIFTING') requireActiveGift(documents, shareTarget);
   const id = newId();
   const profile = profileCopy(documents, userId);
   documents.set(`links/${id}`, { type, method, userId, profile, shareTarget, createdAt: Timestamp.now() });
@@ -46,11 +49,15 @@ export const linkHandlers: Handlers = {
     return { type, method, profile: profile && { ...profile, id: String(userId) } } as Link;
   },
 
-  /** Notes who has come by the link, once. */
+  /** Notes who has come by the link, once. A newcomer counts as brought by its maker, and gets its gift. */
   linksApiControllerExecuteAction: ({ params, me, market: { documents } }) => {
     const { uid } = requireUser(me);
     const { linkId, executeActionRequest } = params;
-    linkOf(documents, linkId);
+    const link = linkOf(documents, linkId);
+    if (link.userId && link.userId !== uid && isNewcomer(documents, uid)) {
+      if (!hasInviter(documents, uid)) recordReferral(documents, uid, String(link.userId), byLink(link));
+      giveReferralGift(documents, uid, link);
+    }
     const visit = `links/${linkId}/visitors/${uid}`;
     if (documents.has(visit)) return;
     documents.set(visit, { userAgent: executeActionRequest.userAgent, createdAt: Timestamp.now() });

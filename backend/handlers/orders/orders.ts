@@ -1,6 +1,7 @@
 import { showDocument } from '@backend/accessRules';
 import { confirmSentItem, findOwnGift, findSentOffer } from '@backend/handlers/auctions/sendItems';
 import { announceOrder } from '@backend/handlers/chat/announceOrder';
+import { findReferralGiftOrder } from '@backend/handlers/links/referralGifts';
 import { addToUserStats } from '@backend/handlers/profiles/addToUserStats';
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import { requireWelcome } from '@backend/handlers/profiles/storeBlocks';
@@ -117,24 +118,28 @@ export const orderHandlers: Handlers = {
   },
 
   // No step in here waits for anything: whoever comes second finds the stock as the first has left it.
-  orderApiControllerCreateOrderV2: ({ params: { createOrderDtoV2: request }, me, market, chat }) => {
+  orderApiControllerCreateOrderV2: ({ params: { createOrderDtoV2: asked }, me, market, chat }) => {
     const { documents } = market;
     const buyer = requireUser(me);
-    const repeated = findRepeated(documents, buyer, request);
+    const repeated = findRepeated(documents, buyer, asked);
     if (repeated) return repeated as ReturnType<typeof recordOrder>;
+    const referralGift = findReferralGiftOrder(documents, buyer, asked);
+    const request = referralGift?.request ?? asked;
     const offer =
+      referralGift?.offer ??
       findSentOffer(documents, me, request) ??
       findOwnGift(documents, buyer, request) ??
       findOffer(documents, request);
     requireWelcome(documents, offer.sellerId, buyer);
     checkQuantity(offer, request);
-    if (!offer.isOwnGift) checkPayment(documents, buyer, request);
+    if (!offer.isOwnGift && !referralGift) checkPayment(documents, buyer, request);
     if (request.shippingMethod !== 'pickup' && !request.recipientId)
       checkShippingAddress(request.shippingAddress);
     const order = recordOrder(documents, buyer, offer, request);
     const { sellerId, liveStreamId } = offer;
     takeFromStock(documents, { ...request, sellerId });
     confirmSentItem(documents, request);
+    referralGift?.markReceived();
     if (!offer.isOwnGift) addToUserStats(documents, sellerId, 'productsSold', request.quantity);
     if (order.gifting) announceGift(market, order.orderId, order);
     else if (request.source?.type === 'LIVE_STREAM') tellOfPurchase(market, buyer, offer, request);

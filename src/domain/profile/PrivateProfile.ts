@@ -1,9 +1,10 @@
 import type { StoredAddress } from '@/api/models/records';
 import type { Timestamp } from '@/domain/basics/Timestamp';
 import type { RovantaConnectionStatus, SellerOnboardingStepType } from '@/domain/enums/sellerTools';
+import type { NotificationFlags } from './NotificationFlags';
 
 /** What only the user may see and change. */
-export interface PrivateProfile {
+export interface PrivateProfile extends NotificationFlags {
   id: string;
   firstName?: string;
   lastName?: string;

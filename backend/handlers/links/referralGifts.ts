@@ -1,0 +1,121 @@
+import type { Offer } from '@backend/handlers/orders/ordersOffer';
+import { profileCopy } from '@backend/handlers/profiles/profileCopy';
+import { isBlockedBySeller } from '@backend/handlers/profiles/storeBlocks';
+import type { Account, Documents } from '@backend/market';
+import { errorInfo, refuse } from '@backend/rest/refusal';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Handlers } from '@backend/rest/router';
+import { ErrorReasons } from '@/api/errors';
+import type { ShareTarget } from '@/api/models/links';
+import type { CreateOrderDtoV2 } from '@/api/models/orders';
+import type { ReferralGift, SentReferralGift } from '@/domain/referral/referralGifts';
+import { toId } from '@/wire/paths';
+import { type Fields, Timestamp } from '@/wire/values';
+
+type Choice = { referralGiftId: string; variantId?: string };
+
+/** So long after signing up a gift can be claimed. */
+const CLAIM_WINDOW = 72 * 60 * 60_000;
+
+const entryPath = (referralGiftId: string) => `referralGifts/${toId(referralGiftId)}`;
+const giftPath = (sentReferralGiftId: string) => `sentReferralGifts/${toId(sentReferralGiftId)}`;
+const runOut = (reason: ErrorReasons) =>
+  refuse('FAILED_PRECONDITION', 'This gift is no longer available.', errorInfo(reason));
+
+const findEntry = (documents: Documents, referralGiftId: string) =>
+  documents.get(entryPath(referralGiftId)) as Omit<ReferralGift, 'id'> | undefined;
+
+const requireActiveEntry = (documents: Documents, referralGiftId: string) => {
+  const entry = findEntry(documents, referralGiftId) ?? runOut(ErrorReasons.REFERRAL_GIFT_NOT_EXIST);
+  return entry.active ? entry : runOut(ErrorReasons.REFERRAL_GIFT_NOT_ACTIVE);
+};
+
+/** A gift that is still offered, in one of its variants. */
+export const requireActiveGift = (documents: Documents, { referralGiftId, variantId }: Choice) => {
+  const entry = requireActiveEntry(documents, referralGiftId);
+  const variants = entry.listing.variants?.filter(({ hidden }) => !hidden) ?? [];
+  if (variants.length && !variants.some(({ id }) => id === variantId))
+    refuse('INVALID_ARGUMENT', 'Please select a variant.');
+  return entry;
+};
+
+const contentOf = (
+  { storeId, listingId, listing }: Omit<ReferralGift, 'id'>,
+  { referralGiftId, variantId }: Choice,
+) => ({
+  referralGiftId,
+  storeId,
+  listingId,
+  listing,
+  variantId,
+});
+
+/** Gives the gift of a link to somebody who has just signed up: one in a lifetime. One that has run out can be exchanged. */
+export const giveReferralGift = (documents: Documents, receiverId: string, link: Fields) => {
+  const target = link.shareTarget as ShareTarget | undefined;
+  if (link.type !== 'REFERRAL_GIFTING' || target?.type !== 'REFERRAL_GIFTING') return;
+  const entry = findEntry(documents, target.referralGiftId);
+  const expiry = (profileCopy(documents, receiverId).createdAt?.toMillis() ?? 0) + CLAIM_WINDOW;
+  const earlier = documents.list('sentReferralGifts', { where: [['receiverId', '==', receiverId]] });
+  if (!entry || expiry <= Date.now() || earlier.length) return;
+  const userId = String(link.userId);
+  documents.add('sentReferralGifts', {
+    ...contentOf(entry, target),
+    receiverId,
+    received: false,
+    expiredAt: Timestamp.fromMillis(expiry),
+    referralGiftingLink: { userId, profile: profileCopy(documents, userId) },
+  });
+};
+
+const requireWaitingGift = (documents: Documents, { uid }: Account, sentReferralGiftId: string) => {
+  const gift = documents.get(giftPath(sentReferralGiftId)) as Omit<SentReferralGift, 'id'> | undefined;
+  if (gift?.receiverId !== uid) return refuse('NOT_FOUND', 'This gift does not exist.');
+  if (gift.received) refuse('FAILED_PRECONDITION', 'You have claimed this gift already.');
+  if (gift.expiredAt.toMillis() <= Date.now()) refuse('FAILED_PRECONDITION', 'This gift has expired.');
+  return gift;
+};
+
+/** The free order of a gift. What is ordered is the gift's word: the request only says where it goes. */
+export const findReferralGiftOrder = (documents: Documents, buyer: Account, asked: CreateOrderDtoV2) => {
+  const { source, shippingAddress, buyerName, userAgent, requestTrackingID } = asked;
+  if (source?.type !== 'REFERRAL_GIFTING') return undefined;
+  const { sentReferralGiftId } = source;
+  const {
+    referralGiftId,
+    storeId: sellerId,
+    listingId,
+    variantId,
+  } = requireWaitingGift(documents, buyer, sentReferralGiftId);
+  const entry = requireActiveEntry(documents, referralGiftId);
+  if (isBlockedBySeller(documents, sellerId, buyer.uid)) runOut(ErrorReasons.SELLER_BLOCKED);
+  const listing = documents.get(`stores/${sellerId}/publicListings/${listingId}`);
+  if (!listing || listing.status === 'archived') runOut(ErrorReasons.PUBLIC_LISTING_NOT_EXIST);
+
+  const offer: Offer = { sellerId, listing: { ...listing, id: listingId }, price: 0, isShippingFree: true };
+  const request: CreateOrderDtoV2 = {
+    source,
+    shippingAddress,
+    buyerName,
+    userAgent,
+    requestTrackingID,
+    sellerId,
+    listingId,
+    variantId,
+    quantity: 1,
+    paymentType: 'empty',
+  };
+  const markReceived = () => {
+    documents.update(giftPath(sentReferralGiftId), { received: true });
+    documents.update(entryPath(referralGiftId), { givenTimes: entry.givenTimes + 1 });
+  };
+  return { offer, request, markReceived };
+};
+
+export const referralGiftHandlers: Handlers = {
+  userApiControllerModifyReceivedGiftListing: ({ params, me, market: { documents } }) => {
+    const { receiverId, sentReferralGiftId, modifyReceivedGiftListingRequest: choice } = params;
+    requireWaitingGift(documents, requireUser(me, receiverId), sentReferralGiftId);
+    documents.update(giftPath(sentReferralGiftId), contentOf(requireActiveGift(documents, choice), choice));
+  },
+};
