@@ -69,6 +69,7 @@ export const config = {
   /** Sellers' imported pictures come from here, small already. */
   partnerImageHost: process.env.EXPO_PUBLIC_PARTNER_IMAGE_HOST || '',
   whatsNewUrl: process.env.EXPO_PUBLIC_WHATS_NEW_URL || '',
+  sellerResourceCenterUrl: process.env.EXPO_PUBLIC_SELLER_RESOURCE_CENTER_URL || '',
   androidPackage: process.env.EXPO_PUBLIC_ANDROID_PACKAGE || 'live.kestrix.app',
   appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL || 'https://apps.apple.com/us/app/id1500000000?ls=1',
   contactEmail: process.env.EXPO_PUBLIC_CONTACT_EMAIL || 'hello@kestrix.example',

@@ -14,6 +14,9 @@ import { PurchaseTip } from './PurchaseTip';
 export interface NewCardOptions {
   /** After the card is on file, and never after a refusal. */
   onPaymentMethodAdded?: () => void;
+  /** Above the card's fields. */
+  intro?: ReactNode;
+  callToAction?: string;
   tip?: string;
   supportedCountries?: SupportedCountries;
   showBillingAddressToggle?: boolean;
@@ -36,6 +39,8 @@ export const NewCardPanel = ({
   isCardComplete,
   onSave,
   onPaymentMethodAdded,
+  intro,
+  callToAction = 'Save',
   tip,
   isInline,
   children,
@@ -54,7 +59,7 @@ export const NewCardPanel = ({
       bar={
         <View style={{ gap: rpx(10) }}>
           <Button
-            title="Save"
+            title={callToAction}
             backgroundColor={Colors.Black}
             disabled={!isCardComplete || !billingAddress}
             loading={loading}
@@ -66,6 +71,7 @@ export const NewCardPanel = ({
       }
     >
       <View style={{ gap: rpx(16) }}>
+        {intro}
         {cardFields}
         <PurchaseTip tips={tip} />
         <BillingAddress {...billing} onAddressChange={setBillingAddress} />

@@ -12,6 +12,7 @@ import type { OnboardingPushPostItem } from '@/domain/onboardingPosts/Onboarding
 import type { Order, OrderMode } from '@/domain/order/Order';
 import type { OrderSource } from '@/domain/order/OrderSource';
 import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
+import type { SentReferralGift } from '@/domain/referral/referralGifts';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import type { FeaturedEvent } from '@/domain/show/FeaturedEvent';
 import type { Store } from '@/domain/show/Store';
@@ -93,6 +94,7 @@ export type SettingsStackParamList = {
   abTest: undefined;
   followers: undefined;
   followings: undefined;
+  _referrals: undefined;
   ordersFlow: (OrdersFlowParams & NavigatorScreenParams<OrderStackParamList>) | undefined;
 };
 
@@ -271,7 +273,8 @@ export type RootStackParamList = {
   userBadge: { userBadgeId: string; userId?: string; scene?: string };
   termsOfService: undefined;
   privacyPolicy: undefined;
-  referralGifting: { id: string };
+  /** `id` names the gift in the catalogue, `c` the link. */
+  referralGifting: { id: string; c?: string };
   /** The rows hand over what they follow; opened by their address the pages ask for themselves. */
   featuredEvents: { featuredEventsFactory$: () => Observable<FeaturedEvent[]> } | undefined;
   featuredStores: { featuredStoresFactory$: () => Observable<Store[]> } | undefined;
@@ -297,7 +300,7 @@ export type RootStackParamList = {
   _tutorials: { video: 'gifting' };
   _reclaimReferral: undefined;
   _referralGiftingSendGift: undefined;
-  _referralGiftingClaimGift: undefined;
+  _referralGiftingClaimGift: { receivedReferralGift: SentReferralGift };
   _appBottomSheet: AppBottomSheetParams;
   _shopSearch: { query?: string; onSearch?: (query: string) => void } | undefined;
   _chat: { targetUserId: string };

@@ -1,6 +1,7 @@
 import { UserServiceHelper } from '@/services/addresses/UserServiceHelper';
 import { CouponServiceHelper } from '@/services/coupons/CouponServiceHelper';
 import { ListingFirestoreHelper } from '@/services/listings/ListingFirestoreHelper';
+import { ReferralServiceHelper } from '@/services/referrals/ReferralServiceHelper';
 import { SendItemServiceHelper } from '@/services/sendItems/SendItemServiceHelper';
 import { LinkServiceHelper } from '@/services/sharing/LinkServiceHelper';
 import { rest, services } from './services';
@@ -16,6 +17,7 @@ export const serviceFactory = {
   couponServiceHelper: new CouponServiceHelper(services.couponService),
   userServiceHelper: new UserServiceHelper(services.userService),
   linkServiceHelper: new LinkServiceHelper(services.messageService, services.linkService),
+  referralServiceHelper: new ReferralServiceHelper(services.searchService, services.userService),
   sendItemServiceHelper: new SendItemServiceHelper(
     services.liveStreamSendItemService,
     rest(async () => (await import('@/api/resources/UpcomingShowSendItemApi')).UpcomingShowSendItemApi),

@@ -5,10 +5,10 @@ import { useFollowerList } from '@/appComponents/follow/useFollowerList';
 import { useWatchValue } from '@/services/async/useWatchValue';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useStableRef } from '@/services/observables/useStableRef';
+import { useUserStats } from '@/services/session/useUserStats';
 import { FollowerItem } from './FollowerItem';
 import { Section } from './Section';
 import { SectionRow } from './SectionRow';
-import { useUserStats } from './useUserStats';
 
 interface MyFollowsProps {
   type: 'followers' | 'followings';

@@ -1,9 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { useUserStats } from '@/services/session/useUserStats';
 import { Section } from './Section';
 import { StatItem } from './StatItem';
-import { useUserStats } from './useUserStats';
 
 export const StoreStat = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { rpx } = useResponsiveContext();
@@ -22,7 +22,11 @@ export const StoreStat = ({ style }: { style?: StyleProp<ViewStyle> }) => {
           num={followingCount}
           onPress={() => push('settings', { screen: 'followings', params: undefined })}
         />
-        <StatItem title="REFERRALS" num={referralCount} />
+        <StatItem
+          title="REFERRALS"
+          num={referralCount}
+          onPress={() => push('settings', { screen: '_referrals', params: undefined })}
+        />
       </View>
     </Section>
   );

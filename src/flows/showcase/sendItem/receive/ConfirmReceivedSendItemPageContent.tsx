@@ -1,4 +1,5 @@
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { Relationship } from '@/appComponents/gifts/Relationship';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { LoadableButton } from '@/components/buttons/LoadableButton';
@@ -10,7 +11,6 @@ import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Store } from '@/domain/show/Store';
-import { Relationship } from './Relationship';
 import { SendIconForRelationship } from './SendIconForRelationship';
 
 interface ConfirmReceivedSendItemPageContentProps {

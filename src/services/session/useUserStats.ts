@@ -2,7 +2,7 @@ import { catchError, of } from 'rxjs';
 import { cloud, docDataWithId } from '@/services/cloud';
 import { makeDebug } from '@/services/debug';
 import { useObservable } from '@/services/observables/useObservable';
-import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
+import { skipForUnauthenticatedUsers } from './skipForUnauthenticatedUsers';
 
 interface UserStats {
   followerCount?: number;

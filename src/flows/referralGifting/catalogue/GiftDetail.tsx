@@ -1,0 +1,55 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { Button } from '@/components/buttons/Button';
+import { SuggestedGoBackButton } from '@/components/buttons/SuggestedGoBackButton';
+import type { ReferralGift } from '@/domain/referral/referralGifts';
+import { ListingDetailPageContent } from '@/flows/pdp/content/ListingDetailPageContent';
+import { useMultiVariantFeature } from '@/flows/pdp/variants/useMultiVariantFeature';
+import { usePublicConfig } from '@/services/publicConfig/usePublicConfig';
+
+interface GiftDetailProps {
+  gift: ReferralGift;
+  buttonTitle: string;
+  loading?: boolean;
+  /** Whenever the choice comes to name one variant. */
+  onVariantSelected: () => void;
+  onConfirm: (variantId: string | undefined) => void;
+}
+
+/** The gift's pictures begin under the header. */
+export const giftDetailOptions: StackNavigationOptions = {
+  title: ' ',
+  headerTransparent: true,
+  headerLeft: () => <SuggestedGoBackButton />,
+};
+
+/** A gift as a product's page, with one button that waits for the choice of a variant. */
+export const GiftDetail = ({
+  gift: { listing, listingId },
+  buttonTitle,
+  loading,
+  onVariantSelected,
+  onConfirm,
+}: GiftDetailProps) => {
+  const { pdp: settings } = usePublicConfig();
+  const variantFeature = useMultiVariantFeature({
+    listing,
+    onTrackVariantChange: (variant) => variant && onVariantSelected(),
+  });
+  const variantId = variantFeature?.selectedVariantId;
+  return (
+    <ListingDetailPageContent
+      listing={listing}
+      listingId={listingId}
+      settings={settings}
+      variantFeature={variantFeature}
+      primaryActions={
+        <Button
+          title={buttonTitle}
+          disabled={!!variantFeature && !variantId}
+          loading={loading}
+          onPress={() => onConfirm(variantId)}
+        />
+      }
+    />
+  );
+};

@@ -1,0 +1,66 @@
+import { ErrorReasons } from '@/api';
+import type { Address } from '@/domain/address/Address';
+import { OrderSourceAdapter } from '@/domain/order/OrderSourceAdapter';
+import { fullDisplayName } from '@/domain/profile/fullDisplayName';
+import type { UntrackedOrder } from '@/flows/purchase/order/withRequestTrackingID';
+import { withRequestTrackingID } from '@/flows/purchase/order/withRequestTrackingID';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { DisplayableError } from '@/services/errors/DisplayableError';
+import { findErrorInfo } from '@/services/errors/findErrorInfo';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { getUserAgent } from '@/services/rest/getUserAgent';
+import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+
+export interface ClaimGiftRequest {
+  sentReferralGiftId: string;
+  sentReferralGiftSellerId: string;
+  sentReferralGiftListingId: string;
+  sentReferralGiftListingVariantId?: string;
+  shippingAddress: Address;
+}
+export type ClaimGiftResult = { success: true } | { success: false; reason: 'runOut' };
+
+/** Each of these says that this gift can't be given any more, while another one can. */
+const runOutReasons = [
+  ErrorReasons.REFERRAL_GIFT_NOT_ACTIVE,
+  ErrorReasons.REFERRAL_GIFT_NOT_EXIST,
+  ErrorReasons.INVENTORY_SOLD_OUT,
+  ErrorReasons.PUBLIC_LISTING_NOT_EXIST,
+  ErrorReasons.SELLER_BLOCKED,
+];
+
+/** Places the free order of a gift. Any failure but one of the gift itself reaches the caller. */
+export const useWiredRequestClaimGift = () => {
+  const { orderService } = useServiceFactory();
+  const profile = useCurrentUserProfile();
+  return usePersistFn(
+    async ({ sentReferralGiftId, shippingAddress, ...gift }: ClaimGiftRequest): Promise<ClaimGiftResult> => {
+      if (!profile) throw new DisplayableError('Please sign in first');
+      const order: UntrackedOrder = {
+        sentReferralGiftId,
+        listingId: gift.sentReferralGiftListingId,
+        variantId: gift.sentReferralGiftListingVariantId,
+        buyerName: fullDisplayName(profile),
+        sellerId: gift.sentReferralGiftSellerId,
+        userAgent: getUserAgent(),
+        paymentType: 'empty',
+        quantity: 1,
+        shippingAddress,
+        source: OrderSourceAdapter.toCreateOrderAPISource({
+          type: 'referralGift',
+          referralGiftId: sentReferralGiftId,
+        }),
+      };
+      try {
+        await withRequestTrackingID(order, (createOrderDtoV2) =>
+          orderService.orderApiControllerCreateOrderV2({ createOrderDtoV2 }),
+        );
+        return { success: true };
+      } catch (failure) {
+        if (runOutReasons.some((reason) => findErrorInfo(failure, reason)))
+          return { success: false, reason: 'runOut' };
+        throw failure;
+      }
+    },
+  );
+};

@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { filter, firstValueFrom } from 'rxjs';
+import { useCampaignTracker } from '@/appComponents/campaigns/useCampaignTracker';
+import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import { useLoading } from '@/components/actions/useLoading';
+import type { RootStackParamList } from '@/components/navigation/routes';
+import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import type { SentReferralGift } from '@/domain/referral/referralGifts';
+import { sleep } from '@/services/async/sleep';
+import { clearSavedCampaignId } from '@/services/campaigns/clearSavedCampaignId';
+import { useReportCampaignId } from '@/services/campaigns/useReportCampaignId';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useWiredGetReferralGiftLink } from '@/services/referrals/referralGiftingLink$';
+import { currentUserId } from '@/services/session/currentUserId';
+import { isId } from '@/wire/paths';
+import { findReceivedGift } from './findReceivedGift';
+
+/** The sign-in does not jump at a visitor who has only just arrived, in ms. */
+const PAUSE_BEFORE_LOGIN = 1000;
+
+/** Where a gift link leads: signs the visitor in, and makes way for the claim of their gift. It draws nothing. */
+const ReferralGiftRouteEntryPage = ({ id, c }: RootStackParamList['referralGifting']) => {
+  const rootStack = useRootNavigation();
+  const loading = useLoading();
+  const presentLogin = usePresentLogin();
+  const getLink = useWiredGetReferralGiftLink();
+  const reportCampaignId = useReportCampaignId();
+  const isFocused$ = useIsPageFocused$();
+  const code = typeof c === 'string' && isId(c) && isId(id) ? c : undefined;
+  useCampaignTracker(code);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another link begins anew
+  useEffect(() => {
+    let isCurrent = true;
+    const whileLoading = <Result>(work: Promise<Result>) => {
+      loading.show();
+      return work.finally(loading.hide);
+    };
+    // A sign-in takes a moment to leave, and a newcomer's questions may follow it.
+    const inFront = () => firstValueFrom(isFocused$.pipe(filter(Boolean)), { defaultValue: false });
+
+    const findGift = async () => {
+      if (!code) return undefined;
+      const isVisitor = !currentUserId();
+      if (isVisitor) {
+        const [link] = await whileLoading(Promise.all([getLink(code), sleep(PAUSE_BEFORE_LOGIN)]));
+        if (!isCurrent) return undefined;
+        await presentLogin({ avatar: link?.profile?.avatar });
+        reportCampaignId(code);
+        clearSavedCampaignId();
+        await inFront();
+      }
+      return isCurrent ? whileLoading(findReceivedGift(id, { isOnItsWay: isVisitor })) : undefined;
+    };
+    const goOn = async (receivedReferralGift: SentReferralGift | undefined) => {
+      await inFront();
+      if (!isCurrent) return;
+      if (receivedReferralGift) rootStack.replace('_referralGiftingClaimGift', { receivedReferralGift });
+      else if (rootStack.canGoBack()) rootStack.popToTop();
+      else rootStack.replace('home');
+    };
+    findGift().then(goOn, (failure) => {
+      onErrorIgnore(failure);
+      return goOn(undefined);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [id, code]);
+  return null;
+};
+export default ReferralGiftRouteEntryPage;

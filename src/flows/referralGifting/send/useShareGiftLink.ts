@@ -1,0 +1,70 @@
+import type { LinkMethod } from '@/api/enums/links';
+import { useLoading } from '@/components/actions/useLoading';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { shareTextToClipboard, shareTextToSMS, shareToEmail } from '@/services/sharing/socialShare';
+import type { SendGiftParamList } from './sendGiftNavigation';
+import { useSendGiftFlowNavigation } from './sendGiftNavigation';
+
+interface Way {
+  method: LinkMethod;
+  text: string;
+  /** Fulfils when the flow may go on: a composer never tells how it went. */
+  handOn: (link: string, text: string) => unknown;
+}
+
+const invitation = (trade: string) =>
+  `Hey, I sent you a free gift from Zezozoredaz that I think you'd love! Zezozoredaz is a live streaming ${trade} app that is super fun. Click the link below to download the app and get the gift.`;
+
+const ways = {
+  sms: {
+    method: 'SMS',
+    text: invitation('ecommerce'),
+    handOn: (link, text) => void shareTextToSMS(`${text} Link: ${link}`).catch(onErrorIgnore),
+  },
+  email: {
+    method: 'EMAIL',
+    text: invitation('eCommerce'),
+    handOn: (link, text) =>
+      void shareToEmail({
+        title: 'I’m sending you a free gift from kestrix',
+        content: `${text} \n\nLink: ${link}`,
+      }).catch(onErrorIgnore),
+  },
+  copy_link: {
+    method: 'GENERIC',
+    text: invitation('ecommerce'),
+    handOn: (link) => shareTextToClipboard(link),
+  },
+} satisfies Record<string, Way>;
+
+/** Makes a new link to the gift at every call, hands it on, and asks whether it went out. */
+export const useShareGiftLink = ({ gift, variantId }: SendGiftParamList['_sendGift']) => {
+  const { navigate } = useSendGiftFlowNavigation();
+  const { linkService } = useServiceFactory();
+  const loading = useLoading();
+  return async (type: keyof typeof ways) => {
+    const { method, text, handOn }: Way = ways[type];
+    AnalyticEvents.default.referralGiftingSendGiftFlowGiftLinkShareButtonPressed({ type });
+    loading.show();
+    try {
+      const { shortLink } = await linkService.linksApiControllerCreateLink({
+        createLinkRequest: {
+          type: 'REFERRAL_GIFTING',
+          method,
+          actions: {},
+          linkParams: {},
+          shareTarget: { type: 'REFERRAL_GIFTING', referralGiftId: gift.id, variantId },
+          social: { st: text, sd: '', si: gift.listing.defaultImage },
+        },
+      });
+      await handOn(shortLink, text);
+      navigate('_confirmSent');
+    } catch (failure) {
+      onErrorIgnore(failure);
+    } finally {
+      loading.hide();
+    }
+  };
+};

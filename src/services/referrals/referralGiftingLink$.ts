@@ -1,0 +1,17 @@
+import { firstValueFrom, map, type Observable, of } from 'rxjs';
+import { LinkType } from '@/api/enums/links';
+import type { ReferralGiftingLink } from '@/domain/referral/referralGifts';
+import { cloud, docDataWithId } from '@/services/cloud';
+import { isId } from '@/wire/paths';
+
+/** The gift link of a code from an address; nothing for any other link, and for what can't be a code. */
+export const referralGiftingLink$ = (code: string): Observable<ReferralGiftingLink | undefined> =>
+  isId(code)
+    ? docDataWithId(cloud.firestore().collection<ReferralGiftingLink>('links').doc(code)).pipe(
+        map((link) => (link.type === LinkType.ReferralGifting ? link : undefined)),
+      )
+    : of(undefined);
+
+const readLink = (code: string) => firstValueFrom(referralGiftingLink$(code));
+
+export const useWiredGetReferralGiftLink = () => readLink;
