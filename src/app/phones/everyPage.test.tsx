@@ -6,7 +6,7 @@ import { seedMarket } from '@backend/seed';
 import { createClipsService } from '@backend/server/clipsService';
 import { answerFlags } from '@backend/server/flagService';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import { App } from '@/app/App';
 import { pages } from '@/app/routes/pages';
 import { ErrorFallback } from '@/components/errors/ErrorFallback';
@@ -14,8 +14,10 @@ import { NavigationContainerRefProvider } from '@/components/navigation/Navigati
 import type { RootStackParamList, RouteName } from '@/components/navigation/routes';
 import { onboardingPushPostItemFromApiItem } from '@/domain/onboardingPosts/OnboardingPushPostItem';
 import type { Profile } from '@/domain/profile/Profile';
+import type { SentReferralGift } from '@/domain/referral/referralGifts';
 import { cloud } from '@/services/cloud';
 import { openCloud } from '@/services/cloud/openCloud';
+import { Timestamp } from '@/wire/values';
 import { drawingFaults } from './drawingFaults';
 
 // The local backend runs in this process.
@@ -158,6 +160,14 @@ const clip = { sellerId: SELLER, clipId: 'glaze-in-the-sun' };
 const clipTitle = 'Harbor Blue in the morning sun';
 const liveStreamId = 'kiln-opening';
 const nothing = () => {};
+const receivedReferralGift = {
+  ...documents.get('referralGifts/amber-candle'),
+  id: 'for-wren',
+  receiverId: 'wren',
+  expiredAt: Timestamp.now(),
+  referralGiftingLink: { userId: 'ada', profile: documents.get('profiles/ada') },
+} as unknown as SentReferralGift;
+documents.set('sentReferralGifts/for-wren', { ...receivedReferralGift });
 
 const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
   home: { shows: 'Feed' },
@@ -197,6 +207,7 @@ const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
   },
   search: { shows: 'Fern Street' },
   settings: { shows: 'Address Book' },
+  deleteMyAccount: { shows: /^Thanks for using/ },
   termsOfService: { shows: 'Terms of Service' },
   privacyPolicy: { shows: 'Privacy Policy' },
   categoryDiscovery: { params: { categoryId: 'row-home' }, shows: 'Moss & Clay' },
@@ -224,6 +235,14 @@ const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
     endsOn: '_appBottomSheet',
     shows: /^Earned on/,
   },
+  referralGifting: {
+    params: { id: 'amber-candle', c: 'LINK1' },
+    endsOn: '_referralGiftingClaimGift',
+    shows: /^Your friend Ada/,
+  },
+  _reclaimReferral: { shows: 'Referral Claim' },
+  _referralGiftingSendGift: { shows: 'Amber & Cedar Candle' },
+  _referralGiftingClaimGift: { params: { receivedReferralGift }, shows: /^Your friend Ada/ },
   _share: { params: { target: { type: 'profile', profile: seller } }, shows: 'Copy Link' },
   _anyVideoClips: {
     params: {
@@ -288,4 +307,35 @@ test('a buyer buys a product in the sheet of a live show', async () => {
   await settle();
   expect(screen.queryByText(/^Your Order#/)).toBeNull();
   expect(documents.get(`liveStreams/${liveStreamId}/listings/rainy-day-teapot`)?.quantity).toBe(1);
+});
+
+test('a user sends a free gift from the referrals, with a new link for every try', async () => {
+  const press = async (text: string) => {
+    await see(text);
+    fireEvent.press(screen.getByText(text));
+  };
+  jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await open('wren', 'settings', { screen: '_referrals' });
+  await press('Send a gift to a friend');
+  await press('Garden Green Tea');
+  await see('Select');
+  expect(screen.getByRole('button', { name: 'Select' })).toBeDisabled();
+  await press('100 g');
+  await press('Select');
+  await press('Message');
+  await see('Successfully sent the gift link?');
+  act(() => navigation().goBack());
+  await press('Email');
+  await press('Yes');
+  await press('Done');
+  await settle();
+  expect(topPage()).toBe('settings');
+
+  const shareTarget = { referralGiftId: 'garden-tea', variantId: 'garden-tea-100-g' };
+  const links = documents.list('links', { where: [['userId', '==', 'wren']] });
+  expect(links.map(({ data }) => data.method).sort()).toEqual(['EMAIL', 'SMS']);
+  for (const { id, data } of links) {
+    expect(data).toMatchObject({ type: 'REFERRAL_GIFTING', shareTarget });
+    expect(Linking.openURL).toHaveBeenCalledWith(expect.stringContaining(id));
+  }
 });

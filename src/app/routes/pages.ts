@@ -35,6 +35,7 @@ export const pages: Pages = {
   _confirmation: () => import('@/components/modals/ConfirmationPageContent'),
   search: () => import('@/flows/search/page/SearchPageContent'),
   settings: () => import('@/flows/settings/SettingsFlow'),
+  deleteMyAccount: () => import('@/flows/settings/deleteAccount/DeleteMyAccountPageContent'),
   termsOfService: () => import('@/flows/settings/legal/TermsOfServiceScreen'),
   privacyPolicy: () => import('@/flows/settings/legal/PrivacyPolicyScreen'),
   categoryDiscovery: () => import('@/flows/discovery/category/DiscoveryCategoryPageContentWrapper'),
@@ -58,6 +59,12 @@ export const pages: Pages = {
   shopifyClips: () => import('@/flows/videos/linked/ShopifyVideoClipPageContent'),
   zqClips: () => import('@/flows/videos/linked/ZQClipsPageContent'),
   userBadge: () => import('@/flows/badges/UserBadgePageContent'),
+  referralGifting: () => import('@/flows/referralGifting/entry/ReferralGiftRouteEntryPage'),
+  _reclaimReferral: () => import('@/flows/referralGifting/referrals/ReclaimReferralPageContent'),
+  _referralGiftingSendGift: () =>
+    import('@/flows/referralGifting/send/ReferralGiftingSendGiftFlowPageContent'),
+  _referralGiftingClaimGift: () =>
+    import('@/flows/referralGifting/claim/ReferralGiftingClaimGiftFlowPageContent'),
   _share: () => import('@/flows/sharing/SharePageContent'),
   _anyVideoClips: () => import('@/flows/videos/player/AnyVideoClipsPageContent'),
   _tutorials: () => import('@/flows/onboarding/tutorials/TutorialsPageContent'),

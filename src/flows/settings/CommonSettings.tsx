@@ -4,14 +4,18 @@ import { FollowersButton } from '@/flows/profiles/followers/FollowersButton';
 import { FollowingsButton } from '@/flows/profiles/followers/FollowingsButton';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { useModerationConfig } from '@/services/publicConfig/useModerationConfig';
 import { whatsNewLink } from '@/services/updates/whatsNewLink';
 import { BecomeASellerCell } from './BecomeASellerCell';
 import { SettingsCell } from './SettingsCell';
+import { usePreviewOwnProfile } from './usePreviewOwnProfile';
 import { useSettingsNavigation } from './useSettingsNavigation';
 
 /** What every user can set. */
 export const CommonSettings = ({ isSeller }: { isSeller: boolean }) => {
   const { push, goBack } = useSettingsNavigation();
+  const onPreview = usePreviewOwnProfile();
+  const canBlock = useModerationConfig()?.user_blocking === true;
   const openPayments = () =>
     push('_payments', {
       onPageViewed: (views) => views.userPaymentMethodsPageViewed(),
@@ -23,14 +27,34 @@ export const CommonSettings = ({ isSeller }: { isSeller: boolean }) => {
     });
   return (
     <TableSection>
+      <SettingsCell
+        title="Profile"
+        event="userSettingsProfileMenuPressed"
+        onPress={() => push('_profileSettings', { onPreview })}
+      />
       {!isSeller && <BecomeASellerCell />}
       <SettingsCell
         title="My Badges"
         event="userSettingsMyBadgesMenuPressed"
         onPress={() => push('_myBadges')}
       />
+      <SettingsCell
+        title="Referrals"
+        event="userSettingsReferralMenuPressed"
+        onPress={() => push('_referrals')}
+      />
       <FollowersButton />
       <FollowingsButton />
+      <SettingsCell
+        title="Received Thank Yous"
+        event="userSettingsReceivedThankYouMenuPressed"
+        onPress={() => push('_receivedThankYouVideos')}
+      />
+      <SettingsCell
+        title="Notifications"
+        event="userSettingsNotificationMenuPressed"
+        onPress={() => push('_notification')}
+      />
       <SettingsCell
         title="Address Book"
         event="userSettingsShippingAddressMenuPressed"
@@ -46,11 +70,13 @@ export const CommonSettings = ({ isSeller }: { isSeller: boolean }) => {
         event="userSettingsPromoCodeMenuPressed"
         onPress={() => push('_promoCode_list')}
       />
+      {canBlock && <SettingsCell title="Blocked Users" onPress={() => push('_blockedUsers')} />}
       <SettingsCell
         title="What's New?"
         event="userSettingsWhatsNewMenuPressed"
         onPress={() => openWebPage(whatsNewLink, { width: 1024, height: 700 }).catch(onErrorAlert)}
       />
+      <SettingsCell title="Account Support" onPress={() => push('_help')} />
     </TableSection>
   );
 };

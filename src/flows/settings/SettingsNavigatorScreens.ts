@@ -8,21 +8,41 @@ import { MyBadgesScreen } from '@/flows/badges/MyBadgesScreen';
 import { PromoCodeDetailPage } from '@/flows/coupons/PromoCodeDetailPage';
 import { FollowersPage } from '@/flows/profiles/followers/FollowersPage';
 import { FollowingsPage } from '@/flows/profiles/followers/FollowingsPage';
+import {
+  BlockedUsersPage,
+  NotificationSettingsPage,
+  ProfilePage,
+  ProfileSettingsPage,
+  ReceivedThankYouVideosPage,
+  ReferralsPage,
+} from './accountPages';
+import { ContactSupportScreens } from './contact/ContactSupportScreens';
 import { DeveloperScreens } from './developer/DeveloperScreens';
 import { EnterNewPromoCodeSettingsPage } from './promoCodes/EnterNewPromoCodeSettingsPage';
 import { PromoCodeSettingsPage } from './promoCodes/PromoCodeSettingsPage';
 import { SettingsPage } from './SettingsPage';
 import { StoreSettingPages } from './StoreSettingPages';
+import { EmbeddedWebViewPage, HelpPage, SellerSupportPage } from './support/supportPages';
 
 export const SettingsNavigatorScreens = {
   _main: SettingsPage,
   ...DeveloperScreens,
+  _profileSettings: ProfileSettingsPage,
+  profile: ProfilePage,
   _addressBook: ShippingAddressSettingsPage,
+  _notification: NotificationSettingsPage,
   followers: FollowersPage,
   followings: FollowingsPage,
+  _receivedThankYouVideos: ReceivedThankYouVideosPage,
+  _help: HelpPage,
+  _embeddedWebviewPage: EmbeddedWebViewPage,
   _myBadges: MyBadgesScreen,
   _badgeDetail: BadgeDetailPage,
   _shareBadge: BadgeSharePage,
+  _sellerSupport: SellerSupportPage,
+  _blockedUsers: BlockedUsersPage,
+  _referrals: ReferralsPage,
+  ...ContactSupportScreens,
   ...StoreSettingPages,
   _payments: PaymentsSettingsPage,
   ...PaymentMethodScreens,

@@ -1,12 +1,27 @@
 import type { AddressParamList } from '@/appComponents/addresses/AddressParamList';
 import type { PaymentParamList, PaymentsParams } from '@/appComponents/payment/PaymentParamList';
+import type { RootStackParamList } from '@/components/navigation/routes';
+import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
 import type { PromoCodeParamList } from '@/flows/coupons/PromoCodeParamList';
+import type { ListingDetailParams } from '@/flows/pdp/detail/ListingDetailParams';
+import type { ContactSupportParamList } from './contact/ContactSupportParamList';
 
 /** The pages of the settings by name. */
 export type SettingsParamList = AddressParamList &
   PaymentParamList &
+  ContactSupportParamList &
+  Pick<RootStackParamList, 'profile' | '_embeddedWebviewPage'> &
   Pick<PromoCodeParamList, '_promoCode_enterNew' | '_promoCode_detail'> & {
     _main: undefined;
+    _profileSettings: { onPreview?: (preview: ProfilePreview) => void };
+    _notification: undefined;
+    _receivedThankYouVideos: undefined;
+    _help: undefined;
+    _sellerSupport: undefined;
+    _blockedUsers: undefined;
+    _referrals: undefined;
+    _storeFront: undefined;
+    _listingDetail: ListingDetailParams;
     followers: undefined;
     followings: undefined;
     _myBadges: undefined;

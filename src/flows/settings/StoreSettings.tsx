@@ -22,6 +22,11 @@ export const StoreSettings = () => {
         event="sellerSettingsOpenSellerDashboardMenuPressed"
         onPress={() => openDashboard({ from: 'seller_settings' })}
       />
+      <SettingsCell
+        title="Seller Support"
+        event="sellerSettingsSupportMenuPressed"
+        onPress={() => push('_sellerSupport')}
+      />
     </TableSection>
   );
 };

@@ -1,0 +1,137 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { type Person, walk } from './walk';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+const fill = async (page: Page, fields: Record<string, string>) => {
+  for (const [field, text] of Object.entries(fields))
+    await page.getByLabel(field, { exact: true }).last().fill(text);
+};
+const fillPlace = async (page: Page) => {
+  await fill(page, { 'First Name': 'Noor', 'Last Name': 'Haddad', 'Address Line 1': '4 Pier Road' });
+  await fill(page, { City: 'San Diego', 'ZIP Code': '92101' });
+  await page.getByText('Select State').last().click();
+  await page.getByText('CA - California').click();
+};
+/** Asks the API as this person, where the story is about something else. */
+const ask = ({ page }: Person, path: string, body: object) =>
+  page.evaluate(
+    async (request) => {
+      const headers = { authorization: `Bearer ${await cloud.auth.currentUser?.getIdToken()}` };
+      const response = await fetch(request.path, { method: 'POST', headers, body: request.body });
+      return JSON.parse((await response.text()) || '{}');
+    },
+    { path, body: JSON.stringify(body) },
+  );
+/** Only phones offer the way to send a gift. */
+const giftLink = async (sender: Person, referralGiftId: string) => {
+  const type = 'REFERRAL_GIFTING';
+  const request = { type, method: 'GENERIC', actions: {}, shareTarget: { type, referralGiftId } };
+  const { pathname, search } = new URL((await ask(sender, '/v1/links', request)).shortLink);
+  return pathname + search;
+};
+const openReferrals = async ({ page, open, signIn }: Person, phoneNumber: string) => {
+  await open('/settings');
+  const uid = await signIn(phoneNumber);
+  await press(page, 'Referrals');
+  return uid;
+};
+
+walk(
+  'a friend signs up through a gift link, and takes another gift when hers has run out',
+  async ({ person, expectComplaints }) => {
+    const [june, noor] = await Promise.all([person('June', 'wide'), person('Noor')]);
+    await openReferrals(june, '+12025550106');
+    await june.page.getByText('0 Referrals').waitFor();
+
+    const { page } = noor;
+    const next = () => press(page, 'Next');
+    await noor.open(await giftLink(june, 'string-of-pearls'));
+    await page.getByRole('textbox', { name: 'Phone number' }).fill('2025550181');
+    await next();
+    await page.getByTestId('login_sms_input').waitFor();
+    const code = await page.evaluate(
+      async () => (await (await fetch('/sms-codes/+12025550181')).json()).code,
+    );
+    await page.getByTestId('login_sms_input').fill(code);
+    await page.getByPlaceholder('First name').fill('Noor');
+    await page.getByPlaceholder('Last name').fill('Haddad');
+    await next();
+    await page.getByPlaceholder('Email').fill('noor@gmail.com');
+    await next();
+    await page.getByPlaceholder('Username').fill('noor_haddad');
+    await next();
+    await press(page, 'Skip');
+    await page.getByRole('heading', { name: 'Add a photo' }).waitFor();
+    await press(page, 'Skip');
+    await press(page, 'Start Live Shopping');
+
+    await page.getByText(/^Your friend June .* sent you a free String of Pearls/).waitFor();
+    await june.page.getByText('1 Referrals').waitFor();
+    await june.page.getByText('REFERRAL GIFT').waitFor();
+    await press(page, 'Start');
+    await press(page, 'Add new address');
+    await fill(page, { 'Phone Number': '2025550181', Email: 'noor@gmail.com' });
+    await fillPlace(page);
+    await next();
+    await fill(page, { 'Name on card': 'Noor Haddad', 'Card number': '4242424242424242' });
+    await fill(page, { 'MM/YY': '12/99', CVC: '123' });
+    await fillPlace(page);
+
+    const seller = await person('Fern');
+    await seller.open('/terms-of-service');
+    await seller.signIn('+12025550122');
+    await seller.page.evaluate(() =>
+      cloud.firestore().doc('stores/fernstreet/publicListings/string-of-pearls').delete(),
+    );
+    expectComplaints(/400|no longer available/);
+    await next();
+    await press(page, 'Choose Alternative');
+    await page.getByText('Garden Green Tea').click();
+    await page.getByText('100 g').click();
+    await press(page, 'Claim this as my gift');
+    await page.getByText(/^Garden Green Tea is on its way to you/).waitFor();
+
+    await press(page, 'Start');
+    await page.getByText('Moss & Clay').last().click();
+    await page.getByText('Glow Room').last().click();
+    await press(page, 'Done');
+    await page.getByText(/favorite shops$/).waitFor({ state: 'detached' });
+    const followed = await page.evaluate(async () => {
+      const { docs } = await cloud
+        .firestore()
+        .collection(`profiles/${cloud.auth.currentUser?.uid}/followings`)
+        .get();
+      return docs.map(({ id }) => id);
+    });
+    assert.deepEqual(followed, ['glowroom', 'mossandclay']);
+    assert.deepEqual(noor.dialogs, []);
+  },
+);
+
+walk('a newcomer names her inviter by his link', async ({ person, expectComplaints }) => {
+  const [tomas, lea] = await Promise.all([person('Tomas'), person('Lea', 'wide')]);
+  await openReferrals(tomas, '+12025550107');
+  const link = await tomas.page.locator('input[aria-label="Referral link"][value^=http]').inputValue();
+  const uid = await openReferrals(lea, '+12025550182');
+  await ask(lea, `/v2/users/${uid}`, {
+    username: 'lea_m',
+    firstName: 'Lea',
+    lastName: 'Marsh',
+    email: 'lea@example.com',
+  });
+
+  const { page } = lea;
+  const field = page.getByPlaceholder('Paste referral link or invite code here');
+  await press(page, 'Did someone invite you to Zezozoredaz?');
+  expectComplaints(/invalid passcode/);
+  await field.fill('nosuch');
+  await field.press('Enter');
+  await page.getByText('invalid passcode').waitFor();
+  assert.deepEqual([lea.dialogs, await field.inputValue()], [['invalid passcode'], 'nosuch']);
+  await field.fill(link);
+  await press(page, 'Claim');
+  await page.getByText('Invited by').waitFor();
+  await tomas.page.getByText('1 Referrals').waitFor();
+  await tomas.page.getByText('Lea Marsh').waitFor();
+});

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { Suspense } from 'react';
+import { View } from 'react-native';
+import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import { Button } from '@/components/buttons/Button';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import { PageLoading } from '@/components/navigation/PageLoading';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+
+/** The settings have an address, so visitors reach them too: a page about one's account asks them to sign in. */
+export const SignedInOnly = ({ children }: { children: (uid: string) => ReactNode }) => {
+  const { rpx } = useResponsiveContext();
+  const uid = useCurrentUserId();
+  const presentLogin = usePresentLogin();
+  if (uid)
+    return (
+      <Suspense key={uid} fallback={<PageLoading />}>
+        {children(uid)}
+      </Suspense>
+    );
+  return (
+    <View style={{ flex: 1, justifyContent: 'center', gap: rpx(16), padding: rpx(32) }}>
+      <Typography.Text align="center" color={Colors.Gray2}>
+        Please sign in first.
+      </Typography.Text>
+      <Button title="Log in" onPress={() => presentLogin().catch(onErrorIgnore)} />
+    </View>
+  );
+};

@@ -1,0 +1,87 @@
+import { useCallback, useState } from 'react';
+import type { TicketIssueOption } from '@/api/models/support';
+import { Input } from '@/components/forms/Input';
+import { renderControlFormField } from '@/components/forms/renderControlFormField';
+import { useForm } from '@/components/forms/useForm';
+import type { Order } from '@/domain/order/Order';
+import { validIf } from '@/domain/validators/ValidationResult';
+import { useSettingsNavigation } from '@/flows/settings/useSettingsNavigation';
+import { useFetch } from '@/services/async/useFetch';
+import { makeDebug } from '@/services/debug';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { IssueOptionSelectorCell } from './IssueOptionSelectorCell';
+import { OrderSelectorCell } from './OrderSelectorCell';
+import { SupportForm } from './SupportForm';
+
+const debug = makeDebug('support');
+const notBlank = (message: string) => (text: string) => validIf(text.trim() !== '', message);
+
+/** What the desk offers this seller; undefined while it is asked, and nothing when it fails. */
+const useIssueOptions = () => {
+  const { zendeskService } = useServiceFactory();
+  const ask = useCallback(async () => {
+    try {
+      return (await zendeskService.zendeskApiControllerGetUserInfo()).ticketIssueOptions;
+    } catch (failure) {
+      debug.error('%s', failure);
+      return [];
+    }
+  }, [zendeskService]);
+  const [{ result }] = useFetch(ask);
+  return result;
+};
+
+const SellerContactSupportPageContent = () => {
+  const { push } = useSettingsNavigation();
+  const { zendeskService } = useServiceFactory();
+  const issueOptions = useIssueOptions();
+  const [option, setOption] = useState<TicketIssueOption>();
+  const [order, setOrder] = useState<Order>();
+  const form = useForm({
+    subject: { defaultValue: '', valid: notBlank('Subject is required') },
+    description: {
+      defaultValue: '',
+      valid: notBlank('For us to better understand your issue, please tell us more detail about it'),
+    },
+  });
+  const field = renderControlFormField(form);
+
+  const createTicket = (images: string[]) =>
+    zendeskService.zendeskApiControllerCreateTicket({
+      createTicketRequest: {
+        issue: form.value.subject.trim(),
+        orderId: order?.id,
+        issueOption: option?.value ?? '',
+        images,
+        detail: form.value.description.trim(),
+      },
+    });
+  return (
+    <SupportForm
+      type="seller"
+      isValid={form.allValid && !!option}
+      description={{ ...field('description'), placeholder: 'Tell us about your issue (*)' }}
+      onSend={createTicket}
+    >
+      {(isSending) => (
+        <>
+          <IssueOptionSelectorCell
+            value={option}
+            loading={!issueOptions}
+            onPress={(selected) =>
+              push('_selectIssueOption', { issueOptions, selected, onSelect: setOption })
+            }
+          />
+          <Input {...field('subject')} placeholder="Subject (*)" editable={!isSending} />
+          <OrderSelectorCell
+            type="seller"
+            value={order}
+            placeholder="Select your order (Optional)"
+            onPress={() => push('_selectOrder', { type: 'seller', onSelect: setOrder })}
+          />
+        </>
+      )}
+    </SupportForm>
+  );
+};
+export default SellerContactSupportPageContent;

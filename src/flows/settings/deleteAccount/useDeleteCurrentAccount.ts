@@ -1,0 +1,22 @@
+import { APIErrorWrapper, StatusCode } from '@/api';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { useLogout } from '@/services/session/useLogout';
+
+/** Closes every page, asks for the deletion of the account and signs out. Asking twice is no failure. */
+export const useDeleteCurrentAccount = () => {
+  const rootStack = useRootNavigation();
+  const { deleteAccountService } = useServiceFactory();
+  const logout = useLogout();
+  return async () => {
+    if (rootStack.canGoBack()) rootStack.popToTop();
+    try {
+      await deleteAccountService.deleteAccountApplicationApiControllerCreateDeleteApplication();
+    } catch (failure) {
+      const isFiledAlready =
+        failure instanceof APIErrorWrapper && failure.status === StatusCode.ALREADY_EXISTS;
+      if (!isFiledAlready) throw failure;
+    }
+    await logout({ safeForNavigate: true });
+  };
+};

@@ -1,0 +1,130 @@
+import { View } from 'react-native';
+import { Panel } from '@/appComponents/addresses/Panel';
+import { useUserProfileUpdater } from '@/appComponents/login/useUserProfileUpdater';
+import { PreviewProfileButton } from '@/appComponents/profileEditing/PreviewProfileButton';
+import { UpdateAvatar } from '@/appComponents/profileEditing/UpdateAvatar';
+import { useUsernameAvailabilityCheck } from '@/appComponents/username/useUsernameAvailabilityCheck';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { Button } from '@/components/buttons/Button';
+import { Input } from '@/components/forms/Input';
+import { renderControlFormField } from '@/components/forms/renderControlFormField';
+import { useForm } from '@/components/forms/useForm';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Neutrals } from '@/components/look/Neutrals';
+import { Typography } from '@/components/look/Typography';
+import { useTheme } from '@/components/look/useTheme';
+import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
+import { optional } from '@/domain/validators/optional';
+import { textValidator } from '@/domain/validators/textValidator';
+import { validateEmail } from '@/domain/validators/validateEmail';
+import { validateUserName } from '@/domain/validators/validateUserName';
+import { useSettingsNavigation } from '@/flows/settings/useSettingsNavigation';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { useAuthStatus } from '@/services/session/useAuthStatus';
+import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+import { uploadFile } from '@/services/uploads/uploadFile';
+import type { ProfileValues } from './readProfileValues';
+import { useCurrentUsersInviteCode } from './useCurrentUsersInviteCode';
+
+interface ProfileFormProps {
+  uid: string;
+  /** Saving sends what differs from these. */
+  initial: ProfileValues;
+  onPreview?: (preview: ProfilePreview) => void;
+}
+
+const validateName = textValidator({ required: true, unicodeBMPOnly: true, trim: true, maxLength: 45 });
+const isLocalFile = (uri: string) => uri !== '' && !/^(https?:\/\/|#)/i.test(uri);
+
+const AccountInfo = () => {
+  const { rpx } = useResponsiveContext();
+  const { primaryDarkColor } = useTheme().colors;
+  const inviteCode = useCurrentUsersInviteCode();
+  return (
+    <Typography.Text selectable color={Neutrals.Gray3} lineHeight={rpx(25)}>
+      {inviteCode && (
+        <>
+          {'Referral Code '}
+          <Typography.Text semiBold color={primaryDarkColor}>
+            {inviteCode}
+          </Typography.Text>
+          {'\n'}
+        </>
+      )}
+      {useAuthStatus()?.phoneNumber}
+    </Typography.Text>
+  );
+};
+
+export const ProfileForm = ({ uid, initial, onPreview }: ProfileFormProps) => {
+  const { rpx } = useResponsiveContext();
+  const navigation = useSettingsNavigation();
+  const profile = useCurrentUserProfile();
+  const form = useForm<ProfileValues>(
+    {
+      username: { defaultValue: initial.username, valid: validateUserName },
+      avatar: { defaultValue: initial.avatar, valid: optional },
+      firstName: { defaultValue: initial.firstName, valid: validateName },
+      lastName: { defaultValue: initial.lastName, valid: validateName },
+      email: { defaultValue: initial.email, valid: validateEmail },
+      bio: { defaultValue: initial.bio, valid: optional },
+    },
+    { resetCustomErrorOnChange: true },
+  );
+  // What is missing from the start says at once why "Save" is off.
+  const field = renderControlFormField(form, true);
+  const { usernameInputProps } = useUsernameAvailabilityCheck(uid, form, initial.username);
+  const updater = useUserProfileUpdater(uid);
+  const { avatar, username, firstName, lastName, bio } = form.value;
+
+  const save = useOnPromise(async () => {
+    const stored = isLocalFile(avatar) ? await uploadFile({ uri: avatar, type: 'photo' }) : avatar;
+    await updater.request({ ...form.value, avatar: stored }, initial);
+    if (navigation.isFocused()) navigation.pop();
+  });
+  const changeAvatar = (uri: string) => {
+    AnalyticEvents.default.userSettingsProfileAvatarChanged();
+    form.update.avatar(uri);
+  };
+  return (
+    <Panel
+      bar={
+        <>
+          <Button title="Save" disabled={!form.allValid} loading={save.loading} onPress={save.onPromise} />
+          <PreviewProfileButton
+            onPress={() => onPreview?.({ type: 'user', avatar, username, firstName, lastName, bio })}
+          />
+        </>
+      }
+    >
+      <View style={{ gap: rpx(12) }}>
+        <UpdateAvatar profile={profile} avatar={avatar} update={changeAvatar} style={{ marginTop: rpx(4) }} />
+        <Input
+          {...field('username')}
+          {...usernameInputProps}
+          placeholder="User Name (aka your screen name)"
+          autoComplete="username"
+          autoCapitalize="none"
+          autoCorrect={false}
+          editable={!form.loadingState.username}
+        />
+        <Input {...field('firstName')} placeholder="First Name" autoComplete="name" />
+        <Input {...field('lastName')} placeholder="Last Name" autoComplete="name" />
+        <Input
+          {...field('email')}
+          placeholder="Email"
+          autoComplete="email"
+          keyboardType="email-address"
+          autoCapitalize="none"
+        />
+        <Input
+          {...field('bio')}
+          placeholder="About (Write a little bit about yourself)"
+          multiline
+          inputStyle={{ height: rpx(150) }}
+        />
+        <AccountInfo />
+      </View>
+    </Panel>
+  );
+};

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import type { RootNavigation } from '@/components/navigation/routes';
+import { useNavBack } from '@/components/navigation/useNavBack';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import type { ListingDetailParams } from '@/flows/pdp/detail/ListingDetailParams';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+
+/** Leaves the settings' stack as it was, and opens a page of the root stack over it. */
+const useHandOver = (open: (rootStack: RootNavigation) => void) => {
+  const rootStack = useRootNavigation();
+  const leave = useNavBack();
+  const handOver = usePersistFn(() => {
+    leave();
+    open(rootStack);
+  });
+  useEffect(handOver, [handOver]);
+  return null;
+};
+
+const StoreFront = () => useHandOver((rootStack) => rootStack.push('storefront'));
+
+const ListingDetail = ({ listing, source, showSellerInfo }: ListingDetailParams) => {
+  const uid = useCurrentUserId();
+  const storeId = listing.sellerId ?? uid ?? '';
+  return useHandOver((rootStack) =>
+    rootStack.push('storeListingDetail', { storeId, listingId: listing.id, listing, source, showSellerInfo }),
+  );
+};
+
+/** The storefront needs the whole window, and a product its seller's checkout: the root stack has both. */
+export const StoreFrontPage = wrapNavigatorScreen(StoreFront, { headerShown: false, animation: 'none' });
+export const ListingDetailPage = wrapNavigatorScreen(ListingDetail, {
+  headerShown: false,
+  animation: 'none',
+});

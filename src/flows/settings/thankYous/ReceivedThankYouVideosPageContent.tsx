@@ -1,0 +1,45 @@
+import { ListNote } from '@/appComponents/addresses/ListNote';
+import type { AnyVideoCardProps } from '@/appComponents/videoCards/AnyVideoCard';
+import { AnyVideoList } from '@/appComponents/videoCards/AnyVideoList';
+import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
+import { AnyVideoType } from '@/domain/anyVideo/AnyVideo';
+import { SignedInOnly } from '@/flows/settings/SignedInOnly';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { isWeb } from '@/services/environment';
+import { useVideoMessageList } from '@/services/videos/useVideoMessageList';
+import { useClipListProps } from './useClipListProps';
+
+const cardProps: Partial<AnyVideoCardProps> = { elements: ['profile'], profilePlacement: 'interior' };
+
+const trackViewed = (video: AnyVideo) => {
+  if (video.type !== AnyVideoType.ThankYou) return;
+  AnalyticEvents.default.thankYouVideoViewed({
+    type: video.thankYouType === 'RecipientToBuyer' ? 'gift_receiver_to_sender' : 'seller_to_buyer',
+    as: 'buyer',
+    from: 'received_thank_you_videos',
+  });
+};
+
+const ThankYouVideos = ({ uid }: { uid: string }) => {
+  const { pageSize, ...grid } = useClipListProps();
+  const pagination = useVideoMessageList({ uid, mode: 'buyer', type: 'thankYous' }, pageSize);
+  return (
+    <AnyVideoList
+      {...grid}
+      pagination={pagination}
+      profileOpenScene="thank_you_video_card"
+      showsVerticalScrollIndicator={isWeb}
+      cardProps={cardProps}
+      onPress={trackViewed}
+      ListEmptyComponent={<ListNote loading={false} text="No thank-you videos yet." />}
+    />
+  );
+};
+
+/** What sellers and receivers of gifts have filmed for the user. */
+const ReceivedThankYouVideosPageContent = () => {
+  usePageViewTracking((events) => events.userReceivedThankYousPageViewed());
+  return <SignedInOnly>{(uid) => <ThankYouVideos uid={uid} />}</SignedInOnly>;
+};
+export default ReceivedThankYouVideosPageContent;
