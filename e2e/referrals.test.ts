@@ -46,6 +46,8 @@ walk(
 
     const { page } = noor;
     const next = () => press(page, 'Next');
+    // The feed beneath the sheet names stores and products too.
+    const choose = (text: string) => page.getByRole('dialog').getByText(text, { exact: true }).click();
     await noor.open(await giftLink(june, 'string-of-pearls'));
     await page.getByRole('textbox', { name: 'Phone number' }).fill('2025550181');
     await next();
@@ -87,14 +89,14 @@ walk(
     expectComplaints(/400|no longer available/);
     await next();
     await press(page, 'Choose Alternative');
-    await page.getByText('Garden Green Tea').click();
-    await page.getByText('100 g').click();
+    await choose('Garden Green Tea');
+    await choose('100 g');
     await press(page, 'Claim this as my gift');
     await page.getByText(/^Garden Green Tea is on its way to you/).waitFor();
 
     await press(page, 'Start');
-    await page.getByText('Moss & Clay').last().click();
-    await page.getByText('Glow Room').last().click();
+    await choose('Moss & Clay');
+    await choose('Glow Room');
     await press(page, 'Done');
     await page.getByText(/favorite shops$/).waitFor({ state: 'detached' });
     const followed = await page.evaluate(async () => {

@@ -55,7 +55,7 @@ walk('a buyer writes to the support, and then leaves for good', async ({ person,
   await page.getByRole('button', { name: 'Select your order' }).waitFor();
   assert.equal(await send.isDisabled(), true);
   await press(page, 'Select your order');
-  await page.getByText('Velvet Hour').last().click();
+  await page.getByText('Velvet Hour', { exact: true }).filter({ visible: true }).last().click();
   await press(page, 'Tracking Update');
   await page.getByRole('radio', { name: 'Find a Seller' }).click();
 
