@@ -7,8 +7,8 @@ const rooms = ['api', 'domain', 'wire', 'services', 'components', 'appComponents
 /** From the ground up: a flow imports only flows of a lower storey. */
 const storeys = [
   ['purchase', 'catalog', 'coupons', 'badges', 'videos', 'sharing', 'onboarding', 'showGates', 'shareplay'],
-  ['pdp', 'camera', 'referralGifting', 'rovanta'],
-  ['showcase', 'profiles', 'orders', 'seller-application'],
+  ['pdp', 'camera', 'rovanta'],
+  ['showcase', 'profiles', 'orders', 'seller-application', 'referralGifting'],
   ['discovery', 'golive', 'settings', 'community'],
   ['search', 'shop', 'ownPage'],
   ['main', 'common', 'lessons'],
