@@ -1,3 +1,5 @@
+import { ClipFileType } from '@/domain/anyVideo/AnyVideo';
+import type { Fields } from '@/wire/values';
 import { HOUR, type Seeding } from './seeding';
 
 interface Clip {
@@ -100,6 +102,29 @@ const clipMedia = ({ media }: Seeding, name: string) => {
   return { cdnUrl: origin, path: pathname + hash };
 };
 
+/**
+ * Two web shops show the first clip too. Only links lead there:
+ * "/shopifyClips/shopify_mossandclay/in-a-shopify-shop" and "/zqClips/zq_mossandclay/in-a-partner-shop".
+ */
+const seedOutsideClips = ({ documents }: Seeding, { id, seller, products }: Clip) => {
+  const clip = documents.get(`clips/${id}`) as { metaData: Fields };
+  const { isPrivate, ...shown } = clip.metaData;
+  const copy = (copyId: string, sellerId: string, fileType: ClipFileType, metaData: Fields) =>
+    documents.set(`clips/${copyId}`, {
+      ...clip,
+      sellerId,
+      fileType,
+      metaData: { ...shown, id: copyId, ...metaData },
+    });
+  copy('in-a-shopify-shop', `shopify_${seller}`, ClipFileType.ShopifyClips, {
+    shopifyDomain: `${seller}.shopify.example`,
+    products: products.map((shopifyProductId) => ({ shopifyProductId })),
+  });
+  copy('in-a-partner-shop', `zq_${seller}`, ClipFileType.zqClips, {
+    products: products.map((productId) => ({ productId })),
+  });
+};
+
 export const seedClips = (seeding: Seeding) => {
   const { documents, at, profile } = seeding;
   for (const { id, seller, title, about, products, hoursAgo } of clips) {
@@ -132,4 +157,5 @@ export const seedClips = (seeding: Seeding) => {
       },
     });
   }
+  for (const clip of clips.slice(0, 1)) seedOutsideClips(seeding, clip);
 };

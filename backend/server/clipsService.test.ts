@@ -23,6 +23,7 @@ test('clips come newest first, page by page, and only their seller deletes them'
   for (const day of [1, 2, 3])
     hub.documents.set(`clips/clip-${day}`, {
       sellerId: day === 2 ? 'theo' : 'ines',
+      fileType: 'clips',
       createdAt: `2031-05-0${day}`,
       metaData: {},
     });

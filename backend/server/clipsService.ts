@@ -45,7 +45,7 @@ export const createClipsService = (
   const clipUploads = createClipUploads(documents, signedUploads);
   const clips = (seller?: string) =>
     documents.list('clips', {
-      where: seller === undefined ? [] : [['sellerId', '==', seller]],
+      where: seller === undefined ? [['fileType', '==', 'clips']] : [['sellerId', '==', seller]],
       order: [['createdAt', 'desc']],
     });
   const find = ({ id, metaIdentifier }: ClipRequest) =>

@@ -23,6 +23,7 @@ import { createClipsService } from './clipsService';
 import { answerLocally } from './httpAnswer';
 import { openLiveSocket } from './liveSocket';
 import { createOrderPapers } from './orderPapers';
+import { createOutsideShops } from './outsideShops';
 import { createPostLinksService } from './postLinks/postLinksService';
 import { createSignedUploads } from './signedUploads';
 import { createSite } from './site';
@@ -99,6 +100,7 @@ export const startServer = async ({ port, data, web, smsCodes, smallTalk }: Serv
     signedUploads,
     answerOperation: createRouter(allHandlers, hub, chat),
     answerClips: createClipsService(hub, signedUploads),
+    answerShops: createOutsideShops(hub.documents),
     answerPostLinks: createPostLinksService(hub),
     answerPapers: createOrderPapers(hub.documents),
     answerSignIn: createOutsidePages(hub),

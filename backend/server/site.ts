@@ -10,6 +10,7 @@ import { addressOf, checkLength, readRequest } from './httpAnswer';
 import { createImageResizer } from './imageResizer';
 import { drawInitials, findInitials } from './initials';
 import { answerLegalPage } from './legalPages';
+import { OUTSIDE_SHOPS } from './outsideShops';
 import { createOwnFiles } from './ownFiles';
 import { POST_LINKS } from './postLinks/postLinksService';
 import { SIGNED_UPLOADS, type SignedUploads } from './signedUploads';
@@ -28,6 +29,7 @@ interface SiteParts {
   signedUploads: SignedUploads;
   answerOperation(request: Request): Promise<Response>;
   answerClips(request: Request): Promise<Response>;
+  answerShops(request: Request): Promise<Response>;
   answerPostLinks(request: Request): Promise<Response>;
   /** Shipping labels and packing slips. */
   answerPapers(path: string): Response;
@@ -48,6 +50,7 @@ export const createSite = (parts: SiteParts) => {
     signedUploads,
     answerOperation,
     answerClips,
+    answerShops,
     answerPostLinks,
     answerPapers,
     answerSignIn,
@@ -86,6 +89,7 @@ export const createSite = (parts: SiteParts) => {
     if (path.startsWith('/clips/')) return answerClips(request);
     if (path.startsWith(`${POST_LINKS}/`)) return answerPostLinks(request);
     if (path.startsWith('/papers/')) return answerPapers(path);
+    if (path.startsWith(OUTSIDE_SHOPS)) return answerShops(request);
     const sink = sinks[path];
     if (sink) return sink(request);
     if (path === '/v1/initialize') return answerFlags(request);

@@ -58,8 +58,8 @@ export const config = {
   isProd,
   awsApiBaseUrl: process.env.EXPO_PUBLIC_CLIPS_ENDPOINT || onLocalBackend('/clips'),
   quorviaKeslinksApiEndPoint: process.env.EXPO_PUBLIC_POST_LINKS_ENDPOINT || onLocalBackend('/post-links'),
-  zqAppDomainUrl: process.env.EXPO_PUBLIC_PARTNER_SHOP_DOMAIN || '',
-  storeFrontBaseUrl: process.env.EXPO_PUBLIC_PARTNER_STOREFRONT_ENDPOINT || '',
+  zqAppDomainUrl: process.env.EXPO_PUBLIC_PARTNER_SHOP_DOMAIN || (localBackendSetting && 'partner.example'),
+  storeFrontBaseUrl: process.env.EXPO_PUBLIC_PARTNER_STOREFRONT_ENDPOINT || onLocalBackend('/shops'),
   zqEventTrackingEndpoint: process.env.EXPO_PUBLIC_EVENT_TRACKING_ENDPOINT || onLocalBackend('/attribution'),
   /** Draws initials for people without a picture. */
   initialsAvatarEndpoint: process.env.EXPO_PUBLIC_INITIALS_AVATAR_ENDPOINT || onLocalBackend('/initials'),

@@ -1,3 +1,4 @@
+import { pushShowScheduled } from '@backend/pushes/showPushes';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
@@ -13,7 +14,8 @@ const covers = ({ startedAfter, endedBefore }: Fields, start: number) =>
   start < endedBefore.toMillis();
 
 export const newUpcomingShowHandlers: Handlers = {
-  upcomingShowApiControllerCreateUpcomingShowBySeller: ({ params, me, market: { documents } }) => {
+  upcomingShowApiControllerCreateUpcomingShowBySeller: ({ params, me, market }) => {
+    const { documents } = market;
     const { sellerId, createUpcomingShowBySellerDto: request } = params;
     const { coverImage, previewVideoURL, permission, eventId, eventTemplateId } = request;
     const { uid } = requireUser(me);
@@ -40,6 +42,7 @@ export const newUpcomingShowHandlers: Handlers = {
       updatedAt: now,
     });
     announceNextShow(documents, uid);
+    pushShowScheduled(market, id);
     return { id };
   },
 };

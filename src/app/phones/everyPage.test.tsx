@@ -5,6 +5,7 @@ import { errorResponse } from '@backend/rest/refusal';
 import { seedMarket } from '@backend/seed';
 import { createClipsService } from '@backend/server/clipsService';
 import { answerFlags } from '@backend/server/flagService';
+import { createOutsideShops, OUTSIDE_SHOPS } from '@backend/server/outsideShops';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState, Linking } from 'react-native';
 import { App } from '@/app/App';
@@ -74,9 +75,6 @@ AppState.currentState = 'active';
 const mockHub = createHub();
 const { documents, accounts } = mockHub;
 seedMarket(mockHub, { mediaUrl: 'http://localhost/media', now: Date.now() });
-// No seeded clip comes from an outside shop.
-documents.update('clips/glaze-in-the-sun', { 'metaData.shopifyDomain': 'shop.test' });
-const emptyShop = { storefrontAccessToken: 'token', data: { products: { edges: [] } } };
 
 answerFetch(mockHub);
 const askApi = globalThis.fetch;
@@ -84,7 +82,7 @@ const askClips = createClipsService(mockHub);
 globalThis.fetch = async (input, init) => {
   const request = () => new Request(String(input), init);
   const { pathname } = new URL(String(input), 'http://localhost');
-  if (String(input).includes('shop.test')) return Response.json(emptyShop);
+  if (pathname.startsWith(OUTSIDE_SHOPS)) return createOutsideShops(documents)(request());
   if (pathname === '/v1/initialize') return answerFlags(request());
   return pathname.startsWith('/clips/') ? askClips(request()).catch(errorResponse) : askApi(input, init);
 };
@@ -228,8 +226,14 @@ const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
   _shopSearch: { shows: 'Search' },
   review: { params: { id: 'june-moon-vase' }, shows: 'CUSTOMER REVIEW' },
   kesclip_v1: { params: clip, endsOn: '_anyVideoClips', shows: clipTitle },
-  shopifyClips: { params: clip, shows: clipTitle },
-  zqClips: { params: clip, shows: clipTitle },
+  shopifyClips: {
+    params: { sellerId: `shopify_${SELLER}`, clipId: 'in-a-shopify-shop' },
+    shows: 'Speckled Breakfast Mug',
+  },
+  zqClips: {
+    params: { sellerId: `zq_${SELLER}`, clipId: 'in-a-partner-shop' },
+    shows: 'Speckled Breakfast Mug',
+  },
   userBadge: {
     params: { userId: 'ada', userBadgeId: documents.list('profiles/ada/badges')[0]?.id ?? '' },
     endsOn: '_appBottomSheet',

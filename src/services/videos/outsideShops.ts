@@ -1,4 +1,4 @@
-import { config } from '@/services/environment';
+import { config, localBackendUrl } from '@/services/environment';
 import type { ClipProduct } from './ClipMediaItem';
 
 const hostName = /^[a-z0-9]([a-z0-9-]*[a-z0-9])?(\.[a-z0-9]([a-z0-9-]*[a-z0-9])?)*$/i;
@@ -8,6 +8,12 @@ const requireHost = (host: string) => {
   if (!hostName.test(host)) throw new Error('This shop can not be reached');
   return host;
 };
+
+/** The local backend plays the shops of the seeded clips. */
+const shopAddress = (host: string) =>
+  localBackendUrl && host.endsWith('.example')
+    ? `${localBackendUrl}/shops/${requireHost(host)}`
+    : `https://${requireHost(host)}`;
 
 const readJson = async <Answer>(address: string, request?: RequestInit): Promise<Answer> => {
   const response = await fetch(address, request);
@@ -42,7 +48,7 @@ export const transformShopifyProductResponseData = (
     defaultImage: images?.edges?.[0]?.node.src,
     shopifyProductId: id,
     shopifyProductHandle: handle,
-    shopifyProductUrl: `https://${shopDomain}/products/${handle}`,
+    shopifyProductUrl: `${shopAddress(shopDomain)}/products/${handle}`,
     price: 0,
     quantity: 0,
   }));
@@ -53,17 +59,14 @@ export const shopifyClipProducts = async (shopDomain: string, search: string, st
     images(first: 10) { edges { node { src } } }
     variants(first: 50) { edges { node { id title price { amount currencyCode } } } }
   } } } }`;
-  const { data } = await readJson<ShopifyAnswer>(
-    `https://${requireHost(shopDomain)}/api/2023-01/graphql.json`,
-    {
-      method: 'POST',
-      headers: {
-        'Content-Type': 'application/json',
-        'X-Shopify-Storefront-Access-Token': storefrontToken,
-      },
-      body: JSON.stringify({ query }),
+  const { data } = await readJson<ShopifyAnswer>(`${shopAddress(shopDomain)}/api/2023-01/graphql.json`, {
+    method: 'POST',
+    headers: {
+      'Content-Type': 'application/json',
+      'X-Shopify-Storefront-Access-Token': storefrontToken,
     },
-  );
+    body: JSON.stringify({ query }),
+  });
   return transformShopifyProductResponseData(shopDomain, data.products.edges);
 };
 
@@ -79,7 +82,7 @@ export const currentShopifyProducts = async (
 
 type PartnerProduct = ClipProduct & { slug?: string; images?: { url?: string }[] };
 
-const partnerShop = (subdomain: string) => `https://${requireHost(`${subdomain}.${config.zqAppDomainUrl}`)}`;
+const partnerShop = (subdomain: string) => shopAddress(`${subdomain}.${config.zqAppDomainUrl}`);
 
 export const zqClipProducts = async (subdomain: string, productId: string | number) => {
   const address = `${partnerShop(subdomain)}/api/products/${encodeURIComponent(productId)}`;
