@@ -17,6 +17,9 @@ import { chatMessageHandlers } from './chat/chatMessages';
 import { chatSettingHandlers } from './chat/chatSettings';
 import { commentHandlers } from './comments/comments';
 import { commentUpvoteHandlers } from './comments/commentUpvotes';
+import { entrantHandlers } from './giveaways/entrants';
+import { giveawaySearchHandlers } from './giveaways/giveawaySearch';
+import { giveawayHandlers } from './giveaways/giveaways';
 import { linkHandlers } from './links/links';
 import { referralGiftHandlers } from './links/referralGifts';
 import { referralHandlers } from './links/referrals';
@@ -114,6 +117,9 @@ export const allHandlers = withCheckedBodies({
   ...auctionHandlers,
   ...auctionEndHandlers,
   ...sendItemHandlers,
+  ...giveawayHandlers,
+  ...entrantHandlers,
+  ...giveawaySearchHandlers,
   ...ratingHandlers,
   ...freeShippingHandlers,
   ...couponHandlers,

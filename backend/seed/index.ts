@@ -10,6 +10,7 @@ import { seedCoupons } from './coupons';
 import { seedEventApplications, seedEvents, seedPromotion } from './events';
 import { seedFollows } from './follows';
 import { seedGates } from './gates';
+import { seedGiveaways } from './giveaways';
 import { seedHosts } from './hosts';
 import { seedLessons } from './lessons';
 import { seedLinks } from './links';
@@ -45,6 +46,7 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedEventApplications(seeding);
   seedPromotion(seeding);
   seedComments(seeding);
+  seedGiveaways(seeding);
   seedFollows(seeding);
   seedWatchLists(seeding);
   seedLinks(seeding);

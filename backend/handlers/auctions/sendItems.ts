@@ -1,26 +1,31 @@
+import { findGiveaway, recordWinnersAnswer } from '@backend/handlers/giveaways/giveawaySteps';
 import type { Offer, OrderedItem } from '@backend/handlers/orders/ordersOffer';
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
-import { findHostListing, hostOf, requireHost } from '@backend/handlers/shows/hosting';
-import type { Account, Documents } from '@backend/market';
+import { checkVariant, findHostListing, hostOf, requireHost } from '@backend/handlers/shows/hosting';
+import type { Account, Documents, Market } from '@backend/market';
 import { nameOf, sendPush } from '@backend/pushes/sendPush';
-import { badRequest, refuse } from '@backend/rest/refusal';
+import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import type { LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
 import { SendItemStatus, SendItemType } from '@/domain/enums/giveaways';
 import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
-import type { Listing } from '@/domain/listing/Listing';
 import type { SendItem } from '@/domain/sendItem/SendItem';
 import { isId } from '@/wire/paths';
 import { Timestamp } from '@/wire/values';
 import type { Stored } from './auctions';
 
-/** The sent item, and the auction that it comes from, go from state to state together. */
-const settle = (documents: Documents, show: string, id: string, status: SendItemStatus) => {
+/** The sent item, and the auction or giveaway that it comes from, go from state to state together. */
+const settle = (market: Market, show: string, id: string, status: SendItemStatus) => {
+  const { documents } = market;
   const path = `${show}/sendItems/${id}`;
   documents.update(path, { status });
-  const { auctionId } = documents.get(path) ?? {};
+  const { auctionId, giveawayItemId, toUserId } = documents.get(path) as Stored<SendItem>;
   if (auctionId) documents.update(`${show}/auctions/${auctionId}`, { sendItemStatus: status });
+  if (giveawayItemId) {
+    const answer = status === SendItemStatus.CONFIRMED ? 'confirm' : 'reject';
+    recordWinnersAnswer(market, findGiveaway(documents, show, giveawayItemId), toUserId, answer);
+  }
 };
 
 /** An item that still waits for this receiver's answer. */
@@ -62,13 +67,8 @@ export const findSentOffer = (
   };
 };
 
-export const confirmSentItem = (documents: Documents, request: OrderedItem) => {
-  if (request.sendItemId) settle(documents, showOf(request), request.sendItemId, SendItemStatus.CONFIRMED);
-};
-
-const checkVariant = ({ variants = [] }: Listing, variantId: string | undefined) => {
-  if (variants.length && !variants.some(({ id, hidden }) => id === variantId && !hidden))
-    refuse('INVALID_ARGUMENT', 'Please select a variant.', badRequest('variantId'));
+export const confirmSentItem = (market: Market, request: OrderedItem) => {
+  if (request.sendItemId) settle(market, showOf(request), request.sendItemId, SendItemStatus.CONFIRMED);
 };
 
 /** Its winner alone gets what was auctioned, and once. */
@@ -152,15 +152,15 @@ export const sendItemHandlers: Handlers = {
     return { id };
   },
 
-  liveStreamSendItemApiControllerRejectSendItem: ({ params, me, market: { documents } }) => {
+  liveStreamSendItemApiControllerRejectSendItem: ({ params, me, market }) => {
     const show = `liveStreams/${params.liveStreamId}`;
-    findWaiting(documents, me, show, params.id);
-    settle(documents, show, params.id, SendItemStatus.REJECTED);
+    findWaiting(market.documents, me, show, params.id);
+    settle(market, show, params.id, SendItemStatus.REJECTED);
   },
 
-  upcomingShowSendItemApiControllerRejectSendItem: ({ params, me, market: { documents } }) => {
+  upcomingShowSendItemApiControllerRejectSendItem: ({ params, me, market }) => {
     const show = `upcomingShows/${params.upcomingShowId}`;
-    findWaiting(documents, me, show, params.id);
-    settle(documents, show, params.id, SendItemStatus.REJECTED);
+    findWaiting(market.documents, me, show, params.id);
+    settle(market, show, params.id, SendItemStatus.REJECTED);
   },
 };

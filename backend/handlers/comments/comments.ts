@@ -1,14 +1,14 @@
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import { isBlockedBySeller } from '@backend/handlers/profiles/storeBlocks';
 import { requireAdmission } from '@backend/handlers/shows/admissions';
+import { requireShowSeller, sellerOfShow } from '@backend/handlers/shows/hosting';
 import { tellShow } from '@backend/handlers/shows/tellShow';
-import type { Account, Documents, Market } from '@backend/market';
+import type { Account, Market } from '@backend/market';
 import { pushComment } from '@backend/pushes/showPushes';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import type { SendCommentRequest } from '@/api/models/shows';
-import { type Fields, readField } from '@/wire/documents';
 import { hideComments, showCommentsAgain } from './hideComments';
 import { withProfile } from './mentions';
 
@@ -17,18 +17,12 @@ interface Asked {
   market: Market;
 }
 
-const requireShow = (documents: Documents, show: string) =>
-  documents.get(show) ?? refuse('NOT_FOUND', 'This show does not exist.');
-
-const sellerOf = (show: Fields) => readField(show, 'primary.userId') ?? show.userId;
-const requireItsSeller = ({ me, market: { documents } }: Asked, show: string) => {
-  if (requireUser(me).uid !== sellerOf(requireShow(documents, show)))
-    refuse('PERMISSION_DENIED', 'Only the host can do this.');
-};
+const requireItsSeller = ({ me, market }: Asked, show: string) =>
+  requireShowSeller(market.documents, show, me);
 
 const send = ({ me, market }: Asked, show: string, id: string, { comment }: SendCommentRequest) => {
   const { documents } = market;
-  const seller = sellerOf(requireShow(documents, show));
+  const seller = sellerOfShow(documents, show);
   if (comment.type === 'share') {
     const sharer = me ? { userId: me.uid } : { userId: id, profile: { firstName: 'A visitor' } };
     return tellShow(market, show, { type: 'share', content: 'shared this show', ...sharer }, id);

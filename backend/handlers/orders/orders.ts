@@ -138,7 +138,7 @@ export const orderHandlers: Handlers = {
     const order = recordOrder(documents, buyer, offer, request);
     const { sellerId, liveStreamId } = offer;
     takeFromStock(documents, { ...request, sellerId });
-    confirmSentItem(documents, request);
+    confirmSentItem(market, request);
     referralGift?.markReceived();
     if (!offer.isOwnGift) addToUserStats(documents, sellerId, 'productsSold', request.quantity);
     if (order.gifting) announceGift(market, order.orderId, order);

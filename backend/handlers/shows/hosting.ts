@@ -1,5 +1,5 @@
 import type { Account, Documents } from '@backend/market';
-import { refuse } from '@backend/rest/refusal';
+import { badRequest, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Listing } from '@/domain/listing/Listing';
 import { type Fields, readField } from '@/wire/documents';
@@ -20,6 +20,22 @@ export const requireHost = (documents: Documents, liveStreamId: string, me: Acco
   return uid;
 };
 
+/** A live or an upcoming show, named as "liveStreams/id". */
+export const findAnyShow = (documents: Documents, show: string) =>
+  documents.get(show) ?? refuse('NOT_FOUND', 'This show does not exist.');
+
+/** The host of a live show, or who has announced one. */
+export const sellerOfShow = (documents: Documents, show: string) => {
+  const document = findAnyShow(documents, show);
+  return String(readField(document, 'primary.userId') ?? document.userId);
+};
+
+export const requireShowSeller = (documents: Documents, show: string, me: Account | null) => {
+  const { uid } = requireUser(me);
+  if (uid !== sellerOfShow(documents, show)) refuse('PERMISSION_DENIED', 'Only the host can do this.');
+  return uid;
+};
+
 interface HostListing {
   liveStreamId: string;
   host: string;
@@ -36,4 +52,9 @@ export const findHostListing = (
     documents.get(`liveStreams/${liveStreamId}/listings/${listingId}`) ??
     documents.get(`stores/${host}/listings/${listingId}`);
   return stored && { ...stored, id: listingId };
+};
+
+export const checkVariant = ({ variants = [] }: Listing, variantId: string | undefined) => {
+  if (variants.length && !variants.some(({ id, hidden }) => id === variantId && !hidden))
+    refuse('INVALID_ARGUMENT', 'Please select a variant.', badRequest('variantId'));
 };

@@ -27,13 +27,13 @@ export interface GiveawayRow {
     id: string;
     title?: string;
     coverImages?: string[];
-    listing?: Partial<StoreListingItem>;
+    listing?: Pick<Partial<StoreListingItem>, 'name'>;
     totalEntrants?: number;
-    source?: ListingShow;
+    source: ListingShow;
     createdAt?: WireDate;
     status: GiveawayItemWithIdStatusEnum;
   };
-  latestWinner?: OpenRecord;
+  latestWinner?: Pick<Partial<ProfileItem>, 'firstName' | 'lastName'>;
 }
 
 export interface ShowRow extends OpenRecord {

@@ -22,17 +22,6 @@ export interface ShowSheetParams {
   _tipJarDetail: undefined;
   _tipJarPurchase: undefined;
   _tipJarSuccess: undefined;
-  _giveaway_create: undefined;
-  _giveaway_selectListing: undefined;
-  _giveaway_selectVariant: undefined;
-  _giveaway_detailAudience: { giveawayId: string };
-  _giveaway_detailHost: { giveawayId: string };
-  _giveaway_listingDetail: undefined;
-  _giveaway_entries: undefined;
-  _giveaway_winners: undefined;
-  _giveaway_selectWinner: undefined;
-  _giveaway_confirmReceived: undefined;
-  _activitiesHost: undefined;
 }
 
 /** A navigator takes no interface as its list, so the same members stand here as a type. */

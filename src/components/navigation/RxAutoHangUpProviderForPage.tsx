@@ -9,7 +9,7 @@ const isAppActive$ = new Observable<boolean>((subscriber) => {
   return () => listening.remove();
 });
 
-const createPageScope = (navigation: NavigationProp<ParamListBase>) => {
+const createPageScope = (navigation: NavigationProp<ParamListBase>, isPlaceVisible$: Observable<boolean>) => {
   const isFocused$ = new Observable<boolean>((subscriber) => {
     subscriber.next(navigation.isFocused());
     const stops = [
@@ -20,8 +20,8 @@ const createPageScope = (navigation: NavigationProp<ParamListBase>) => {
       for (const stop of stops) stop();
     };
   }).pipe(distinctUntilChanged());
-  const isVisible$ = combineLatest([isFocused$, isAppActive$]).pipe(
-    map(([isFocused, isAppActive]) => isFocused && isAppActive),
+  const isVisible$ = combineLatest([isFocused$, isPlaceVisible$]).pipe(
+    map(([isFocused, isPlaceVisible]) => isFocused && isPlaceVisible),
     distinctUntilChanged(),
   );
   return { isFocused$, isVisible$ };
@@ -32,7 +32,9 @@ const PageScopeContext = createContext<ReturnType<typeof createPageScope> | unde
 /** Lets everything inside a page follow whether that page is in front, also from within its tabs. */
 export const RxAutoHangUpProviderForPage = ({ children }: PropsWithChildren) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const scope = useMemo(() => createPageScope(navigation), [navigation]);
+  // The stack of a sheet does not hear that its own page has been covered.
+  const isPlaceVisible$ = useContext(PageScopeContext)?.isVisible$ ?? isAppActive$;
+  const scope = useMemo(() => createPageScope(navigation, isPlaceVisible$), [navigation, isPlaceVisible$]);
   return <PageScopeContext value={scope}>{children}</PageScopeContext>;
 };
 

@@ -20,4 +20,5 @@ export interface SendItem {
   /** The receiver pays the shipping. */
   needShippingFee: boolean;
   auctionId?: string;
+  giveawayItemId?: string;
 }

@@ -6,6 +6,7 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useModerationConfig } from '@/services/publicConfig/useModerationConfig';
 import { whatsNewLink } from '@/services/updates/whatsNewLink';
+import { hasActivity } from './activity/ActivityScreens';
 import { BecomeASellerCell } from './BecomeASellerCell';
 import { SettingsCell } from './SettingsCell';
 import { usePreviewOwnProfile } from './usePreviewOwnProfile';
@@ -33,6 +34,7 @@ export const CommonSettings = ({ isSeller }: { isSeller: boolean }) => {
         onPress={() => push('_profileSettings', { onPreview })}
       />
       {!isSeller && <BecomeASellerCell />}
+      {hasActivity && <SettingsCell title="My Activity" onPress={() => push('_activitiesForBuyer')} />}
       <SettingsCell
         title="My Badges"
         event="userSettingsMyBadgesMenuPressed"

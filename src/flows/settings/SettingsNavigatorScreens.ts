@@ -16,6 +16,7 @@ import {
   ReceivedThankYouVideosPage,
   ReferralsPage,
 } from './accountPages';
+import { ActivityScreens } from './activity/ActivityScreens';
 import { ContactSupportScreens } from './contact/ContactSupportScreens';
 import { DeveloperScreens } from './developer/DeveloperScreens';
 import { EnterNewPromoCodeSettingsPage } from './promoCodes/EnterNewPromoCodeSettingsPage';
@@ -43,6 +44,7 @@ export const SettingsNavigatorScreens = {
   _blockedUsers: BlockedUsersPage,
   _referrals: ReferralsPage,
   ...ContactSupportScreens,
+  ...ActivityScreens,
   ...StoreSettingPages,
   _payments: PaymentsSettingsPage,
   ...PaymentMethodScreens,

@@ -25,6 +25,8 @@ export type SettingsParamList = AddressParamList &
     followers: undefined;
     followings: undefined;
     _myBadges: undefined;
+    _activitiesForBuyer: undefined;
+    _activitiesForSeller: undefined;
     _addressBook: undefined;
     _payments: PaymentsParams;
     _promoCode_list: undefined;

@@ -1,6 +1,7 @@
 import { useOpenSellerDashboard } from '@/appComponents/sellerDashboard/useOpenSellerDashboard';
 import { TableSection } from '@/components/cells/TableSection';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { hasActivity } from './activity/ActivityScreens';
 import { SettingsCell } from './SettingsCell';
 import { useSettingsNavigation } from './useSettingsNavigation';
 
@@ -11,6 +12,7 @@ export const StoreSettings = () => {
   const openDashboard = useOpenSellerDashboard();
   return (
     <TableSection>
+      {hasActivity && <SettingsCell title="Activity" onPress={() => push('_activitiesForSeller')} />}
       <SettingsCell title="Setup Rovanta Connections" onPress={() => root.navigate('setupRovanta')} />
       <SettingsCell
         title="Tax Code"

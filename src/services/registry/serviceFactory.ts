@@ -1,5 +1,6 @@
 import { UserServiceHelper } from '@/services/addresses/UserServiceHelper';
 import { CouponServiceHelper } from '@/services/coupons/CouponServiceHelper';
+import { GiveawayServiceHelper } from '@/services/giveaways/GiveawayServiceHelper';
 import { ListingFirestoreHelper } from '@/services/listings/ListingFirestoreHelper';
 import { ReferralServiceHelper } from '@/services/referrals/ReferralServiceHelper';
 import { SendItemServiceHelper } from '@/services/sendItems/SendItemServiceHelper';
@@ -18,6 +19,10 @@ export const serviceFactory = {
   userServiceHelper: new UserServiceHelper(services.userService),
   linkServiceHelper: new LinkServiceHelper(services.messageService, services.linkService),
   referralServiceHelper: new ReferralServiceHelper(services.searchService, services.userService),
+  giveawayServiceHelper: new GiveawayServiceHelper(
+    services.liveStreamGiveawayService,
+    services.upcomingShowGiveawayService,
+  ),
   sendItemServiceHelper: new SendItemServiceHelper(
     services.liveStreamSendItemService,
     rest(async () => (await import('@/api/resources/UpcomingShowSendItemApi')).UpcomingShowSendItemApi),

@@ -1,4 +1,5 @@
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
+import { AddGiveawayAction } from './AddGiveawayAction';
 import { AddTimerAction } from './AddTimerAction';
 import { DeleteShowAction } from './DeleteShowAction';
 import { StreamingAction } from './StreamingAction';
@@ -6,6 +7,7 @@ import { StreamingAction } from './StreamingAction';
 export const UpcomingShowActions = ({ show }: { show: UpcomingShow }) => (
   <>
     <AddTimerAction />
+    <AddGiveawayAction />
     <StreamingAction show={show} />
     <DeleteShowAction upcomingShowId={show.id} />
   </>

@@ -5,6 +5,8 @@ import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { useIsHostActionButtonAvailable } from '@/flows/showcase/actionBar/useIsHostActionButtonAvailable';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { ActivityAction } from './ActivityAction';
+import { AddGiveawayAction } from './AddGiveawayAction';
 import { AddTimerAction } from './AddTimerAction';
 import { AuctionListAction } from './AuctionListAction';
 import { CallHistoryAction } from './CallHistoryAction';
@@ -35,6 +37,8 @@ const WiredShowActionsListPage = () => {
               {type === 'liveShow' && (
                 <>
                   <AddTimerAction />
+                  <ActivityAction />
+                  <AddGiveawayAction />
                   <AuctionListAction />
                   <TwoWayStreamAction />
                   <CallHistoryAction />

@@ -23,6 +23,16 @@ export const EndShowIcon = drawIcon({
   shapes: (color) => <LinePath d="M17.5 5.5v11M11.2 9.2a11 11 0 1 0 12.6 0" color={color} width={2.4} />,
 });
 
+/** A list with bullets. */
+export const ActivityIcon = drawIcon({
+  grid: [26, 26],
+  size: [26, 26],
+  fill: Colors.Black,
+  shapes: (color) => (
+    <LinePath d="M3 6h.1M3 13h.1M3 20h.1M9 6h14M9 13h14M9 20h14" color={color} width={2.4} />
+  ),
+});
+
 /** A gavel over its block. */
 export const AuctionIcon = drawIcon({
   grid: [35, 35],

@@ -7,6 +7,7 @@ import { ListingDetailScreens } from '@/flows/pdp/ListingDetailScreens';
 import { PurchaseScreens } from '@/flows/purchase/PurchaseScreens';
 import { AuctionScreens } from '@/flows/showcase/auction/AuctionScreens';
 import { GiftingScreens } from '@/flows/showcase/gifting/GiftingScreens';
+import { GiveawayScreens } from '@/flows/showcase/giveaway/GiveawayScreens';
 import { ListingScreens } from '@/flows/showcase/listings/ListingScreens';
 import { SendItemScreens } from '@/flows/showcase/sendItem/SendItemScreens';
 import { ShowEndScreens } from '@/flows/showcase/showEnd/ShowEndScreens';
@@ -23,6 +24,7 @@ export const ShowCaseActionScreens = {
   ...ListingScreens,
   ...ListingManagementScreens,
   ...AuctionScreens,
+  ...GiveawayScreens,
   ...SendItemScreens,
   ...GiftingScreens,
   ...PromoCodeScreens,

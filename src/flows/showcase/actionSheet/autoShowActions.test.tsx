@@ -75,6 +75,7 @@ beforeEach(() => {
   delete mockParams.present;
   jest.mocked(useIsWideDesktopLayout).mockReturnValue(false);
   documents.set('liveStreams/kiln/listings/mug', mug);
+  documents.set('liveStreams/kiln/giveawayItems/prize', { sellerId: 'host', status: 'finished' });
   documents.set('liveStreams/kiln/listings/old', { name: 'Old mug', status: 'archived' });
   documents.set('liveStreams/kiln/listings/mug/variants/blue', { name: 'Not a listing' });
   documents.set('showEvents/spring/tickets/day', { name: 'Day ticket', active: true });
@@ -91,6 +92,9 @@ test.each([
   ['apply_old', event, undefined, 'Application Stand 7 is no longer available'],
   ['apply_old', live(), undefined, undefined],
   ['coupon_spring', live(), undefined, 'Coupon is no longer available'],
+  ['giveaway_prize', live(), ['_giveaway_detailAudience'], undefined],
+  ['giveaway_none', live(), undefined, undefined],
+  ['giveaway_prize', event, undefined, undefined],
   ['listings', live(), ['_listings'], undefined],
   ['something else', live(), undefined, undefined],
   ['listings', live(true), undefined, undefined],

@@ -2,12 +2,17 @@ import type { RefObject } from 'react';
 import { firstValueFrom } from 'rxjs';
 import type { ShowCaseActionsHandle } from '@/appComponents/showSheet/ShowCaseActionsHandle';
 import type { Listing } from '@/domain/listing/Listing';
-import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
+import { giveawayPageFor } from '@/flows/showcase/giveaway/giveawayPageFor';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { type DocumentSnapshot, docDataWithIdOrNull, docQuery, snapshotToDataWithId } from '@/services/cloud';
 import type { CouponServiceHelper } from '@/services/coupons/CouponServiceHelper';
 import { showAlert } from '@/services/errors/showAlert';
+import {
+  type GiveawayServiceHelper,
+  isGiveawayAvailableShowRef,
+} from '@/services/giveaways/GiveawayServiceHelper';
 import type { ListingFirestoreHelper } from '@/services/listings/ListingFirestoreHelper';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { eventTicketsQuery } from '@/services/shows/eventTickets';
@@ -70,14 +75,26 @@ const presentCoupon = async (
   presentWhenSettled(actions, '_promoCode_redeemableDetail', { coupon });
 };
 
+const presentGiveaway = async (
+  id: string,
+  show: CurrentShow,
+  actions: Actions,
+  giveaways: GiveawayServiceHelper,
+) => {
+  const showRef = CurrentShow.toShowRef(show);
+  const giveaway =
+    isGiveawayAvailableShowRef(showRef) && (await firstValueFrom(giveaways.getGiveawayById(showRef, id)));
+  if (giveaway) presentWhenSettled(actions, ...giveawayPageFor(giveaway));
+};
+
 /** What a link to a show can ask for, as "listing_<id>". What does not suit the show opens nothing. */
 export const presentRequested = async (
   request: string,
   show: CurrentShow,
   actions: Actions,
-  { listingFirestoreHelper, couponServiceHelper }: ServiceFactory,
+  { listingFirestoreHelper, couponServiceHelper, giveawayServiceHelper }: ServiceFactory,
 ) => {
-  const [, kind = request, id = ''] = /^(listing|apply|coupon)_(.*)$/s.exec(request) ?? [];
+  const [, kind = request, id = ''] = /^(listing|apply|coupon|giveaway)_(.*)$/s.exec(request) ?? [];
   switch (kind) {
     case 'listing':
       return presentListing(id, show, actions, listingFirestoreHelper);
@@ -85,6 +102,8 @@ export const presentRequested = async (
       return show.type === 'event' && presentApplication(id, show.event.id, actions);
     case 'coupon':
       return presentCoupon(id, show, actions, couponServiceHelper);
+    case 'giveaway':
+      return presentGiveaway(id, show, actions, giveawayServiceHelper);
     case 'listings':
       return presentWhenSettled(actions, '_listings');
     case 'applications':

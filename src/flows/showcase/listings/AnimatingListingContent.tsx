@@ -12,6 +12,13 @@ import { ListingThumbnailPriceInfo } from '@/components/listings/ListingThumbnai
 import { ListingThumbnailQuantityBadge } from '@/components/listings/ListingThumbnailQuantityBadge';
 import { quantityInListing } from '@/components/listings/quantityInListing';
 import type { Listing } from '@/domain/listing/Listing';
+import { ListingThumbnailGiveawayTypeBadge } from '@/flows/showcase/giveaway/GiveawayBadge';
+
+export interface DeckItem {
+  listing: Listing;
+  /** Of the running giveaway. */
+  isPrize?: boolean;
+}
 
 const EASE = { easing: Easing.in(Easing.linear) };
 const LeftTop = cornerContainer('top');
@@ -37,7 +44,7 @@ const DeckCard = ({ depth, children }: { depth: number; children: ReactNode }) =
   return <Animated.View style={[StyleSheet.absoluteFill, motion]}>{children}</Animated.View>;
 };
 
-const ListingCard = ({ listing, size }: { listing: Listing; size: number }) => {
+const ListingCard = ({ listing, isPrize, size }: DeckItem & { size: number }) => {
   const { rpx } = useResponsiveContext();
   const isHost = useIsHost();
   const shouldDisplayKvrSourced = useShouldDisplayKvrSourcedForListingForCurrentSeller();
@@ -46,7 +53,11 @@ const ListingCard = ({ listing, size }: { listing: Listing; size: number }) => {
     <ListingThumbnailImage listing={listing} size={size}>
       <LeftTop>
         {isHost && shouldDisplayKvrSourced(listing) && <KvrSourcedBadge style={{ marginBottom: rpx(4) }} />}
-        {isQuantityBadgeNeeded(stock) && <ListingThumbnailQuantityBadge count={stock} />}
+        {isPrize ? (
+          <ListingThumbnailGiveawayTypeBadge />
+        ) : (
+          isQuantityBadgeNeeded(stock) && <ListingThumbnailQuantityBadge count={stock} />
+        )}
       </LeftTop>
       <LeftBottom>
         <ListingThumbnailPriceInfo
@@ -63,16 +74,16 @@ const ListingCard = ({ listing, size }: { listing: Listing; size: number }) => {
 
 interface AnimatingListingContentProps {
   /** The first lies on top. */
-  listings: readonly Listing[];
+  listings: readonly DeckItem[];
   imageSize: number;
 }
 
 export const AnimatingListingContent = ({ listings, imageSize }: AnimatingListingContentProps) => (
   <View style={{ width: imageSize, height: imageSize }}>
     {listings
-      .map((listing, depth) => (
-        <DeckCard key={listing.id} depth={depth}>
-          <ListingCard listing={listing} size={imageSize} />
+      .map((item, depth) => (
+        <DeckCard key={`${item.isPrize ? 'giveaway' : 'listing'}-${item.listing.id}`} depth={depth}>
+          <ListingCard {...item} size={imageSize} />
         </DeckCard>
       ))
       .reverse()}

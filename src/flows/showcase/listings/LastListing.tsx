@@ -9,10 +9,12 @@ import { useTheme } from '@/components/look/useTheme';
 import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
+import { useWiredActiveGiveawayFromCurrentShow } from '@/flows/showcase/giveaway/data/useWiredActiveGiveawayFromCurrentShow';
+import { giveawayPageFor } from '@/flows/showcase/giveaway/giveawayPageFor';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
-import { AnimatingListingContent } from './AnimatingListingContent';
+import { AnimatingListingContent, type DeckItem } from './AnimatingListingContent';
 import { editShowListing } from './editShowListing';
 import { PlusIcon } from './icons';
 
@@ -21,7 +23,7 @@ interface LastListingProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The newest of what the show sells, and the way to the rest. */
+/** The running giveaway and the newest of what the show sells, and the way to the rest. */
 export const LastListing = ({ source, style }: LastListingProps) => {
   const { rpx } = useResponsiveContext();
   const { primaryLightColor } = useTheme().colors;
@@ -31,6 +33,7 @@ export const LastListing = ({ source, style }: LastListingProps) => {
   const linkId = useCurrentShareLinkId();
   const { listingFirestoreHelper } = useServiceFactory();
   const listings = useLatestListings(source);
+  const giveaway = useWiredActiveGiveawayFromCurrentShow();
   const size = rpx(110);
 
   const openCatalog = () => actions.current?.present('_catalogs');
@@ -39,10 +42,13 @@ export const LastListing = ({ source, style }: LastListingProps) => {
     AnalyticEvents.default.showcaseSeeAllProductPressed({ showType: source.type, linkId });
   };
   if (!listings) return null;
-  const [newest] = listings;
+  const deck: DeckItem[] = listings.map((listing) => ({ listing }));
+  if (giveaway) deck.unshift({ listing: giveaway.listing, isPrize: true });
+  const newest = deck[0]?.listing;
   if (newest) {
     const openNewest = () => {
       announceUserInteracted();
+      if (giveaway) return actions.current?.present(...giveawayPageFor(giveaway));
       if (isHost && source.type === 'liveShow' && !newest.isEventTicket && !isKvrSourcedListing(newest)) {
         const { id } = source.liveStream;
         const editor = editShowListing(listingFirestoreHelper, id, newest, {
@@ -59,8 +65,12 @@ export const LastListing = ({ source, style }: LastListingProps) => {
     };
     return (
       <View style={[styles.column, { width: size }, style]}>
-        <TouchableOpacity accessibilityRole="button" aria-label={newest.name} onPress={openNewest}>
-          <AnimatingListingContent listings={listings} imageSize={size} />
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label={giveaway ? `Giveaway: ${newest.name}` : newest.name}
+          onPress={openNewest}
+        >
+          <AnimatingListingContent listings={deck} imageSize={size} />
         </TouchableOpacity>
         <TinyButton
           title={isHost ? 'Add Products' : 'See All'}

@@ -6,11 +6,12 @@ import { AppMenu } from '@/components/menus/AppMenu';
 
 interface ListingMenuProps {
   name: string | undefined;
+  iconSize?: number;
   actions: readonly { title: string; run: () => void }[];
 }
 
 /** What a host can do with one listing of the show. */
-export const ListingMenu = ({ name = 'listing', actions }: ListingMenuProps) => (
+export const ListingMenu = ({ name = 'listing', iconSize, actions }: ListingMenuProps) => (
   <AppHoldItem
     presentOnPress
     hitSlop={12}
@@ -23,7 +24,7 @@ export const ListingMenu = ({ name = 'listing', actions }: ListingMenuProps) => 
     )}
   >
     <View role="button" aria-label={`Options of ${name}`} style={styles.dots}>
-      <MoreIcon fill={Colors.Gray2} />
+      <MoreIcon size={iconSize} fill={Colors.Gray2} />
     </View>
   </AppHoldItem>
 );

@@ -18,6 +18,7 @@ import { AddFromInventoryCell } from './AddFromInventoryCell';
 import { editShowListing } from './editShowListing';
 import { ListingGrid } from './ListingGrid';
 import { ListingMenu } from './ListingMenu';
+import { useGiveawayTiles } from './useGiveawayTiles';
 import { WiredAddNewListingCell } from './WiredAddNewListingCell';
 
 /** The newest stand in front of the show. */
@@ -34,7 +35,7 @@ const LiveStreamCatalogsPage = () => {
   const navigation = useShowCaseActionScreensNavigation();
   const shouldDisplayKvrSourced = useShouldDisplayKvrSourcedForListingForCurrentSeller();
   usePageViewTracking((events) => events.sellerShowCatalogActionSheetViewed());
-  const prefixes = useIsCreator() ? tilesOfCreators : tiles;
+  const prefixes = [...(useIsCreator() ? tilesOfCreators : tiles), ...useGiveawayTiles()];
   const query = useMemo(
     () =>
       wrapObservableQuery(

@@ -21,6 +21,7 @@ import { useStableRef } from '@/services/observables/useStableRef';
 import { useLiveList } from '@/services/paging/useLiveList';
 import { ListingGrid } from './ListingGrid';
 import { searchOutcome } from './searchOutcome';
+import { useGiveawayTiles } from './useGiveawayTiles';
 
 const kPageSize = 18;
 
@@ -69,6 +70,10 @@ export const WiredListingListPageContent = ({
   const showsFound =
     isSearching && Boolean(lastAnswer || found.data.length || found.error || found.isLoadingMore);
 
+  const tiles = useGiveawayTiles();
+  // A grid with a tile in it could not say that the search has failed.
+  const prefixes = showsFound && found.error ? undefined : tiles;
+
   const announceUserInteracted = useAnnounceUserInteracted();
   const linkId = useCurrentShareLinkId();
   const select = (listing: Listing) => {
@@ -92,6 +97,7 @@ export const WiredListingListPageContent = ({
       <ListingGrid
         listKey="listing-list"
         autoGrow={false}
+        prefixes={prefixes}
         pagination={showsFound ? found : onSale}
         emptyComponent={showsFound ? searchOutcome(found) : undefined}
         render={(listing, size) => (

@@ -6,10 +6,16 @@ import { useAsyncPagination } from '@/services/paging/useAsyncPagination';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { requireUserId } from '@/services/session/requireUserId';
 
-const pageSize = 10;
+export interface InventorySearchOptions {
+  pageSize?: number;
+  excludeKvrSourcedProducts?: boolean;
+}
 
 /** The signed-in seller's active listings, or those that a text finds. */
-export const useInventorySearch = (query: string, excludeKvrSourcedProducts = false) => {
+export const useInventorySearch = (
+  query: string,
+  { pageSize = 10, excludeKvrSourcedProducts }: InventorySearchOptions = {},
+) => {
   const { searchService } = useServiceFactory();
   return useAsyncPagination(
     async ({ page: pageNo }) => {

@@ -3,6 +3,7 @@ import { Relationship } from '@/appComponents/gifts/Relationship';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { LoadableButton } from '@/components/buttons/LoadableButton';
+import type { VariantButtonProps } from '@/components/buttons/VariantButton';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { CentralizedScrollView } from '@/components/lists/CentralizedScrollView';
 import { Colors } from '@/components/look/Colors';
@@ -15,9 +16,11 @@ import { SendIconForRelationship } from './SendIconForRelationship';
 
 interface ConfirmReceivedSendItemPageContentProps {
   listing: Listing;
-  variantId: string | undefined;
+  /** Is named behind the listing. */
+  variantId?: string;
   /** The sender's. */
   storeFront: Store;
+  AcceptVariant?: VariantButtonProps['Variant'];
   onDecline: () => Promise<unknown>;
   onAccept: () => Promise<unknown>;
 }
@@ -29,6 +32,7 @@ export const ConfirmReceivedSendItemPageContent = ({
   listing,
   variantId,
   storeFront,
+  AcceptVariant,
   onDecline,
   onAccept,
 }: ConfirmReceivedSendItemPageContentProps) => {
@@ -66,7 +70,7 @@ export const ConfirmReceivedSendItemPageContent = ({
           onPress={decline.loading ? undefined : decline.onPromise}
           style={styles.decline}
         />
-        <LoadableButton loading={accept.loading} onPress={accept.onPromise}>
+        <LoadableButton Variant={AcceptVariant} loading={accept.loading} onPress={accept.onPromise}>
           Accept
         </LoadableButton>
       </PanelBottomView>

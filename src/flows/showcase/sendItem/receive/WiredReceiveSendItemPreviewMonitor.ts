@@ -21,8 +21,9 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
       .pipe(distinctUntilChanged((a, b) => a.id === b.id && a.status === b.status))
       .subscribe({
         next: (sendItem) => {
-          if (sendItem.type === SendItemType.giveaway) return;
-          actions.current?.present('_confirmReceivedSendItem', { sendItem });
+          if (sendItem.type === SendItemType.giveaway)
+            actions.current?.present('_giveaway_confirmReceived', { giveawaySendItem: sendItem });
+          else actions.current?.present('_confirmReceivedSendItem', { sendItem });
         },
         error: captureException,
       });

@@ -1,0 +1,54 @@
+import { profileCopy } from '@backend/handlers/profiles/profileCopy';
+import { pageOf } from '@backend/handlers/search/search';
+import type { Documents } from '@backend/market';
+import { requireUser } from '@backend/rest/requireUser';
+import type { Handlers } from '@backend/rest/router';
+import { ShowType } from '@/api/enums/shows';
+import type { GiveawayRow } from '@/api/models/search';
+import { GiveawayItemStatus } from '@/domain/enums/giveaways';
+import { findGiveaway, type Giveaway } from './giveawaySteps';
+
+const collections = { [ShowType.LiveStream]: 'liveStreams', [ShowType.UpcomingShow]: 'upcomingShows' };
+
+/** Of every show of these kinds, or only of the one with this id; the newest first. */
+const findGiveaways = (documents: Documents, kinds: ShowType[], showId?: string | null) =>
+  kinds
+    .flatMap((kind) =>
+      documents
+        .list(collections[kind])
+        .filter(({ id }) => !showId || id === showId)
+        .map(({ id }) => `${collections[kind]}/${id}`),
+    )
+    .flatMap((show) =>
+      documents.list(`${show}/giveawayItems`).map(({ id }) => findGiveaway(documents, show, id)),
+    )
+    .sort((a, b) => b.createdAt.toMillis() - a.createdAt.toMillis());
+
+const rowsOf = (documents: Documents, giveaways: Giveaway[]) =>
+  giveaways.map(({ show, path, latestWinnerId, createdAt, ...giveaway }) => {
+    const hasWinner = latestWinnerId && giveaway.status !== GiveawayItemStatus.canceled;
+    return {
+      giveawayItem: { ...giveaway, createdAt: createdAt.toDate().toISOString() },
+      latestWinner: hasWinner ? profileCopy(documents, latestWinnerId) : undefined,
+    } satisfies GiveawayRow;
+  });
+
+const allKinds = Object.values(ShowType);
+
+/** People's own giveaways, given or entered. */
+export const giveawaySearchHandlers: Handlers = {
+  searchApiControllerSearchGiveawaysBySeller: ({ params, me, market: { documents } }) => {
+    const { uid } = requireUser(me, params.sellerId);
+    const all = findGiveaways(documents, params.source ? [params.source] : allKinds, params.showId);
+    const own = all.filter(({ sellerId }) => sellerId === uid);
+    return pageOf(rowsOf(documents, params.order === 'asc' ? own.reverse() : own), params);
+  },
+
+  searchApiControllerSearchGiveawaysByUser: ({ params, me, market: { documents } }) => {
+    const { uid } = requireUser(me, params.userId);
+    const entered = findGiveaways(documents, allKinds).filter(({ path }) =>
+      documents.has(`${path}/entrants/${uid}`),
+    );
+    return pageOf(rowsOf(documents, entered), params);
+  },
+};

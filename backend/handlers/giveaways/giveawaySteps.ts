@@ -1,0 +1,67 @@
+import { profileCopy } from '@backend/handlers/profiles/profileCopy';
+import { tellShow } from '@backend/handlers/shows/tellShow';
+import type { Documents, Market } from '@backend/market';
+import { refuse } from '@backend/rest/refusal';
+import { GiveawayItemStatus } from '@/domain/enums/giveaways';
+import type { GiveawayItem } from '@/domain/giveaway/GiveawayItem';
+import type { GiveawayCommentStatus } from '@/domain/show/ShowComment';
+import { isId } from '@/wire/paths';
+
+/** A giveaway where it stands. Its `show` is named as "liveStreams/id". */
+export interface Giveaway extends GiveawayItem {
+  show: string;
+  path: string;
+  /** Who was picked last. */
+  latestWinnerId?: string;
+}
+
+export const findGiveaway = (documents: Documents, show: string, id: string) => {
+  const path = `${show}/giveawayItems/${id}`;
+  const stored = isId(id) ? documents.get(path) : undefined;
+  if (!stored) return refuse('NOT_FOUND', 'This giveaway does not exist.');
+  return { ...stored, id, show, path } as Giveaway;
+};
+
+/** A comment about the entrant, or without one about the seller. */
+export const giveawayComment = (
+  documents: Documents,
+  { id, title, coverImages, listing, sellerId }: GiveawayItem,
+  status: GiveawayCommentStatus,
+  entrantId?: string,
+) => {
+  const person = (userId: string) => ({ ...profileCopy(documents, userId), userId });
+  return {
+    type: 'giveawayComment',
+    status,
+    userId: entrantId ?? sellerId,
+    giveawayItemId: id,
+    giveawayItem: { title: title || listing.name, coverImage: coverImages?.[0] ?? listing.defaultImage },
+    sellerId,
+    seller: person(sellerId),
+    ...(entrantId && { entrantId, entrant: person(entrantId) }),
+  } as const;
+};
+
+export const tellOfStep = (
+  market: Market,
+  giveaway: Giveaway,
+  status: GiveawayCommentStatus,
+  entrantId?: string,
+) => tellShow(market, giveaway.show, giveawayComment(market.documents, giveaway, status, entrantId));
+
+const answers = {
+  confirm: { status: GiveawayItemStatus.finished, step: 'winnerAccepted' },
+  reject: { status: GiveawayItemStatus.winnerDeclined, step: 'winnerDeclined' },
+} as const;
+
+export const recordWinnersAnswer = (
+  market: Market,
+  giveaway: Giveaway,
+  winnerId: string,
+  answer: keyof typeof answers,
+) => {
+  const { status, step } = answers[answer];
+  market.documents.update(`${giveaway.path}/entrants/${winnerId}`, { status: answer });
+  market.documents.update(giveaway.path, { status });
+  tellOfStep(market, giveaway, step, winnerId);
+};

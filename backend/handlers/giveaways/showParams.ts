@@ -1,0 +1,13 @@
+import type { ListingShow } from '@/api/models/discovery';
+
+/** Each operation on giveaways has a twin: the one names a live show, the other an upcoming one. */
+export type ShowParams = { liveStreamId: string } | { upcomingShowId: string };
+export type GiveawayParams = ShowParams & { giveawayItemId: string };
+
+export const showOf = (params: ShowParams) =>
+  'liveStreamId' in params ? `liveStreams/${params.liveStreamId}` : `upcomingShows/${params.upcomingShowId}`;
+
+export const sourceOf = (params: ShowParams): ListingShow =>
+  'liveStreamId' in params
+    ? { type: 'liveStream', liveStreamId: params.liveStreamId }
+    : { type: 'upcomingShow', upcomingShowId: params.upcomingShowId };

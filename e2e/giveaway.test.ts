@@ -1,0 +1,63 @@
+import { enterShow } from './showRoom';
+import { type Person, walk } from './walk';
+
+const press = ({ page }: Person, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+const sees = ({ page }: Person, text: string) => page.getByText(text, { exact: true }).last().waitFor();
+const prize = 'Speckled Breakfast Mug';
+
+walk(
+  'a viewer shares a giveaway, wins it, declines, and accepts after all',
+  async ({ person, expectComplaints }) => {
+    // The server says by a refusal that a viewer has yet to share.
+    expectComplaints(/status of 400/);
+    const [host, ada] = await Promise.all([person('Ines'), person('Ada')]);
+    await ada.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+    await Promise.all([enterShow(host, '+12025550111'), enterShow(ada, '+12025550101')]);
+
+    await press(host, 'Show actions');
+    await press(host, 'Add a Giveaway');
+    await host.page.getByRole('textbox', { name: 'Name' }).fill('Breakfast is on us');
+    await host.page.getByRole('radio', { name: 'Share' }).click();
+    await press(host, 'Add Listing');
+    // Comments and the feed beneath name it as well, but hold no price before its name.
+    await host.page
+      .locator('[tabindex="0"]', { hasText: new RegExp(`\\$[\\d.]+.*${prize}$`) })
+      .last()
+      .click();
+    await host.page
+      .getByText(/^Harbor Blue(?! in)/)
+      .last()
+      .click();
+    await press(host, 'Continue');
+    await press(host, 'Save');
+    await host.page.getByText(`GIVEAWAY${prize}`, { exact: true }).last().click();
+
+    await press(ada, `Giveaway: ${prize}`);
+    await ada.page.getByRole('heading', { name: 'Breakfast is on us' }).waitFor();
+    await press(ada, 'Share to Enter');
+    await press(ada, /Link/);
+    await press(ada, 'Enter Giveaway');
+    await sees(ada, 'You have entered this Giveaway.');
+
+    await sees(host, 'Entries 1');
+    await press(host, 'Select Winner');
+    await press(host, 'Select Random');
+    await sees(ada, 'Selecting Winner');
+    await press(host, 'Select');
+    await sees(ada, `Moss & Clay is sending you a ${prize}`);
+    await ada.page.getByText('Kindly Decline').click();
+
+    await sees(host, 'Declined Breakfast is on us');
+    await press(host, 'Show actions');
+    await press(host, 'Activity');
+    await press(host, /^Breakfast is on us.*1 Entries.*Declined$/i);
+    await press(host, 'Select Winner');
+    await press(host, /Ada.*REJECTED$/);
+
+    await press(ada, 'Accept');
+    await sees(ada, 'Subtotal$0.00');
+    await press(ada, 'Accept and purchase for $0.00');
+    await sees(host, 'Accepted Breakfast is on us');
+  },
+);

@@ -1,0 +1,47 @@
+import { SectionList, StyleSheet } from 'react-native';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import invariant from '@/domain/basics/invariant';
+import { groupByDay } from '@/domain/dates/groupByDay';
+import { isPrefixCell } from './ColumnPrefixCell';
+import type { ColumnListProps } from './ColumnScrollPagination';
+
+type DateSectionListProps<Item> = ColumnListProps<Item> & { getDate: (item: Item) => Date };
+
+/** Takes the place of a paged list's one column, and draws it under the days of its items. */
+export const FlatListCompatibleDateSectionList = <Item,>({
+  data,
+  getDate,
+  numColumns,
+  getItemLayout,
+  renderItem,
+  ...list
+}: DateSectionListProps<Item>) => {
+  const dateOf = (cell: NonNullable<typeof data>[number]) => {
+    invariant(!isPrefixCell(cell), 'A fixed cell has no day to stand under.');
+    return getDate(cell);
+  };
+  return (
+    <SectionList
+      {...list}
+      sections={groupByDay(Array.from(data ?? []), dateOf, new Date())}
+      renderItem={renderItem ?? undefined}
+      stickySectionHeadersEnabled
+      renderSectionHeader={({ section }) => (
+        <Typography.Text
+          semiBold
+          role="heading"
+          size={10}
+          align="center"
+          textTransform="uppercase"
+          color={Colors.Gray7}
+          style={styles.day}
+        >
+          {section.title}
+        </Typography.Text>
+      )}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ day: { paddingVertical: 10, backgroundColor: Colors.LayoutBG } });

@@ -1,0 +1,15 @@
+import type { Listing } from '@/domain/listing/Listing';
+import type { GiveawayItem } from './GiveawayItem';
+
+/** The prize under the giveaway's own words and pictures. What the host has emptied stays empty. */
+export const displayListing = ({
+  listing,
+  title,
+  description,
+  coverImages,
+}: Pick<GiveawayItem, 'listing' | 'title' | 'description' | 'coverImages'>): Listing => ({
+  ...listing,
+  name: title ?? listing.name,
+  description: description ?? listing.description,
+  ...(coverImages && { defaultImage: coverImages[0], extraImages: coverImages.slice(1) }),
+});

@@ -1,0 +1,19 @@
+import { ActivityTabs } from '@/flows/showcase/giveaway/activity/ActivityTabs';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { requireUserId } from '@/services/session/requireUserId';
+import { useWiredOnPressGiveaway } from './useWiredOnPressGiveaway';
+
+/** The giveaways that the signed-in user has entered. */
+const WiredActivitiesForBuyerPage = () => {
+  const { searchService } = useServiceFactory();
+  return (
+    <ActivityTabs
+      routePrefix="4f74aeae-d543-4033-951b-2288f352e46c_"
+      search={(page) =>
+        searchService.searchApiControllerSearchGiveawaysByUser({ ...page, userId: requireUserId() })
+      }
+      onPressGiveaway={useWiredOnPressGiveaway()}
+    />
+  );
+};
+export default WiredActivitiesForBuyerPage;

@@ -1,0 +1,16 @@
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
+import type { GiveawayActivityItem } from '@/flows/showcase/giveaway/activity/GiveawayActivityItem';
+
+/** Opens a giveaway inside its show. */
+export const useWiredOnPressGiveaway = () => {
+  const navigation = useRootNavigation();
+  return ({ id, source }: GiveawayActivityItem) =>
+    navigation.push('showcase', {
+      urlCode:
+        source.type === 'liveStream'
+          ? SpecialUrlCode.liveShow(source.liveStreamId)
+          : SpecialUrlCode.upcomingShow(source.upcomingShowId),
+      present: `giveaway_${id}`,
+    });
+};

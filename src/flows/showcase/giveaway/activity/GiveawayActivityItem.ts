@@ -1,0 +1,33 @@
+import type { ListingShow } from '@/api/models/discovery';
+import type { GiveawayRow } from '@/api/models/search';
+import type { GiveawayItemStatus } from '@/domain/enums/giveaways';
+import type { ProfileNames } from '@/domain/profile/Profile';
+import { timestampFromDate } from '@/services/converters/timestampFromDate';
+
+/** A giveaway as the lists of activity show it. */
+export interface GiveawayActivityItem {
+  id: string;
+  status: GiveawayItemStatus;
+  name?: string;
+  image?: string;
+  listingName?: string;
+  entriesCount: number;
+  source: ListingShow;
+  createdAt: Date;
+  /** Who was picked last. */
+  winner?: ProfileNames;
+}
+
+export const GiveawayActivityItem = {
+  fromSearchSellerGiveawaysItem: ({ giveawayItem, latestWinner }: GiveawayRow): GiveawayActivityItem => ({
+    id: giveawayItem.id,
+    status: giveawayItem.status,
+    name: giveawayItem.title,
+    image: giveawayItem.coverImages?.[0],
+    listingName: giveawayItem.listing?.name,
+    entriesCount: giveawayItem.totalEntrants ?? 0,
+    source: giveawayItem.source,
+    createdAt: timestampFromDate(giveawayItem.createdAt)?.toDate() ?? new Date(),
+    winner: latestWinner,
+  }),
+};

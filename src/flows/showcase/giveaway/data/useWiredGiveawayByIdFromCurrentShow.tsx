@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { scan } from 'rxjs';
+import { useNavBack } from '@/components/navigation/useNavBack';
+import { Notification } from '@/components/snackbar/Notification';
+import { presentSnackbar } from '@/components/snackbar/presentSnackbar';
+import type { GiveawayItem } from '@/domain/giveaway/GiveawayItem';
+import { useGiveawayShowRef } from './useGiveawayShowRef';
+import { useGiveawayStream } from './useGiveawayStream';
+
+/** Leaves the page where there is no such giveaway. One that disappears later stays as it was last seen. */
+export const useWiredGiveawayByIdFromCurrentShow = (giveawayId: string) => {
+  const giveaway = useGiveawayStream<GiveawayItem | null | undefined>(
+    giveawayId,
+    (giveaways, showRef) =>
+      giveaways.getGiveawayById(showRef, giveawayId).pipe(scan((last, current) => current ?? last)),
+    undefined,
+  );
+  const isMissing = !useGiveawayShowRef() || giveaway === null;
+  const goBack = useNavBack();
+  useEffect(() => {
+    if (!isMissing) return;
+    presentSnackbar({ children: <Notification title="Giveaway not exists" /> });
+    goBack();
+  }, [isMissing, goBack]);
+  return giveaway ?? undefined;
+};

@@ -1,0 +1,25 @@
+import { noop } from '@/domain/basics/noop';
+import { ListingDetailPageContent } from '@/flows/pdp/content/ListingDetailPageContent';
+import { initialSelectionOf } from '@/flows/pdp/variants/multiVariants';
+import type { PrizeParams } from '@/flows/showcase/giveaway/GiveawayParams';
+import { usePublicConfig } from '@/services/publicConfig/usePublicConfig';
+
+/** The prize as its store describes it, only to be looked at. */
+const GiveawayListingDetailPage = ({ listing, variantId }: PrizeParams) => {
+  const { pdp } = usePublicConfig();
+  const variants = listing.variants?.filter(({ id }) => id === variantId);
+  return (
+    <ListingDetailPageContent
+      listing={listing}
+      listingId=""
+      settings={{ ...pdp, refund_return_text_copy: undefined }}
+      showPriceInfo={false}
+      variantFeature={{
+        selectedVariantId: variantId,
+        selection: initialSelectionOf({ ...listing, variants }),
+        onSelectedVariantChange: noop,
+      }}
+    />
+  );
+};
+export default GiveawayListingDetailPage;

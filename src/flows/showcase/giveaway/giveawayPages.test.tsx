@@ -1,0 +1,175 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert, Text } from 'react-native';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { nest } from '@/components/layout/nest';
+import { Confetti } from '@/components/look/Confetti';
+import { spreadScreens } from '@/components/navigation/spreadScreens';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import { snackbarSlot } from '@/components/snackbar/snackbarSlot';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { provideCloud } from '@/services/cloud';
+import { CancelError } from '@/services/errors/CancelError';
+import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import WiredAudienceGiveawayDetailPage from './audience/WiredAudienceGiveawayDetailPage';
+import WiredCreateGiveawayPage from './create/WiredCreateGiveawayPage';
+import WiredGiveawaySelectWinnerPage from './host/WiredGiveawaySelectWinnerPage';
+import WiredHostGiveawayDetailPage from './host/WiredHostGiveawayDetailPage';
+
+const mockPresentLogin = jest.fn();
+jest.mock('@/appComponents/login/usePresentLogin', () => ({ usePresentLogin: () => mockPresentLogin }));
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+// Its timer would outlive the tests.
+jest.mock('@/services/observables/shareReplayWithDelay', () => ({
+  shareReplayWithDelay: () => jest.requireActual('rxjs').shareReplay({ bufferSize: 1, refCount: true }),
+}));
+
+const hub = createHub();
+const { documents, accounts } = hub;
+const window = provideCloud(openClient(hub));
+answerFetch(hub);
+const ask = jest.spyOn(globalThis, 'fetch');
+const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+
+const liveStream = { id: 'kiln', title: 'Kiln', primary: { userId: 'ines', profile: { id: 'ines' } } };
+const mug = { id: 'mug', name: 'Mug', price: 20 };
+const pathOf = (id: string) => `liveStreams/kiln/giveawayItems/${id}`;
+const give = (id: string, status: string) =>
+  documents.set(pathOf(id), {
+    status,
+    sellerId: 'ines',
+    listing: mug,
+    listingId: 'mug',
+    quantity: 1,
+    totalEntrants: 0,
+  });
+const signIn = (uid: string) => window.auth.signInWithCustomToken(accounts.customToken(uid));
+const refuseOnce = () =>
+  ask.mockResolvedValueOnce(Response.json({ error: { message: 'Not now.' } }, { status: 400 }));
+const alerts = () => alert.mock.calls.map(([title, message]) => message || title);
+
+const pages = {
+  _giveaway_create: wrapNavigatorScreen(WiredCreateGiveawayPage),
+  _giveaway_detailAudience: wrapNavigatorScreen(WiredAudienceGiveawayDetailPage),
+  _giveaway_detailHost: wrapNavigatorScreen(WiredHostGiveawayDetailPage),
+  _giveaway_selectWinner: wrapNavigatorScreen(WiredGiveawaySelectWinnerPage),
+};
+const Stack = createStackNavigator();
+const Sheet = ({ name, params }: { name: string; params: object }) => {
+  useShowCaseContext().actions.current = {
+    present: jest.fn(),
+    finish: jest.fn(),
+    navigator: null,
+    bottomSheetRef: () => null,
+  };
+  return (
+    <NavigationContainer initialState={{ routes: [{ name: '_catalogs' }, { name, params }] }}>
+      <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+        {spreadScreens(Stack.Screen, pages)}
+        <Stack.Screen name="_catalogs">{() => <Text>Catalog</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+};
+const open = (name: keyof typeof pages, params: object) =>
+  render(
+    nest(
+      <ObservableResourceHolderProvider namespace="" />,
+      <ServiceFactoryProvider />,
+      <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream as unknown as LiveStream)} />,
+      <ShowCaseNavigatorProvider />,
+      <Sheet name={name} params={params} />,
+    ),
+  );
+const press = async (text: string) => {
+  const control = await screen.findByText(text);
+  await act(async () => fireEvent.press(control));
+};
+
+beforeEach(async () => {
+  await window.auth.signOut();
+  jest.clearAllMocks();
+  documents.set('config/public_config', {});
+  documents.set('liveStreams/kiln', liveStream);
+  documents.set('stores/ines/listings/mug', mug);
+  for (const uid of ['ines', 'ann']) accounts.put({ uid });
+});
+
+test('a visitor signs in before entering, and confetti falls only for an entry', async () => {
+  give('open', 'created');
+  open('_giveaway_detailAudience', { giveawayId: 'open' });
+  mockPresentLogin.mockRejectedValueOnce(new CancelError('login ended'));
+  await press('Enter Giveaway');
+  expect([screen.UNSAFE_queryByType(Confetti), ask.mock.calls, alerts()]).toEqual([null, [], []]);
+
+  mockPresentLogin.mockImplementationOnce(() => signIn('ann'));
+  await press('Enter Giveaway');
+  await screen.findByText('You have entered this Giveaway.');
+  await waitFor(() => screen.UNSAFE_getByType(Confetti));
+});
+
+test('an unknown giveaway is left with a notice; one that disappears stays as it was', async () => {
+  open('_giveaway_detailAudience', { giveawayId: '..' });
+  await screen.findByText('Catalog');
+  expect(snackbarSlot.value?.children).toHaveProperty('props.title', 'Giveaway not exists');
+  snackbarSlot.next(null);
+
+  give('gone', 'created');
+  open('_giveaway_detailHost', { giveawayId: 'gone' });
+  await screen.findByText('Select Winner');
+  act(() => {
+    documents.delete(pathOf('gone'));
+    documents.set(`${pathOf('gone')}/entrants/ann`, { profile: {}, joinedAt: window.Timestamp.now() });
+  });
+  await screen.findByText('Entries 1');
+  expect(snackbarSlot.value).toBeNull();
+});
+
+test('the lot falls only on those never picked, and a winner who could not be named is told of', async () => {
+  give('again', 'winnerDeclined');
+  const joinedAt = window.Timestamp.now();
+  for (const uid of ['al', 'bo', 'cy', 'di'])
+    documents.set(`${pathOf('again')}/entrants/${uid}`, { profile: {}, joinedAt, status: 'reject' });
+  documents.set(`${pathOf('again')}/entrants/ann`, { profile: {}, joinedAt });
+  await signIn('ines');
+  open('_giveaway_detailHost', { giveawayId: 'again' });
+  await press('Select Winner');
+  refuseOnce();
+  await press('Select Random');
+  await waitFor(() => expect(alerts()).toEqual(['Not now.']));
+
+  await press('Select Random');
+  await waitFor(() => expect(screen.queryByText('Select Random')).toBeNull());
+  expect(documents.get(pathOf('again'))).toMatchObject({
+    status: 'sellerPickedWinner',
+    latestWinnerId: 'ann',
+  });
+});
+
+test('a failed save keeps the form, and a second press saves no second giveaway', async () => {
+  await signIn('ines');
+  open('_giveaway_create', {
+    storeId: 'ines',
+    showRef: { type: 'liveShow', liveStreamId: 'kiln' },
+    listing: mug,
+  });
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Warm hands');
+  refuseOnce();
+  await press('Save');
+  await waitFor(() => expect(alerts()).toEqual(['Not now.']));
+
+  fireEvent.press(screen.getByText('Save'));
+  fireEvent.press(screen.getByText('Save'));
+  await screen.findByText('Catalog');
+  expect(
+    documents.list('liveStreams/kiln/giveawayItems', { where: [['title', '==', 'Warm hands']] }),
+  ).toHaveLength(1);
+});

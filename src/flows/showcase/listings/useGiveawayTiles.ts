@@ -1,0 +1,13 @@
+import { useMemo } from 'react';
+import { ColumnPrefixCell } from '@/components/lists/ColumnPrefixCell';
+import { useWiredActiveGiveawayFromCurrentShow } from '@/flows/showcase/giveaway/data/useWiredActiveGiveawayFromCurrentShow';
+import { WiredShowActiveGiveawayCell } from '@/flows/showcase/giveaway/WiredShowActiveGiveawayCell';
+
+/** The tile of the running giveaway, or none. */
+export const useGiveawayTiles = () => {
+  const giveaway = useWiredActiveGiveawayFromCurrentShow();
+  return useMemo(
+    () => (giveaway ? [new ColumnPrefixCell(WiredShowActiveGiveawayCell, { giveaway })] : []),
+    [giveaway],
+  );
+};

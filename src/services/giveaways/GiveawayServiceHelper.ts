@@ -1,0 +1,195 @@
+import {
+  catchError,
+  defer,
+  filter,
+  map,
+  type Observable,
+  of,
+  Subject,
+  startWith,
+  switchMap,
+  throttleTime,
+} from 'rxjs';
+import { ErrorReasons } from '@/api/errors';
+import type { LiveStreamGiveawayItemApi } from '@/api/resources/LiveStreamGiveawayItemApi';
+import type { UpcomingShowGiveawayItemApi } from '@/api/resources/UpcomingShowGiveawayItemApi';
+import { GiveawayItemStatus } from '@/domain/enums/giveaways';
+import {
+  conditionsOfCriteria,
+  criteriaOfCondition,
+  type GiveawayCondition,
+} from '@/domain/giveaway/GiveawayCondition';
+import {
+  type GiveawayEntrant,
+  type GiveawayEntrantDocument,
+  transformServerGiveawayEntrant,
+} from '@/domain/giveaway/GiveawayEntrant';
+import type { GiveawayItem } from '@/domain/giveaway/GiveawayItem';
+import type { CreateGiveawayInput } from '@/domain/giveaway/giveawayForm';
+import type { ShowRef } from '@/domain/show/ShowRef';
+import {
+  collectionDataWithId,
+  createObservableQuery,
+  docDataWithIdOrNull,
+  docQuery,
+  type Query,
+  snapshotsToDataArrayWithId,
+} from '@/services/cloud';
+import { findErrorInfo } from '@/services/errors/findErrorInfo';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import type { LiveQuery } from '@/services/paging/LiveQuery';
+import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
+import { liveStreamDoc, upcomingShowDoc } from '@/services/shows/showDocuments';
+
+export type GiveawayShowRef = Extract<ShowRef, { type: 'liveShow' | 'upcomingShow' }>;
+
+export const isGiveawayAvailableShowRef = (ref: ShowRef): ref is GiveawayShowRef =>
+  ref.type === 'liveShow' || ref.type === 'upcomingShow';
+
+export interface AssignGiveawayWinnerInput {
+  winnerId: string;
+  needShippingFee: boolean;
+  quantity: number;
+  subtotal: number;
+}
+
+/** The shortest time between two checks that were asked for, in ms. */
+const CHECK_PAUSE = 1000;
+
+const giveawaysOf = (ref: GiveawayShowRef) =>
+  (ref.type === 'liveShow'
+    ? liveStreamDoc(ref.liveStreamId)
+    : upcomingShowDoc(ref.upcomingShowId)
+  ).collection<GiveawayItem>('giveawayItems');
+
+const pathOf = (ref: GiveawayShowRef, id: string) => giveawaysOf(ref).doc(id).path;
+
+const entrantsOf = (ref: GiveawayShowRef, id: string) =>
+  giveawaysOf(ref).doc(id).collection<GiveawayEntrantDocument>('entrants');
+
+const asEntrants = (query: Query<GiveawayEntrantDocument>): LiveQuery<GiveawayEntrant> =>
+  createObservableQuery(
+    query,
+    map(({ docs }) =>
+      snapshotsToDataArrayWithId(docs).map((entrant) => transformServerGiveawayEntrant(entrant.id, entrant)),
+    ),
+  );
+
+/** A check that fails for another reason has proved nothing: the giveaway's condition stays unmet. */
+const unmatchedAfter = (failure: unknown, { criteria = [] }: GiveawayItem) => {
+  const refusal = findErrorInfo(failure, ErrorReasons.GIVEAWAY_CRITERIA_FAILED_ERROR);
+  if (!refusal) onErrorIgnore(failure);
+  return conditionsOfCriteria(refusal ? [refusal.metadata?.criteriaType] : criteria);
+};
+
+/** The giveaways of live and upcoming shows. Every stream is live, and each call makes a new one. */
+export class GiveawayServiceHelper {
+  /** The documents of the giveaways whose running checks should ask again. */
+  private readonly unmatchedConditionsMayChangedGiveawayIds = new Subject<string>();
+
+  constructor(
+    private readonly live: LiveStreamGiveawayItemApi,
+    private readonly upcoming: UpcomingShowGiveawayItemApi,
+  ) {}
+
+  /** Of several that are open for entries, the one with the smallest id. */
+  activeGiveaway(ref: GiveawayShowRef): Observable<GiveawayItem | null> {
+    return collectionDataWithId(giveawaysOf(ref).where('status', '==', GiveawayItemStatus.created)).pipe(
+      map(([first]) => first ?? null),
+    );
+  }
+
+  getGiveawayById(ref: GiveawayShowRef, id: string): Observable<GiveawayItem | null> {
+    return docDataWithIdOrNull(giveawaysOf(ref).doc(id));
+  }
+
+  /** In the order of their user ids. */
+  getGiveawayEntries(ref: GiveawayShowRef, id: string) {
+    return asEntrants(entrantsOf(ref, id));
+  }
+
+  getAllGiveawayEntries(ref: GiveawayShowRef, id: string) {
+    return this.getGiveawayEntries(ref, id)().pipe(map(({ docs }) => docs));
+  }
+
+  /** Also those who have declined. */
+  getGiveawayHistoricalWinners(ref: GiveawayShowRef, id: string) {
+    return asEntrants(entrantsOf(ref, id).where('isWinner', '==', true));
+  }
+
+  notifyUnmatchedConditionsMayChanged(ref: GiveawayShowRef, id: string) {
+    this.unmatchedConditionsMayChangedGiveawayIds.next(pathOf(ref, id));
+  }
+
+  /** Asks the server again whenever the giveaway changes, and when told that the answer may have. */
+  getGiveawayUnmatchedConditions(ref: GiveawayShowRef, id: string): Observable<GiveawayCondition[]> {
+    const unmatchedIn = (giveaway: GiveawayItem | null, userId: string) =>
+      !giveaway || giveaway.status === GiveawayItemStatus.finished
+        ? of([])
+        : defer(() => this.checkEligibility(ref, id, userId)).pipe(
+            map(() => []),
+            catchError((failure) => of(unmatchedAfter(failure, giveaway))),
+          );
+    return skipForUnauthenticatedUsers(
+      (userId) =>
+        this.unmatchedConditionsMayChangedGiveawayIds.pipe(
+          filter((path) => path === pathOf(ref, id)),
+          startWith(undefined),
+          throttleTime(CHECK_PAUSE, undefined, { leading: true, trailing: true }),
+          switchMap(() => this.getGiveawayById(ref, id)),
+          switchMap((giveaway) => unmatchedIn(giveaway, userId)),
+        ),
+      [],
+    );
+  }
+
+  getIsJoinedGiveaway(ref: GiveawayShowRef, id: string, userId: string) {
+    return docQuery(entrantsOf(ref, id).doc(userId)).pipe(map(({ exists }) => exists));
+  }
+
+  getIsCurrentUserJoinedGiveaway(ref: GiveawayShowRef, id: string) {
+    return skipForUnauthenticatedUsers((userId) => this.getIsJoinedGiveaway(ref, id, userId), false);
+  }
+
+  async createGiveaway(ref: GiveawayShowRef, { images, name, condition, ...prize }: CreateGiveawayInput) {
+    const criteria = condition ? [criteriaOfCondition[condition]] : [];
+    const request = { ...prize, coverImages: images, title: name, criteria };
+    if (ref.type === 'liveShow')
+      await this.live.liveStreamGiveawayItemApiControllerCreateGiveawayItem({
+        liveStreamId: ref.liveStreamId,
+        liveStreamCreateGiveawayItemRequest: request,
+      });
+    else
+      await this.upcoming.upcomingShowGiveawayItemApiControllerCreateGiveawayItem({
+        upcomingShowId: ref.upcomingShowId,
+        upcomingShowCreateGiveawayItemRequest: request,
+      });
+  }
+
+  async assignGiveawayWinner(
+    ref: GiveawayShowRef,
+    giveawayItemId: string,
+    { winnerId, subtotal, ...terms }: AssignGiveawayWinnerInput,
+  ) {
+    const request = { ...terms, price: subtotal, winnerIds: [winnerId] };
+    if (ref.type === 'liveShow')
+      await this.live.liveStreamGiveawayItemApiControllerCreateGiveawayWinner({
+        liveStreamId: ref.liveStreamId,
+        giveawayItemId,
+        liveStreamCreateGiveawayWinnerRequest: request,
+      });
+    else
+      await this.upcoming.upcomingShowGiveawayItemApiControllerCreateGiveawayWinner({
+        upcomingShowId: ref.upcomingShowId,
+        giveawayItemId,
+        upcomingShowCreateGiveawayWinnerRequest: request,
+      });
+  }
+
+  private checkEligibility(ref: GiveawayShowRef, giveawayItemId: string, entrantId: string) {
+    const entrant = { giveawayItemId, entrantId };
+    return ref.type === 'liveShow'
+      ? this.live.liveStreamGiveawayItemApiControllerCheckEntrantEligibility({ ...ref, ...entrant })
+      : this.upcoming.upcomingShowGiveawayItemApiControllerCheckEntrantEligibility({ ...ref, ...entrant });
+  }
+}
