@@ -1,5 +1,7 @@
 import { ShowPermission } from '@/domain/enums/shows';
+import type { GiveawayItem } from '@/domain/giveaway/GiveawayItem';
 import type { LiveStream } from '@/domain/show/LiveStream';
+import type { GiveawayCommentStatus } from '@/domain/show/ShowComment';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { followersOf, nameOf, type PushMarket, sendPush, showFields } from './sendPush';
 
@@ -68,4 +70,32 @@ export const pushComment = (
       data: { type: 'upcomingShowComment', upcomingShowId: showId },
       flag: 'notificationUpcomingShowComment',
     });
+};
+
+/** Followers hear of a new giveaway, its seller of each entry, and the winner alone of the pick. */
+export const pushGiveawayStep = (
+  market: PushMarket,
+  { id, show, sellerId, title, listing }: GiveawayItem & { show: string },
+  status: GiveawayCommentStatus,
+  entrantId = '',
+) => {
+  const { documents } = market;
+  const send = (uid: string, heading: string) =>
+    sendPush(market, uid, {
+      title: heading,
+      body: title || listing.name || '',
+      data: {
+        type: 'giveawayStatusChanged',
+        ...showFields(show),
+        giveawayItemId: id,
+        status,
+        sellerId,
+        entrantId,
+      },
+    });
+  if (status === 'created' && documents.get(show)?.permission !== ShowPermission.None)
+    for (const uid of followersOf(documents, sellerId))
+      send(uid, `${nameOf(documents, sellerId)} has added a giveaway`);
+  if (status === 'userJoined') send(sellerId, `${nameOf(documents, entrantId)} has entered your giveaway`);
+  if (status === 'sellerPickedWinner') send(entrantId, 'You have won');
 };

@@ -1,6 +1,7 @@
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import { tellShow } from '@backend/handlers/shows/tellShow';
 import type { Documents, Market } from '@backend/market';
+import { pushGiveawayStep } from '@backend/pushes/showPushes';
 import { refuse } from '@backend/rest/refusal';
 import { GiveawayItemStatus } from '@/domain/enums/giveaways';
 import type { GiveawayItem } from '@/domain/giveaway/GiveawayItem';
@@ -47,7 +48,10 @@ export const tellOfStep = (
   giveaway: Giveaway,
   status: GiveawayCommentStatus,
   entrantId?: string,
-) => tellShow(market, giveaway.show, giveawayComment(market.documents, giveaway, status, entrantId));
+) => {
+  tellShow(market, giveaway.show, giveawayComment(market.documents, giveaway, status, entrantId));
+  pushGiveawayStep(market, giveaway, status, entrantId);
+};
 
 const answers = {
   confirm: { status: GiveawayItemStatus.finished, step: 'winnerAccepted' },

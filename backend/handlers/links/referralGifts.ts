@@ -1,7 +1,8 @@
 import type { Offer } from '@backend/handlers/orders/ordersOffer';
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import { isBlockedBySeller } from '@backend/handlers/profiles/storeBlocks';
-import type { Account, Documents } from '@backend/market';
+import type { Account, Documents, Market } from '@backend/market';
+import { nameOf, sendPush } from '@backend/pushes/sendPush';
 import { errorInfo, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
@@ -77,12 +78,14 @@ const requireWaitingGift = (documents: Documents, { uid }: Account, sentReferral
 };
 
 /** The free order of a gift. What is ordered is the gift's word: the request only says where it goes. */
-export const findReferralGiftOrder = (documents: Documents, buyer: Account, asked: CreateOrderDtoV2) => {
+export const findReferralGiftOrder = (market: Market, buyer: Account, asked: CreateOrderDtoV2) => {
+  const { documents } = market;
   const { source, shippingAddress, buyerName, userAgent, requestTrackingID } = asked;
   if (source?.type !== 'REFERRAL_GIFTING') return undefined;
   const { sentReferralGiftId } = source;
   const {
     referralGiftId,
+    referralGiftingLink,
     storeId: sellerId,
     listingId,
     variantId,
@@ -108,6 +111,11 @@ export const findReferralGiftOrder = (documents: Documents, buyer: Account, aske
   const markReceived = () => {
     documents.update(giftPath(sentReferralGiftId), { received: true });
     documents.update(entryPath(referralGiftId), { givenTimes: entry.givenTimes + 1 });
+    sendPush(market, referralGiftingLink.userId, {
+      title: 'Your gift has arrived',
+      body: `${nameOf(documents, buyer.uid)} has claimed it`,
+      data: { type: 'referralGiftReceived', receiverId: buyer.uid, listingImage: offer.listing.defaultImage },
+    });
   };
   return { offer, request, markReceived };
 };

@@ -123,7 +123,7 @@ export const orderHandlers: Handlers = {
     const buyer = requireUser(me);
     const repeated = findRepeated(documents, buyer, asked);
     if (repeated) return repeated as ReturnType<typeof recordOrder>;
-    const referralGift = findReferralGiftOrder(documents, buyer, asked);
+    const referralGift = findReferralGiftOrder(market, buyer, asked);
     const request = referralGift?.request ?? asked;
     const offer =
       referralGift?.offer ??

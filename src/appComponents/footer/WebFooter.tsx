@@ -6,7 +6,6 @@ import { PlayStoreButton } from '@/appComponents/storeButtons/PlayStoreButton';
 import { NewAppLogo } from '@/components/avatars/NewAppLogo';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
-import { useHasPage } from '@/components/navigation/useHasPage';
 import {
   kCareersUrl,
   kCommunityGuidelinesUrl,
@@ -23,7 +22,6 @@ const contactAddress = `mailto:${config.contactEmail}`;
 
 const SellerLink = () => {
   const navigation = useAppModalNavigation();
-  const hasPage = useHasPage();
   const openDashboard = useOpenSellerDashboard();
   const profile = useCurrentUserProfile();
   if (profile && isSeller(profile))
@@ -34,7 +32,6 @@ const SellerLink = () => {
         onPress={() => openDashboard({ from: 'web_footer' })}
       />
     );
-  if (!hasPage('becomeASeller')) return null;
   return (
     <Anchor
       title="Become a Seller"

@@ -6,7 +6,6 @@ import { useGlobalSearchContext } from '@/appComponents/search/useGlobalSearchCo
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { Colors } from '@/components/look/Colors';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
-import { useHasPage } from '@/components/navigation/useHasPage';
 import { WiredMobileSearchBar } from '@/components/search/WiredMobileSearchBar';
 import { BecomeASellerButton } from '@/flows/discovery/header/BecomeASellerButton';
 import { SellerDashboardLink } from '@/flows/discovery/header/SellerDashboardLink';
@@ -21,8 +20,6 @@ const SearchArea = () => {
   const { query$, client$ } = useGlobalSearchContext();
   const [client] = useBehaviorSubject(client$);
   const navigation = useAppModalNavigation();
-  const hasPage = useHasPage();
-  if (!client && !hasPage('search')) return null;
 
   const search = () => {
     if (client) client.search();
@@ -54,10 +51,9 @@ const SearchArea = () => {
 
 const SellerItem = () => {
   const { navigate } = useAppModalNavigation();
-  const hasPage = useHasPage();
   const invitation = useSellerInvitation();
   if (invitation === 'open the dashboard') return <SellerDashboardLink />;
-  if (!invitation || !hasPage('becomeASeller')) return null;
+  if (!invitation) return null;
   return <BecomeASellerButton onPress={() => navigate('becomeASeller')} />;
 };
 

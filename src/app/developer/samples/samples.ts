@@ -1,12 +1,20 @@
+import { ProcessingFeePayer, RefundType } from '@/api/enums/refunds';
 import type { CouponItem, HeldCoupon } from '@/api/models/money';
+import type { OrderRefundRecord } from '@/api/models/orders';
 import type { StoredAddress } from '@/api/models/records';
+import type { StoreBadge } from '@/domain/badge/StoreBadge';
+import type { UserBadge } from '@/domain/badge/UserBadge';
 import { kPrivateEmailPlaceholder } from '@/domain/constants';
+import type { UniversalRedeemedCoupon } from '@/domain/coupon/UniversalRedeemedCoupon';
+import { GiveawayItemStatus } from '@/domain/enums/giveaways';
 import { CouponType, OrderStatus } from '@/domain/enums/orders';
 import { ShowPermission } from '@/domain/enums/shows';
 import { ProfileUserType, StoreType } from '@/domain/enums/users';
+import type { GiveawayItem } from '@/domain/giveaway/GiveawayItem';
 import type { Listing, ListingVariant } from '@/domain/listing/Listing';
 import type { Order } from '@/domain/order/Order';
 import type { Profile } from '@/domain/profile/Profile';
+import type { ReferralGift } from '@/domain/referral/referralGifts';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { Promotion } from '@/domain/show/Promotion';
@@ -14,6 +22,7 @@ import type { ShowEvent } from '@/domain/show/ShowEvent';
 import type { Store } from '@/domain/show/Store';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { clientNow, timeStampFromDate } from '@/services/cloud';
+import { couponItemToUniversalAmountCoupon } from '@/services/converters/coupons';
 import { localBackendUrl } from '@/services/environment';
 import { deserializedFirebaseObjectWithTimestampsConverted } from './deserializedFirebaseObjectWithTimestampsConverted';
 
@@ -188,4 +197,72 @@ export const redeemedCoupon: HeldCoupon = {
   couponId: 'sample-coupon',
   redeemedQuantity: 1,
   coupon,
+};
+export const universalCoupon = couponItemToUniversalAmountCoupon(coupon);
+export const universalRedeemedCoupon: UniversalRedeemedCoupon = {
+  id: 'sample-redeemed-coupon',
+  couponId: 'sample-coupon',
+  coupon: universalCoupon,
+};
+
+export const referralGift: ReferralGift = {
+  id: 'sample-referral-gift',
+  storeId: storeFront.id,
+  store: storeFront,
+  listingId: listing.id,
+  listing,
+  active: true,
+  givenTimes: 3,
+  sortedAt: at('2025-04-01T09:00:00Z'),
+  createdAt: at('2025-04-01T09:00:00Z'),
+  updatedAt: at('2025-04-03T12:00:00Z'),
+};
+
+const badgeFields = `"storeId": "sample-seller", "name": "First Pour", "url": "${media('badges/bear-hug')}", "limit": "Badge_LIMIT_25", "limitCount": 25`;
+export const sampleStoreBadges: StoreBadge[] = deserializedFirebaseObjectWithTimestampsConverted(
+  JSON.parse(`[{ "id": "sample-badge", ${badgeFields}, "status": "APPROVED", "assignedCount": 7 }]`),
+);
+export const sampleUserBadges: UserBadge[] = deserializedFirebaseObjectWithTimestampsConverted(
+  JSON.parse(`[{
+    "id": "sample-user-badge", "badgeId": "sample-badge", "storeId": "sample-seller", "editionNo": 7,
+    "badge": { ${badgeFields}, "store": { "name": "Quill & Kettle" } },
+    "earnedAt": { "_seconds": 1743873600, "_nanoseconds": 0 }
+  }]`),
+);
+
+export const refundRecord: OrderRefundRecord = {
+  currentQuantity: 1,
+  refund: {
+    id: 'sample-refund',
+    createdAt: '2025-04-09T10:00:00Z',
+    types: [RefundType.Listing],
+    reason: 'The lid arrived chipped.',
+    shouldRestock: false,
+    listingSnapshot: listing,
+    detail: {
+      subtotal: 48,
+      listingQuantity: 1,
+      listingDiscountedSubTotal: 48,
+      processingFeePayer: ProcessingFeePayer.Seller,
+    },
+    sellerAmountDistribution: {
+      deductItemCouponAmount: 0,
+      returnCommissionFee: 3.84,
+      returnGatewayProcessingFee: 0,
+      deductSellerGotWithdrawableAmount: 44.16,
+    },
+  },
+};
+
+export const giveaway: GiveawayItem = {
+  id: 'sample-giveaway',
+  status: GiveawayItemStatus.created,
+  listing,
+  listingId: listing.id,
+  quantity: 1,
+  sellerId: profile.id,
+  seller: profile,
+  totalEntrants: 12,
+  source: { type: 'liveStream', liveStreamId: liveStream.id },
+  createdAt: at('2025-04-05T17:10:00Z'),
 };

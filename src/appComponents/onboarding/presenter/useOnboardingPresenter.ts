@@ -25,9 +25,7 @@ export const useOnboardingPresenter = (scene: OnboardingScene) => {
       if (!currentUserId() || manager.isOnboardingFlowRequested(scope, scene)) return false;
       manager.onboardingFlowRequested(scope, scene);
       await manager.onPreRequestOnboardingSteps();
-      const needed = await requestOnboardingSteps(scene, request, uid, options);
-      const { routeNames } = rootStack.getState();
-      const steps = needed.filter(({ flow }) => routeNames.includes(flow));
+      const steps = await requestOnboardingSteps(scene, request, uid, options);
 
       const here = navigation.getState();
       const loginStack = here?.routeNames.includes('login') ? here.key : undefined;

@@ -2,7 +2,6 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { SearchIcon } from '@/components/icons/SearchIcon';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { useHasPage } from '@/components/navigation/useHasPage';
 import { BecomeASellerButton } from './BecomeASellerButton';
 import { SellerDashboardLink } from './SellerDashboardLink';
 import { useSellerInvitation } from './useSellerInvitation';
@@ -23,27 +22,22 @@ export const RightItems = ({
 }: RightItemsProps) => {
   const { rpx, isMobilePhone } = useResponsiveContext();
   const { isMobileLayout, isMobileWeb } = useAppLayoutContext();
-  const hasPage = useHasPage();
   const invitation = useSellerInvitation();
   const hasDashboardLink = withSellerDashboardLink && !isMobileLayout;
   const side = rpx(isMobileWeb ? 21 : 26);
   return (
     <View style={styles.row}>
-      {invitation === 'become a seller' && hasPage('becomeASeller') && (
-        <BecomeASellerButton onPress={onBecomeASellerPress} />
-      )}
+      {invitation === 'become a seller' && <BecomeASellerButton onPress={onBecomeASellerPress} />}
       {invitation === 'open the dashboard' && hasDashboardLink && <SellerDashboardLink />}
-      {hasPage('search') && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          aria-label="Search"
-          hitSlop={10}
-          onPress={onSearchPress}
-          style={[styles.search, { width: side, height: side, marginLeft: rpx(12) }, buttonStyle]}
-        >
-          <SearchIcon size={rpx(27)} />
-        </TouchableOpacity>
-      )}
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-label="Search"
+        hitSlop={10}
+        onPress={onSearchPress}
+        style={[styles.search, { width: side, height: side, marginLeft: rpx(12) }, buttonStyle]}
+      >
+        <SearchIcon size={rpx(27)} />
+      </TouchableOpacity>
       {!isMobilePhone && <WiredUserButton style={{ marginLeft: rpx(16) }} />}
     </View>
   );

@@ -12,7 +12,6 @@ import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
 import { Typography } from '@/components/look/Typography';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
-import { useHasPage } from '@/components/navigation/useHasPage';
 import { UserIcon } from '@/flows/main/bottomTabs/UserIcon';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { useIsCurrentUserAdminLogin } from '@/services/session/useIsCurrentUserAdminLogin';
@@ -70,7 +69,6 @@ export const MainNav = memo(({ state, navigation, onTabPress }: MainNavProps) =>
   const { rpx, mainNavWidth, mainNavStatus, safeAreaInsets } = useAppLayoutContext();
   const { push } = useAppModalNavigation();
   const openSettings = useWithLogin(() => push('settings'));
-  const hasPage = useHasPage();
   useDesktopLanding({ state, navigation });
 
   const iconOnly = mainNavStatus === 'collapsed';
@@ -101,30 +99,24 @@ export const MainNav = memo(({ state, navigation, onTabPress }: MainNavProps) =>
             />
           ))}
         </View>
-        {hasPage('search') && (
-          <NavItem
-            text="Search"
-            icon={({ color }) => <SearchIcon size={rpx(24) * iconOnlyScale(iconOnly)} fill={color} />}
-            iconOnly={iconOnly}
-            onPress={() => push('search')}
-          />
-        )}
-        {hasPage('profile') && (
-          <Suspense>
-            <ProfileItem iconOnly={iconOnly} />
-          </Suspense>
-        )}
+        <NavItem
+          text="Search"
+          icon={({ color }) => <SearchIcon size={rpx(24) * iconOnlyScale(iconOnly)} fill={color} />}
+          iconOnly={iconOnly}
+          onPress={() => push('search')}
+        />
+        <Suspense>
+          <ProfileItem iconOnly={iconOnly} />
+        </Suspense>
       </View>
       <View style={[padding, styles.foot]}>
-        {hasPage('settings') && (
-          <NavItem
-            text="Settings"
-            icon={({ color }) => <GearIcon size={rpx(18) * iconOnlyScale(iconOnly)} fill={color} />}
-            iconOnly={iconOnly}
-            textStyle={{ fontFamily: FontFamily.Medium, fontSize: rpx(12) }}
-            onPress={openSettings}
-          />
-        )}
+        <NavItem
+          text="Settings"
+          icon={({ color }) => <GearIcon size={rpx(18) * iconOnlyScale(iconOnly)} fill={color} />}
+          iconOnly={iconOnly}
+          textStyle={{ fontFamily: FontFamily.Medium, fontSize: rpx(12) }}
+          onPress={openSettings}
+        />
         <Suspense>
           <AdminNotice />
         </Suspense>

@@ -1,4 +1,5 @@
 import { wrapNavigatorTab } from '@/components/navigation/wrapNavigatorTab';
+import { WiredInviteFriendsFloatButton } from '@/flows/ownPage/frame/InviteFriendsFloatButton';
 import { OwnPageScroll } from '@/flows/ownPage/frame/OwnPageScroll';
 import { ownTabOptions } from '@/flows/ownPage/frame/ownTabOptions';
 import { MyBadges } from '@/flows/ownPage/sections/MyBadges';
@@ -11,14 +12,17 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 const MyActivities = () => {
   const userId = useCurrentUserId();
   return (
-    <OwnPageScroll>
-      {userId && <BuyerTips />}
-      <StoreStat />
-      <MyWatchList />
-      <MyBadges />
-      <MyFollows type="followings" />
-      <MyFollows type="followers" />
-    </OwnPageScroll>
+    <>
+      <OwnPageScroll>
+        {userId && <BuyerTips />}
+        <StoreStat />
+        <MyWatchList />
+        <MyBadges />
+        <MyFollows type="followings" />
+        <MyFollows type="followers" />
+      </OwnPageScroll>
+      {userId && <WiredInviteFriendsFloatButton />}
+    </>
   );
 };
 

@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useShare } from '@/appComponents/sharing/useShare';
-import { useHasPage } from '@/components/navigation/useHasPage';
 import type { Listing } from '@/domain/listing/Listing';
 
 export interface ShareFeature {
@@ -18,7 +17,7 @@ export const useWiredShareFeature = ({
 }): ShareFeature | undefined => {
   const show = useCurrentShow();
   const share = useShare();
-  const canShare = useHasPage()('_share') && show.type !== 'promotion';
+  const canShare = show.type !== 'promotion';
   return useMemo(() => {
     if (!canShare) return undefined;
     return {

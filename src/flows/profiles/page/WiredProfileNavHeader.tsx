@@ -1,5 +1,4 @@
 import { useBlockUser } from '@/appComponents/commonActions/useBlockUser';
-import { useHasPage } from '@/components/navigation/useHasPage';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { usePresentActionSheet } from '@/components/sheets/usePresentActionSheet';
 import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
@@ -16,13 +15,12 @@ export const WiredProfileNavHeader = ({ title }: { title?: string }) => {
   const goBack = useSafeNavBack({ fallbackToHome: true });
   const isMine = useCurrentUserId() === userId;
   const canBlock = useModerationConfig()?.user_blocking === true;
-  const canShare = useHasPage()('_share');
   const share = useShareSellerProfile();
   const report = useReportProfile();
   const { blockUser, unblockUser } = useBlockUser();
   const [presentActions, hasActions] = usePresentActionSheet({
     actions: [
-      { type: 'share', title: 'Share Profile', hidden: !canShare || !isSeller || isBlocked, onPress: share },
+      { type: 'share', title: 'Share Profile', hidden: !isSeller || isBlocked, onPress: share },
       {
         type: 'block',
         title: isBlocked ? 'Unblock this User' : 'Block this User',

@@ -93,7 +93,7 @@ test('a blocked seller keeps only a name, until unblocked', async () => {
   await screen.findByText('Stoneware.');
   const more = () => fireEvent.press(screen.getByRole('button', { name: 'More' }));
   more();
-  expect(offered()).toEqual(['Block this User', 'Report', 'Cancel']);
+  expect(offered()).toEqual(['Share Profile', 'Block this User', 'Report', 'Cancel']);
   await choose('Block this User');
   const [title, , buttons] = alert.mock.lastCall ?? [];
   expect(title).toBe('Confirm');

@@ -1,7 +1,6 @@
 import { ActivityIndicator, TouchableOpacity } from 'react-native';
 import { ShareButtonIcon } from '@/components/icons/ShareButtonIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { useHasPage } from '@/components/navigation/useHasPage';
 import type { ShareAsset } from '@/domain/sharing/ShareAsset';
 import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
 import { TopRightActionIconContainer } from './TopRightActionIconContainer';
@@ -15,7 +14,6 @@ export const WiredShareButton = ({ playingShowTakeShot }: WiredShareButtonProps)
   const { rpx } = useResponsiveContext();
   const announceUserInteracted = useAnnounceUserInteracted();
   const { loading, onPromise } = useShareOnPromise(playingShowTakeShot);
-  if (!useHasPage()('_share')) return null;
   const share = () => {
     announceUserInteracted();
     return onPromise();

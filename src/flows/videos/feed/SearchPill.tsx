@@ -3,14 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SearchIcon } from '@/components/icons/SearchIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
-import { useHasPage } from '@/components/navigation/useHasPage';
 
 /** Floats over the feed and leads to the search for people. */
 export const SearchPill = () => {
   const { rpx } = useResponsiveContext();
   const { top } = useSafeAreaInsets();
   const { push } = useAppModalNavigation();
-  if (!useHasPage()('search')) return null;
   const place = { top: Math.max(top, rpx(15)), left: rpx(15), height: rpx(36), borderRadius: rpx(36) };
   return (
     <TouchableOpacity

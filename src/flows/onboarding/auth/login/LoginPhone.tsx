@@ -7,7 +7,6 @@ import PhoneNumberInput from '@/components/forms/PhoneNumberInput';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { useHasPage } from '@/components/navigation/useHasPage';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { testId } from '@/domain/basics/testId';
@@ -41,8 +40,6 @@ const SAMPLE_NUMBER = config.isProd ? '' : '2223334445';
 const useBecomeASeller = () => {
   const { goBack } = useAuthNavigation();
   const rootStack = useRootNavigation();
-  const hasPage = useHasPage();
-  if (!hasPage('becomeASeller')) return undefined;
   return async () => {
     goBack();
     await sleep(500);
@@ -113,12 +110,10 @@ const LoginPhonePage = ({
           />
         )}
       </View>
-      {becomeASeller && (
-        <TextWithSellerLink
-          text={'Interested in selling on Zezozoredaz? \nBecome a Seller.'}
-          onLinkPress={becomeASeller}
-        />
-      )}
+      <TextWithSellerLink
+        text={'Interested in selling on Zezozoredaz? \nBecome a Seller.'}
+        onLinkPress={becomeASeller}
+      />
     </StepPage>
   );
 };

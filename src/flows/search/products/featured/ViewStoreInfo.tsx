@@ -8,7 +8,6 @@ import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { useHasPage } from '@/components/navigation/useHasPage';
 import { isSeller } from '@/domain/profile/isSeller';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
@@ -37,7 +36,6 @@ export const ViewStoreInfo = ({
   const { rpx } = useResponsiveContext();
   const me = useCurrentUserId();
   const share = useShare();
-  const canShare = useHasPage()('_share');
   const isDark = userInterfaceStyle === 'dark';
   const shareStore = () =>
     profile &&
@@ -72,7 +70,7 @@ export const ViewStoreInfo = ({
           <WiredFollowButton user={profile} scene={scene} style={[styles.follow, { marginTop: rpx(2) }]} />
         )}
       </View>
-      {store && canShare && <ShareButton share={shareStore} fill={isDark ? '#F3F3F4' : undefined} />}
+      {store && <ShareButton share={shareStore} fill={isDark ? '#F3F3F4' : undefined} />}
     </View>
   );
 };

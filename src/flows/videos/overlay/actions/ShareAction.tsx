@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { ShareButtonIcon } from '@/components/icons/ShareButtonIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { useHasPage } from '@/components/navigation/useHasPage';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { isAnyVideoShareable } from '@/domain/anyVideo/anyVideoRights';
 import { AnyVideoAction, type AnyVideoActionButtonProps } from '@/flows/videos/overlay/AnyVideoActionButton';
@@ -11,9 +10,8 @@ import { useShareAnyVideo } from './useShareAnyVideo';
 
 export const ShareAction = memo(({ video, ...button }: AnyVideoActionButtonProps & { video: AnyVideo }) => {
   const { rpx } = useResponsiveContext();
-  const hasPage = useHasPage();
   const share = useShareAnyVideo(video);
-  if (!isAnyVideoShareable(video) || !hasPage('_share')) return null;
+  if (!isAnyVideoShareable(video)) return null;
   return (
     <AnyVideoAction
       label="Share"
