@@ -65,6 +65,7 @@ const cases: Case[] = [
   ['deletes an announced show', (client) => client.firestore().doc('upcomingShows/1').delete(), 'seller'],
   ['reads a request for help', read('helpRequests/1'), ''],
   ['reads an application for an event', read('showEvents/1/sellerApplications/1'), 'seller'],
+  ['looks for mia’s uploads', find('videoUploads', ['userId', '==', 'mia']), 'mia'],
   ['reads an application to sell', read('appSellerApplications/1'), 'mia'],
   ['reads a public video message', read('messages/public'), 'mia noah seller nobody'],
   ['reads a private video message', read('messages/private'), 'mia seller'],

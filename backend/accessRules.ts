@@ -173,6 +173,7 @@ const documentRules: [path: string, rule: DocumentRule][] = [
   ['upcomingShows/{show}/blocked/{user}', { read: everybody, write: isSellerOf('upcomingShows') }],
   ['showEvents/{event}/sellerApplications/{application}', { read: isNamedIn('sellerId') }],
   ['appSellerApplications/{application}', { read: isNamedIn('userId') }],
+  ['videoUploads/{upload}', { read: isNamedIn('userId') }],
   [
     'messages/{message}',
     {

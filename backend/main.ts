@@ -27,7 +27,14 @@ const run = async () => {
     },
   });
   const { port, data, web, 'sms-codes': smsCodes } = values;
-  const server = await startServer({ port: Number(port), data, web, smsCodes, smallTalk: true });
+  const server = await startServer({
+    port: Number(port),
+    data,
+    web,
+    smsCodes,
+    smallTalk: true,
+    approvals: true,
+  });
   console.log(`The local market is open at ${server.address}`);
   if (smsCodes) console.log(`Notifications that nobody has seen wait at ${server.address}/tray`);
   if (smsCodes) console.log(`Mia's feedback link is ${createFeedbackLink(server.market.documents, PUPIL)}`);

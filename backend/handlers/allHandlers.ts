@@ -6,6 +6,7 @@ import { feedbackLinkHandlers } from './accounts/feedbackLinks';
 import { guestUserHandlers } from './accounts/guestUsers';
 import { mergeAccountHandlers } from './accounts/mergeAccounts';
 import { paymentHandlers } from './accounts/payments';
+import { privateProfileHandlers } from './accounts/privateProfiles';
 import { supportHandlers } from './accounts/support';
 import { userCategoryHandlers } from './accounts/userCategories';
 import { usernameHandlers } from './accounts/usernames';
@@ -55,9 +56,12 @@ import { autoReplyHandlers } from './stores/autoReply';
 import { helpRequestHandlers } from './stores/helpRequests';
 import { lessonHandlers } from './stores/lessons';
 import { listingHandlers } from './stores/listings';
+import { payoutHandlers } from './stores/payouts';
 import { pickupAddressHandlers } from './stores/pickupAddresses';
 import { sellerAccountHandlers } from './stores/sellerAccounts';
 import { sellerApplicationHandlers } from './stores/sellerApplications';
+import { storeCategoryHandlers } from './stores/storeCategories';
+import { storeSettingHandlers } from './stores/storeSettings';
 import { storeHandlers } from './stores/stores';
 import { homeFeedHandlers } from './videos/homeFeed';
 import { kesClipHandlers } from './videos/kesClips';
@@ -110,6 +114,10 @@ export const allHandlers = withCheckedBodies({
   ...paymentHandlers,
   ...guestUserHandlers,
   ...storeHandlers,
+  ...storeSettingHandlers,
+  ...storeCategoryHandlers,
+  ...payoutHandlers,
+  ...privateProfileHandlers,
   ...helpRequestHandlers,
   ...autoReplyHandlers,
   ...storeBlockHandlers,

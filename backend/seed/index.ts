@@ -15,6 +15,7 @@ import { seedHosts } from './hosts';
 import { seedLessons } from './lessons';
 import { seedLinks } from './links';
 import { seedOrderBook } from './orderBook';
+import { seedPayouts } from './payouts';
 import { seedBuyers } from './people';
 import { seedListings } from './products';
 import { seedPublicConfig } from './publicConfig';
@@ -58,6 +59,7 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedPurchases(seeding);
   seedOrderBook(seeding);
   seedChats(seeding);
+  seedPayouts(seeding);
   seedBadges(seeding);
   seedReferrals(seeding);
 };

@@ -5,13 +5,16 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { approveApplicants } from '@backend/demo/approveApplicants';
 import { keepTalking } from '@backend/demo/keepTalking';
 import { allFunctions } from '@backend/functions/allFunctions';
+import { creditCompletedSales } from '@backend/functions/creditCompletedSales';
 import { followGiftListings } from '@backend/functions/followGiftListings';
 import { followShowPresence } from '@backend/functions/followShowPresence';
 import { forgetDeletedShows } from '@backend/functions/forgetDeletedShows';
 import { hideMutedComments } from '@backend/functions/hideMutedComments';
 import { pauseLostShows } from '@backend/functions/pauseLostShows';
+import { processStoreReels } from '@backend/functions/processStoreReels';
 import { allHandlers } from '@backend/handlers/allHandlers';
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
@@ -44,6 +47,8 @@ export interface ServerOptions {
   smsCodes?: boolean;
   /** The seeded people go on talking in their shows while somebody watches. */
   smallTalk?: boolean;
+  /** Every application to sell is approved after a short while. */
+  approvals?: boolean;
 }
 
 const listen = async (http: Server, port: number) => {
@@ -61,6 +66,8 @@ const openMarket = (address: string, data: string | undefined) => {
   if (saved) hub.load(saved);
   else seedMarket(hub, { mediaUrl: `${address}/media`, now: Date.now() });
 
+  processStoreReels(hub);
+  creditCompletedSales(hub);
   followShowPresence(hub);
   pauseLostShows(hub);
   hideMutedComments(hub);
@@ -77,11 +84,12 @@ const openMarket = (address: string, data: string | undefined) => {
   return { hub, close };
 };
 
-export const startServer = async ({ port, data, web, smsCodes, smallTalk }: ServerOptions) => {
+export const startServer = async ({ port, data, web, smsCodes, smallTalk, approvals }: ServerOptions) => {
   const http = createServer();
   const address = await listen(http, port);
   const { hub, close: closeMarket } = openMarket(address, data);
   const endTalk = smallTalk ? keepTalking(hub) : undefined;
+  if (approvals) approveApplicants(hub);
   const uploadFolder = data ? `${data}.files` : join(tmpdir(), `market-${randomUUID()}`);
 
   // The chat gateway hands on what is not its own, but only to a listener that was there before it.

@@ -7,6 +7,8 @@ import { AppContextProvider } from '@/appComponents/AppContext';
 import { CommonAPIProvider } from '@/appComponents/commonActions/CommonAPIProvider';
 import { NotificationHandlers } from '@/appComponents/notifications/push/NotificationHandlers';
 import { GlobalSearchContextProvider } from '@/appComponents/search/GlobalSearchContext';
+import { SellerOnboardingContextProvider } from '@/appComponents/sellerOnboarding/SellerOnboardingContext';
+import { SellerOnboardingInitializer } from '@/appComponents/sellerOnboarding/SellerOnboardingInitializer';
 import { AdminLoginAlert } from '@/appComponents/session/AdminLoginAlert';
 import { DefaultLoadingIndicator } from '@/components/actions/DefaultLoadingIndicator';
 import { LoadingIndicatorProvider } from '@/components/actions/LoadingIndicatorProvider';
@@ -86,6 +88,7 @@ const Screens = () => (
       <AdminLoginAlert />
     </Suspense>
     <LaunchTrackFinish />
+    <SellerOnboardingInitializer />
     <ContinuousOnboardingPresenterWithErrorBoundary />
   </>
 );
@@ -120,6 +123,7 @@ const Root = memo(() =>
     <ImageViewerContextProvider />,
     <CommonAPIProvider />,
     <ChatGlobalContextProvider />,
+    <SellerOnboardingContextProvider />,
     <DiscoveryGlobalProvider />,
     <ContinuousOnboardingPresenterProvider />,
     <RoutesContainer />,

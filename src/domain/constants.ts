@@ -17,6 +17,7 @@ export const kUserCategoryCountMin = 3;
 export const kUserCategoryCountMax = 10;
 export const kSellerCategoryCountMin = 1;
 export const kSellerCategoryCountMax = 3;
+export const kSellerPasscodeLengthMax = 6;
 export const kMinStoresToFollow = 5;
 /** Sellers with the feature `unlimitedStoreFavorites` have no limit. */
 export const kDefaultMaxStoreFavoriteListingLimit = 25;

@@ -73,6 +73,7 @@ export const config = {
   androidPackage: process.env.EXPO_PUBLIC_ANDROID_PACKAGE || 'live.kestrix.app',
   appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL || 'https://apps.apple.com/us/app/id1500000000?ls=1',
   contactEmail: process.env.EXPO_PUBLIC_CONTACT_EMAIL || 'hello@kestrix.example',
+  sellerSupportEmail: process.env.EXPO_PUBLIC_SELLER_SUPPORT_EMAIL || 'sellers@kestrix.example',
   installationMailDomain: process.env.EXPO_PUBLIC_INSTALLATION_MAIL_DOMAIN || 'installation.kestrix.example',
   IS_PROD: () => isProd,
   stripePublishableKey: () => process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY || '',

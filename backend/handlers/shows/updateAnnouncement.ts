@@ -9,11 +9,7 @@ export const watchListEntriesOf = (documents: Documents, id: string) =>
     .filter((entry) => documents.has(entry));
 
 /** Changes an announced show, and the copies of it on people's watch lists. */
-export const updateAnnouncement = (
-  documents: Documents,
-  id: string,
-  changes: Pick<UpcomingShow, 'liveStreamId' | 'historyLiveStreamIds'>,
-) => {
+export const updateAnnouncement = (documents: Documents, id: string, changes: Partial<UpcomingShow>) => {
   documents.update(`upcomingShows/${id}`, changes);
   for (const entry of watchListEntriesOf(documents, id))
     documents.set(entry, { upcomingShow: changes }, { merge: true });

@@ -134,12 +134,12 @@ const navigation = () => screen.UNSAFE_queryByType(NavigationContainerRefProvide
 const topPage = () => navigation().getRootState().routes.at(-1).name;
 
 /** Each page gets an app of its own: a stack that is reset under an open modal page loses the next one. */
-const open = async (uid: string, name: string, params: unknown) => {
+const open = async (uid: string, name: string | undefined, params: unknown) => {
   await openCloud();
   await cloud.auth.signInWithCustomToken(accounts.customToken(uid));
   render(<App />);
   await stepUntil(() => navigation()?.isReady());
-  act(() => navigation().navigate(name, params));
+  if (name) act(() => navigation().navigate(name, params));
 };
 
 interface Row<Params> {
@@ -150,9 +150,13 @@ interface Row<Params> {
   shows?: string | RegExp;
   /** Of a page that leads on to another one. */
   endsOn?: RouteName;
+  /** The main page opens it for this person. */
+  opensItself?: boolean;
 }
 
 const SELLER = 'mossandclay';
+const NEW_SELLER = 'glowroom';
+documents.update(`profiles/${NEW_SELLER}`, { createdAt: Timestamp.fromMillis(Date.now() + 1000) });
 const seller = { ...documents.get(`profiles/${SELLER}`), id: SELLER } as Profile;
 const clip = { sellerId: SELLER, clipId: 'glaze-in-the-sun' };
 const clipTitle = 'Harbor Blue in the morning sun';
@@ -215,6 +219,8 @@ const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
   profile: { params: { uid: 'ada' }, shows: '@ada_lindgren' },
   sellerProfile: { params: { sellerUrlCode: SELLER }, shows: 'Speckled Breakfast Mug' },
   userProfile: { params: { username: 'marcus_bell' }, shows: '@marcus_bell' },
+  _sellerOnboarding: { as: NEW_SELLER, opensItself: true, shows: 'You are almost set!' },
+  _categoriesConfirm: { as: SELLER, shows: 'Why are my categories important?' },
   becomeASeller: { shows: 'Cash In' },
   setupRovanta: { as: SELLER, shows: 'Welcome To Rovanta' },
   scheduleShow: { as: 'oakandwhistle', shows: 'Video Preview' },
@@ -289,9 +295,33 @@ const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
 test.each(['home', ...Object.keys(pages)] as RouteName[])('the page %s opens', async (name) => {
   const row = rows[name];
   if (!row) throw new Error(`The page ${name} needs a row in the table above.`);
-  await open(row.as ?? 'wren', name, row.params);
+  await open(row.as ?? 'wren', row.opensItself ? undefined : name, row.params);
   await (row.shows ? see(row.shows) : settle());
   expect(topPage()).toBe(row.endsOn ?? name);
+});
+
+test.each([
+  ['_storeInfo', 'Featured Store Cover *'],
+  ['_storeCategorySettings', 'Hold and drag around the categories above to reorder'],
+  ['_storeReel', 'Upload and set a new store preview video'],
+  ['_shippingOptions', 'Default Shipping Method'],
+  ['_storefrontListings', 'Speckled Breakfast Mug'],
+  ['_payout_method', 'Pending balance'],
+])('a seller’s settings open at %s', async (page, shows) => {
+  await open(SELLER, 'settings', { screen: page, params: {} });
+  await see(shows);
+});
+
+test('a seller withdraws a part of the balance', async () => {
+  documents.update(`readonlyProfiles/${SELLER}`, { withdrawableBalance: 100 });
+  await open(SELLER, 'settings', { screen: '_payout_withdraw' });
+  await see('$100.00');
+  fireEvent.changeText(screen.getByPlaceholderText('100'), '40');
+  fireEvent.press(screen.getByText('Withdraw $40.00'));
+  await see('Routing Number');
+  fireEvent.press(screen.getByText('Confirm'));
+  await see('Withdraw submitted');
+  expect(documents.get(`readonlyProfiles/${SELLER}`)?.withdrawableBalance).toBe(60);
 });
 
 test('a buyer buys a product in the sheet of a live show', async () => {

@@ -5,10 +5,10 @@ import { SelectList } from '@/components/forms/SelectList';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
+import type { ChosenCategory } from '@/domain/profile/ChosenCategory';
 import { useAllEnabledSellerCategories } from '@/services/categories/useAllEnabledSellerCategories';
 import { showAlert } from '@/services/errors/showAlert';
 import { CategoryCell } from './CategoryCell';
-import type { ChosenCategory } from './ChosenCategory';
 import {
   buttonStateBySelectedCategoryCount,
   type ChoiceBounds,

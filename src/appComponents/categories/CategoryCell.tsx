@@ -4,7 +4,7 @@ import { BorderRing } from '@/components/avatars/BorderRing';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import type { ChosenCategory } from './ChosenCategory';
+import type { ChosenCategory } from '@/domain/profile/ChosenCategory';
 
 export const CategoryCell = ({ title, imageUrl }: ChosenCategory) => {
   const { rpx } = useResponsiveContext();

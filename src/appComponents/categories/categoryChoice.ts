@@ -1,4 +1,4 @@
-import type { ChosenCategory } from './ChosenCategory';
+import type { ChosenCategory } from '@/domain/profile/ChosenCategory';
 
 export interface ChoiceBounds {
   min: number;

@@ -15,6 +15,8 @@ interface TooltipProps {
   whiteText?: boolean;
   textProps?: TypographyProps;
   arrowIconProps?: SvgProps;
+  /** How far from the bubble's left edge its arrow points; the middle without it. */
+  arrowLeft?: number;
   /** Milliseconds before it fades in. */
   delay?: number;
   style?: StyleProp<ViewStyle>;
@@ -37,6 +39,7 @@ const Tooltip = ({
   whiteText = false,
   textProps,
   arrowIconProps,
+  arrowLeft,
   delay = 0,
   style,
   containerStyle,
@@ -69,7 +72,7 @@ const Tooltip = ({
           >
             {title}
           </Typography.Text>
-          <View style={[styles.arrow, { left: (bubble.width - 15) / 2 }]}>
+          <View style={[styles.arrow, { left: (arrowLeft ?? bubble.width / 2) - 15 / 2 }]}>
             <Svg width={15} height={15} viewBox="0 0 15 15" {...arrowIconProps}>
               <Path d="M0 4h15l-6.1 6.5a2 2 0 0 1-2.8 0Z" fill={backgroundColor} />
             </Svg>

@@ -5,11 +5,17 @@ import { FontFamily } from '@/components/look/FontFamily';
 interface HeaderButtonProps {
   title: string;
   onPress?: () => void;
+  disabled?: boolean;
   tintColor?: string;
 }
 
-export const HeaderButton = ({ title, onPress, tintColor = 'black' }: HeaderButtonProps) => (
-  <PlatformPressable role="button" onPress={onPress && (() => onPress())} style={styles.button}>
+export const HeaderButton = ({ title, onPress, disabled, tintColor = 'black' }: HeaderButtonProps) => (
+  <PlatformPressable
+    role="button"
+    disabled={disabled}
+    onPress={onPress && (() => onPress())}
+    style={styles.button}
+  >
     <Text numberOfLines={1} style={[styles.title, { color: tintColor }]}>
       {title}
     </Text>

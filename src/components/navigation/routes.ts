@@ -11,6 +11,7 @@ import type { Listing } from '@/domain/listing/Listing';
 import type { OnboardingPushPostItem } from '@/domain/onboardingPosts/OnboardingPushPostItem';
 import type { Order, OrderMode } from '@/domain/order/Order';
 import type { OrderSource } from '@/domain/order/OrderSource';
+import type { ChosenCategory } from '@/domain/profile/ChosenCategory';
 import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
 import type { SentReferralGift } from '@/domain/referral/referralGifts';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -90,7 +91,29 @@ export interface WideFlowParams {
 
 export type OrdersFlowParams = WideFlowParams & { nested?: boolean };
 
+export interface SellerOnboardingParams {
+  /** False: the checklist cannot be left before it is completed. */
+  canGoBack?: boolean;
+  /** Its button goes on while steps are open. */
+  canSkip?: boolean;
+  /** After the checklist has closed by its button or by its completion; never after the seller went back. */
+  onContinue?: (completed: boolean) => void;
+}
+
+export interface StoreCategorySettingsParams {
+  /** Also decides what comes next: the page doesn't close by itself. */
+  onSave: (categories: readonly ChosenCategory[]) => Promise<unknown>;
+  buttonText?: string;
+  /** Chosen at first, for a store that has no categories. */
+  selectCategories?: readonly ChosenCategory[];
+  onSelect?: (categories: readonly ChosenCategory[]) => void;
+}
+
+/** Those pages of the settings that others open. */
 export type SettingsStackParamList = {
+  _storeReel: undefined;
+  _storeCategorySettings: StoreCategorySettingsParams;
+  _storefrontListings: undefined;
   abTest: undefined;
   followers: undefined;
   followings: undefined;
@@ -282,9 +305,7 @@ export type RootStackParamList = {
   settings: (WideFlowParams & Partial<NavigatorScreenParams<SettingsStackParamList>>) | undefined;
   ordersFlow: (OrdersFlowParams & Partial<NavigatorScreenParams<OrderStackParamList>>) | undefined;
   _orderStatusUpdatedNotification: { orderId: string };
-  _sellerOnboarding:
-    | (WideFlowParams & { canGoBack?: boolean; canSkip?: boolean; onContinue?: () => void })
-    | undefined;
+  _sellerOnboarding: (WideFlowParams & SellerOnboardingParams) | undefined;
   _editListing: WideFlowParams & ListingEditorParams;
   _auth: { screen?: string; params?: object; onCreated?: () => void; onClosed?: () => void } | undefined;
   _wallet: { screen: 'chooseWallet'; params: { liveStreamId: string } };

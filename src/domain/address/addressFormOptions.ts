@@ -34,5 +34,5 @@ export const addressFormOptions = (initial: Partial<AddressItem> = {}) => ({
     defaultValue: initial.postalCode ?? '',
     valid: postalCodeValidator({ required: true, trim: true }),
   },
-  country: { defaultValue: initial.country ?? 'US' },
+  country: { defaultValue: initial.country ?? 'US', valid: required },
 });

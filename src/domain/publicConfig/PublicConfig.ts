@@ -14,7 +14,7 @@ export interface CheckListSection {
   min_listing_count?: number;
 }
 
-type SellerOnboardingSection =
+export type SellerOnboardingSection =
   | 'kvr_pay'
   | 'store_info'
   | 'store_reel'

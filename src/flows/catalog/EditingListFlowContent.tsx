@@ -1,14 +1,11 @@
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton } from '@/components/buttons/BackButton';
 import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
 import { MultilineHeaderTitle } from '@/components/header/MultilineHeaderTitle';
-import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
-import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { FontFamily } from '@/components/look/FontFamily';
-import { Aside } from '@/components/modals/Aside';
-import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import { AdaptiveFlowFrame } from '@/components/modals/AdaptiveFlowFrame';
 import type { ListingEditorParams } from '@/components/navigation/ListingEditorParams';
 import type { WideFlowParams } from '@/components/navigation/routes';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
@@ -44,31 +41,14 @@ const Pages = (editor: ListingEditorParams) => {
   );
 };
 
-/** The listing editor outside of shows: a whole page on phones, a panel or a card over the page before on wide layouts. */
+/** The listing editor outside of shows. */
 const EditingListFlowContent = ({
   nonMobileLayout,
-  dismissible = true,
+  dismissible,
   ...editor
-}: WideFlowParams & ListingEditorParams) => {
-  const { rpx } = useResponsiveContext();
-  const { top, bottom } = useSafeAreaInsets();
-  const pages = <Pages {...editor} />;
-  if (useIsMobileLayout())
-    return (
-      <UserInterfaceIdiomProvider name="listing-editor" userInterfaceStyle="light">
-        <SafeAreaInsetsContext value={{ top, bottom, left: 0, right: 0 }}>{pages}</SafeAreaInsetsContext>
-      </UserInterfaceIdiomProvider>
-    );
-  return (
-    <UserInterfaceIdiomProvider name="settings" userInterfaceStyle="light">
-      {nonMobileLayout === 'modal' ? (
-        <ModalWrapper width={rpx(400)} height={rpx(750)} dismissible={dismissible}>
-          {pages}
-        </ModalWrapper>
-      ) : (
-        <Aside dismissible={dismissible}>{pages}</Aside>
-      )}
-    </UserInterfaceIdiomProvider>
-  );
-};
+}: WideFlowParams & ListingEditorParams) => (
+  <AdaptiveFlowFrame nonMobileLayout={nonMobileLayout} dismissible={dismissible}>
+    <Pages {...editor} />
+  </AdaptiveFlowFrame>
+);
 export default EditingListFlowContent;

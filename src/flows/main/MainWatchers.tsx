@@ -1,6 +1,7 @@
 import { memo, Suspense } from 'react';
 import { useCampaignTracker } from '@/appComponents/campaigns/useCampaignTracker';
 import { WiredNotificationModal } from '@/appComponents/notifications/WiredNotificationModal';
+import { usePresentSellerOnboardingWhenNeeded } from '@/appComponents/sellerOnboarding/presentSellerOnboarding';
 import { useForceLogoutIfConnectPhoneIsInProgress } from '@/flows/onboarding/auth/connectPhone/useForceLogoutIfConnectPhoneIsInProgress';
 import { TolvAgoraPictureInPictureResumeMonitor } from '@/flows/showcase/controls/TolvAgoraPictureInPictureResumeMonitor';
 import { UseHook } from '@/services/async/UseHook';
@@ -31,6 +32,7 @@ export const MainWatchers = memo(({ campaignId }: { campaignId?: string }) => (
     <InitialUrlHandler />
     <TolvAgoraPictureInPictureResumeMonitor />
     <Suspense>
+      <UseHook hook={usePresentSellerOnboardingWhenNeeded} />
       <GlobalLoginReminder />
     </Suspense>
   </Suspense>

@@ -5,6 +5,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { BehaviorSubject, Subject } from 'rxjs';
 import { useCampaignTracker } from '@/appComponents/campaigns/useCampaignTracker';
 import { useSuppressLoginPresentation } from '@/appComponents/login/useSuppressLoginPresentation';
+import { isSellerApplicationFlowActive$ } from '@/appComponents/sellerApplication/isSellerApplicationFlowActive$';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
@@ -100,6 +101,10 @@ const FlowWrapper = ({ c, nonMobileLayout = 'modal', onGoBack }: FlowParams) => 
   }));
   useCampaignTracker(c);
   useSuppressLoginPresentation('seller application flow');
+  useEffect(() => {
+    isSellerApplicationFlowActive$.next(true);
+    return () => isSellerApplicationFlowActive$.next(false);
+  }, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the flow opens once
   useEffect(() => {
     AnalyticEvents.default.sellerApplicationOpen({ platform: Platform.OS }, trackingParameters);

@@ -4,7 +4,10 @@ import { AppIcon } from '@/components/avatars/AppIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import { QuorviaShopStatus } from '@/domain/enums/sellerTools';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
+import { useCurrentUserReadonlyProfile } from '@/services/session/useCurrentUserReadonlyProfile';
 import { BottomActionButton } from './frame/BottomActionButton';
 import { SellerApplicationPageContainer } from './frame/SellerApplicationPageContainer';
 import { useSellerApplicationContext } from './SellerApplicationContext';
@@ -13,6 +16,11 @@ const Success = () => {
   const { rpx } = useResponsiveContext();
   const { finish } = useSellerApplicationContext();
   const openDashboard = useOpenSellerDashboard();
+  const shopStatus = useCurrentUserReadonlyProfile()?.quorviaShop?.status;
+  const isWaiting =
+    featureFlags.sellerOnboardingWaitForZqShopCreated &&
+    shopStatus !== QuorviaShopStatus.Created &&
+    shopStatus !== QuorviaShopStatus.Failed;
   const leave = () => {
     finish();
     AnalyticEvents.default.sellerApplicationGotoSellerDashboardPressed({ platform: Platform.OS });
@@ -40,6 +48,8 @@ const Success = () => {
       </Typography.Text>
       <BottomActionButton
         text="Let's Go!"
+        loading={isWaiting}
+        disabled={isWaiting}
         onPress={leave}
         style={{ alignSelf: 'stretch', marginTop: rpx(32) }}
       />

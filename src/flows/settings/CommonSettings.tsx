@@ -1,3 +1,4 @@
+import { usePreviewOwnProfile } from '@/appComponents/profileEditing/usePreviewOwnProfile';
 import { TableSection } from '@/components/cells/TableSection';
 import { openWebPage } from '@/components/platform/openWebPage';
 import { FollowersButton } from '@/flows/profiles/followers/FollowersButton';
@@ -9,7 +10,6 @@ import { whatsNewLink } from '@/services/updates/whatsNewLink';
 import { hasActivity } from './activity/ActivityScreens';
 import { BecomeASellerCell } from './BecomeASellerCell';
 import { SettingsCell } from './SettingsCell';
-import { usePreviewOwnProfile } from './usePreviewOwnProfile';
 import { useSettingsNavigation } from './useSettingsNavigation';
 
 /** What every user can set. */

@@ -8,6 +8,7 @@ import { MyBadgesScreen } from '@/flows/badges/MyBadgesScreen';
 import { PromoCodeDetailPage } from '@/flows/coupons/PromoCodeDetailPage';
 import { FollowersPage } from '@/flows/profiles/followers/FollowersPage';
 import { FollowingsPage } from '@/flows/profiles/followers/FollowingsPage';
+import { SellerPayoutMethodScreens } from '@/flows/seller-application/payouts/SellerPayoutMethodScreens';
 import {
   BlockedUsersPage,
   NotificationSettingsPage,
@@ -52,4 +53,5 @@ export const SettingsNavigatorScreens = {
   _promoCode_list: PromoCodeSettingsPage,
   _promoCode_enterNew: EnterNewPromoCodeSettingsPage,
   _promoCode_detail: PromoCodeDetailPage,
+  ...SellerPayoutMethodScreens,
 };

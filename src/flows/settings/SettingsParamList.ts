@@ -4,6 +4,8 @@ import type { RootStackParamList } from '@/components/navigation/routes';
 import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
 import type { PromoCodeParamList } from '@/flows/coupons/PromoCodeParamList';
 import type { ListingDetailParams } from '@/flows/pdp/detail/ListingDetailParams';
+import type { PayoutParamList } from '@/flows/seller-application/payouts/PayoutParamList';
+import type { StoreSetUpParamList } from '@/flows/seller-application/StoreSetUpParamList';
 import type { ContactSupportParamList } from './contact/ContactSupportParamList';
 
 /** The pages of the settings by name. */
@@ -11,6 +13,8 @@ export type SettingsParamList = AddressParamList &
   PaymentParamList &
   ContactSupportParamList &
   Pick<RootStackParamList, 'profile' | '_embeddedWebviewPage'> &
+  StoreSetUpParamList &
+  PayoutParamList &
   Pick<PromoCodeParamList, '_promoCode_enterNew' | '_promoCode_detail'> & {
     _main: undefined;
     _profileSettings: { onPreview?: (preview: ProfilePreview) => void };

@@ -1,8 +1,10 @@
 import { TaxSettingsPage } from '@/flows/catalog/taxCodes/TaxSettingsPage';
+import { StoreSetUpScreens } from '@/flows/seller-application/StoreSetUpScreens';
 import { ListingDetailPage, StoreFrontPage } from './rootPages';
 
 /** The settings' pages about a seller's store and its products. */
 export const StoreSettingPages = {
+  ...StoreSetUpScreens,
   _storeFront: StoreFrontPage,
   _taxSettings: TaxSettingsPage,
   _listingDetail: ListingDetailPage,

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { SellerDashboardLink } from '@/appComponents/sellerDashboard/SellerDashboardLink';
 import { SearchIcon } from '@/components/icons/SearchIcon';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { BecomeASellerButton } from './BecomeASellerButton';
-import { SellerDashboardLink } from './SellerDashboardLink';
 import { useSellerInvitation } from './useSellerInvitation';
 import { WiredUserButton } from './WiredUserButton';
 

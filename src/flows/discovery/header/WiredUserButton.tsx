@@ -1,6 +1,7 @@
 import { memo, Suspense } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useLogin } from '@/appComponents/login/useLogin';
+import { useCallbackWithPresentSellerOnboardingWhenNeeded } from '@/appComponents/sellerOnboarding/presentSellerOnboarding';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { ProfileUserType } from '@/domain/enums/users';
 import { isSeller } from '@/domain/profile/isSeller';
@@ -17,14 +18,10 @@ const OfCurrentUser = ({ style }: WiredUserButtonProps) => {
   const current = useCurrentUserProfile();
   const profile = current && current.userType !== ProfileUserType.guest ? current : null;
   const ownPage = profile && isSeller(profile) ? 'storefront' : 'me';
-  return (
-    <UserButton
-      profile={profile}
-      onLogin={() => login()}
-      onPress={() => navigation.navigate(ownPage)}
-      style={style}
-    />
-  );
+  const openOwnPage = useCallbackWithPresentSellerOnboardingWhenNeeded(() => navigation.navigate(ownPage), {
+    canSkip: true,
+  });
+  return <UserButton profile={profile} onLogin={() => login()} onPress={openOwnPage} style={style} />;
 };
 
 /** Leads visitors to the sign-in, and everybody else to their own page. */

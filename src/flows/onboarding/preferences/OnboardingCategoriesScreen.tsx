@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { CategoriesPickerView } from '@/appComponents/categories/CategoriesPickerView';
-import type { ChosenCategory } from '@/appComponents/categories/ChosenCategory';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Avatar } from '@/components/avatars/Avatar';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
@@ -10,6 +9,7 @@ import { Typography } from '@/components/look/Typography';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 import { testId } from '@/domain/basics/testId';
 import { kUserCategoryCountMax, kUserCategoryCountMin } from '@/domain/constants';
+import type { ChosenCategory } from '@/domain/profile/ChosenCategory';
 import type { StepParams } from '@/flows/onboarding/auth/AuthParamList';
 import { useStepHeaderHeight, withoutBackButton, withSkipButton } from '@/flows/onboarding/stepHeader';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';

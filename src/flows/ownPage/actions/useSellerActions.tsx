@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useCanGoLive } from '@/appComponents/currentShow/useCanGoLive';
+import { useCallbackWithPresentSellerOnboardingWhenNeeded } from '@/appComponents/sellerOnboarding/presentSellerOnboarding';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useStoreFrontNavigation } from '@/components/navigation/useStoreFrontNavigation';
 import { useAddClipNavigation } from '@/flows/ownPage/clips/useAddClipNavigation';
@@ -24,7 +25,8 @@ export const useSellerActions = (): SellerAction[] => {
   const canGoLive = useCanGoLive();
   const canAddClip = useCanAddClip();
   const tabs = useStoreFrontNavigation();
-  const scheduleShow = useScheduleUpcomingShow();
+  const scheduleShow = useCallbackWithPresentSellerOnboardingWhenNeeded(useScheduleUpcomingShow());
+  const goLive = useCallbackWithPresentSellerOnboardingWhenNeeded(() => push('goLive'));
   const addClip = useAddClipNavigation(() => {
     clipsChanged$.next();
     setTimeout(() => tabs.navigate('clips'), CLIPS_TAB_DELAY);
@@ -49,7 +51,7 @@ export const useSellerActions = (): SellerAction[] => {
       title: 'Start a Live Show',
       icon: <VideoCameraIcon />,
       isAvailable: canGoLive,
-      run: () => push('goLive'),
+      run: goLive,
     },
   ];
   return actions.filter(({ isAvailable }) => isAvailable);

@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
+import { useCallbackWithPresentSellerOnboardingWhenNeeded } from '@/appComponents/sellerOnboarding/presentSellerOnboarding';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
-import { usePersistFn } from '@/services/async/usePersistFn';
 
 /** The way to a new clip: browsers choose a film, phones take one. */
 export const useAddClipNavigation = (onDone?: () => void) => {
   const navigation = useRootNavigation();
-  return usePersistFn(() => {
+  return useCallbackWithPresentSellerOnboardingWhenNeeded(() => {
     if (Platform.OS === 'web')
       navigation.push('createKesClip', { screen: '_selectVideoForClip', params: { onDone } });
     else

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useMemo } from 'react';
 import { useSuppressLoginPresentation } from '@/appComponents/login/useSuppressLoginPresentation';
 import type { ProfileReference } from '@/appComponents/profileReference/ProfileReference';
 import { GlobalLoading } from '@/components/actions/GlobalLoading';
@@ -31,8 +32,14 @@ const frames: Record<Presentation, (content: ReactNode) => ReactNode> = {
 export const ProfilePageWrapper = ({ reference, params, embedded, ...current }: ProfilePageWrapperProps) => {
   const opened = useStableRef(() => current);
   const { isMobile } = useResponsiveContext();
-  const profile = useLoadProfile(reference, opened.preview);
-  const store = useLoadStore(profile?.id, opened.preview);
+  const loaded = useLoadProfile(reference, opened.preview);
+  const store = useLoadStore(loaded?.id, opened.preview);
+  // The profile is read once, the store live: a new name shows together with the new bio.
+  const storeFrontName = store?.name;
+  const profile = useMemo(
+    () => (loaded?.storeFrontName && storeFrontName ? { ...loaded, storeFrontName } : loaded),
+    [loaded, storeFrontName],
+  );
   useSuppressLoginPresentation('profile');
   useTrackProfilePageView(profile, { ...current, isPreview: Boolean(current.preview) });
   useInitialNavigateTarget(profile?.id, opened.initialNavigateTarget);

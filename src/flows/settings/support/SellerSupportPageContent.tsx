@@ -1,9 +1,9 @@
+import { kSellerResourceCenterURL } from '@/appComponents/sellerDashboard/kSellerResourceCenterURL';
 import { TableSection } from '@/components/cells/TableSection';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { SettingsCell } from '@/flows/settings/SettingsCell';
 import { useSettingsNavigation } from '@/flows/settings/useSettingsNavigation';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
-import { kSellerResourceCenterURL } from './kSellerResourceCenterURL';
 import { useOpenHelpSite } from './useOpenHelpSite';
 
 const SellerSupportPageContent = () => {

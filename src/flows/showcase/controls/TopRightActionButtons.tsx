@@ -15,6 +15,7 @@ import { useTimerData } from '@/flows/showcase/timers/useTimerData';
 import { MuteButton } from '@/flows/showcase/video/MuteButton';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { CountDownButton } from './CountDownButton';
+import { EditButton } from './EditButton';
 import { ExitFullScreenButton } from './ExitFullScreenButton';
 import { FullScreenButton } from './FullScreenButton';
 import { ShrinkToFit } from './ShrinkToFit';
@@ -81,6 +82,7 @@ export const TopRightActionButtons = memo(({ onEnterFullScreen }: TopRightAction
         {!isEmbedded &&
           (isNested ? <FullScreenButton onPress={onEnterFullScreen} /> : <ExitFullScreenButton />)}
         <WiredShareButton playingShowTakeShot={usePlayingShowTakeShotCallback()} />
+        <EditButton />
         <WiredUpcomingShowActionButton />
         <MuteButton muted={muted} onToggle={() => setMuted((was) => !was)} />
         <Suspense>

@@ -1,6 +1,7 @@
 import { Suspense } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import { useCallbackWithPresentSellerOnboardingWhenNeeded } from '@/appComponents/sellerOnboarding/presentSellerOnboarding';
 import { Avatar } from '@/components/avatars/Avatar';
 import { avatarImageSizeConsts } from '@/components/avatars/avatarImageSizeConsts';
 import { BorderRing } from '@/components/avatars/BorderRing';
@@ -27,7 +28,7 @@ interface SignInButtonProps extends Pick<WiredUserProfileButtonProps, 'skipOnboa
 
 const LoggedInUserButton = ({ profile }: { profile: Profile }) => {
   const { primaryLightColor } = useTheme().colors;
-  const openSettings = useNavToSettingsPage();
+  const openSettings = useCallbackWithPresentSellerOnboardingWhenNeeded(useNavToSettingsPage());
   return (
     <TouchableOpacity accessibilityRole="button" aria-label="Settings" onPress={openSettings}>
       <BorderRing borderColor={primaryLightColor}>

@@ -2,13 +2,13 @@ import { ActivityIndicator } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
+import { UtilCell } from '@/components/listings/UtilCell';
 import { useTheme } from '@/components/look/useTheme';
 import type { Listing } from '@/domain/listing/Listing';
 import { captureException } from '@/services/errors/captureException';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { InventoryIcon } from './icons';
-import { UtilCell } from './UtilCell';
 
 /** How many listings are on their way into a show; it outlives the page that sent them. */
 const adding$ = new BehaviorSubject(0);

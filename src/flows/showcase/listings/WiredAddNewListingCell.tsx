@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { UtilCell } from '@/components/listings/UtilCell';
 import { useTheme } from '@/components/look/useTheme';
 import { useListingManagementNavigation } from '@/flows/catalog/useListingManagementNavigation';
 import { useNavigateToEditListingDetail } from '@/flows/catalog/useNavigateToEditListingDetail';
@@ -7,7 +8,6 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { requireUserId } from '@/services/session/requireUserId';
 import { reportNewListingPage } from './editorPageViews';
 import { PlusIcon } from './icons';
-import { UtilCell } from './UtilCell';
 
 interface WiredAddNewListingCellProps {
   size: number;

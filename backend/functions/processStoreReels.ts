@@ -1,0 +1,23 @@
+import { updateStore } from '@backend/handlers/stores/updateStore';
+import type { Hub } from '@backend/hub/hub';
+import { answerLater } from './answerLater';
+
+/** Stands in for the service that converts uploads: after some seconds the film, as it is, becomes the store's reel. */
+export const processStoreReels = ({ documents }: Pick<Hub, 'documents'>) =>
+  answerLater(
+    { documents },
+    {
+      collection: 'videoUploads',
+      status: 'processing',
+      delay: 3000,
+      answer: (id) => {
+        const { userId, originalURL: videoURL } = documents.get(`videoUploads/${id}`) ?? {};
+        const store = documents.get(`stores/${userId}`);
+        if (store)
+          updateStore(documents, String(userId), {
+            evergreenVideo: { videoURL, previewImageURL: store.defaultCoverImage ?? undefined },
+          });
+        documents.update(`videoUploads/${id}`, { status: 'done' });
+      },
+    },
+  );

@@ -1,0 +1,58 @@
+import { profileCopy } from '@backend/handlers/profiles/profileCopy';
+import type { Documents, Market } from '@backend/market';
+import { sendPush } from '@backend/pushes/sendPush';
+import { ApplicationStatus } from '@/api/enums/sellerApplications';
+import { ProfileUserType, StoreType } from '@/domain/enums/users';
+import { Timestamp } from '@/wire/values';
+
+const CATALOG_PICKS = 6;
+
+/** Creators pick their products in the dashboard's catalog. The local market has none: they get what other creators sell. */
+const stockFromCatalog = (documents: Documents, sellerId: string) => {
+  const catalog = documents
+    .list('stores', { where: [['storeType', '==', StoreType.Creator]] })
+    .flatMap(({ id }) => documents.list(`stores/${id}/publicListings`));
+  const now = Timestamp.now();
+  for (const { id, data } of catalog.slice(0, CATALOG_PICKS))
+    documents.set(`stores/${sellerId}/listings/${sellerId}-${id}`, {
+      ...data,
+      sellerId,
+      rating: undefined,
+      soldQuantityLast7Days: 0,
+      createdAt: now,
+      updatedAt: now,
+    });
+};
+
+/** What the staff's "yes" to an application does: the applicant is a seller, with a store to set up. */
+export const approveApplication = (market: Market, applicationId: string) => {
+  const { documents, accounts } = market;
+  const application = `appSellerApplications/${applicationId}`;
+  const { userId, storeType, storeName, sellerCode } = documents.get(application) ?? {};
+  const account = accounts.get(String(userId));
+  // The applicant may have left the market meanwhile.
+  if (!account || !documents.has(`profiles/${account.uid}`)) return;
+  const { uid, claims } = account;
+  accounts.put({ uid, claims: { ...claims, roles: ['user', 'seller'] } });
+  documents.update(`profiles/${uid}`, {
+    userType: ProfileUserType.verifiedSeller,
+    storeType,
+    storeFrontName: storeName,
+    urlCode: sellerCode,
+  });
+  documents.set(`stores/${uid}`, {
+    name: storeName,
+    storeType,
+    profile: profileCopy(documents, uid),
+    createdAt: Timestamp.now(),
+  });
+  if (storeType === StoreType.Creator) stockFromCatalog(documents, uid);
+  // The local market is mostly seen in browsers.
+  documents.set(`privateProfiles/${uid}`, { shouldStartShowByWeb: true }, { merge: true });
+  documents.update(application, { status: ApplicationStatus.Approved });
+  sendPush(market, uid, {
+    title: 'You are approved to sell',
+    body: 'Set up your store, and go live.',
+    data: { type: 'sellerApplicationApproved' },
+  });
+};

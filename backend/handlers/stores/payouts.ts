@@ -1,0 +1,59 @@
+import { cents } from '@backend/handlers/orders/cents';
+import type { Documents } from '@backend/market';
+import { badRequest, refuse } from '@backend/rest/refusal';
+import type { Handlers } from '@backend/rest/router';
+import { OrderStatus } from '@/domain/enums/orders';
+import { readField } from '@/wire/documents';
+import { type Fields, Timestamp } from '@/wire/values';
+import { requireOwnStore } from './requireOwnStore';
+
+const balanceOf = (documents: Documents, sellerId: string) =>
+  Number(documents.get(`readonlyProfiles/${sellerId}`)?.withdrawableBalance ?? 0);
+
+export const addToBalance = (documents: Documents, sellerId: string, dollars: number) => {
+  const withdrawableBalance = cents(balanceOf(documents, sellerId) + dollars);
+  documents.set(`readonlyProfiles/${sellerId}`, { withdrawableBalance }, { merge: true });
+};
+
+/** What the goods of an order have cost. The local market keeps no commission. */
+export const earningsOf = (order: Fields) =>
+  Number(readField(order, 'orderChargeDistribution.listingDiscountedSubTotal') ?? order.total ?? 0);
+
+export const payoutHandlers: Handlers = {
+  userApiControllerGetBalance: ({ params: { userId }, me, market: { documents } }) => {
+    requireOwnStore(documents, me, userId);
+    const onTheirWay = documents.list('orders', {
+      where: [
+        ['sellerId', '==', userId],
+        ['status', '==', OrderStatus.Created],
+      ],
+    });
+    return {
+      withdrawableBalance: balanceOf(documents, userId),
+      withdrawablePendingBalance: cents(onTheirWay.reduce((sum, { data }) => sum + earningsOf(data), 0)),
+    };
+  },
+
+  // No step in here waits for anything: a second request finds the balance as the first has left it.
+  withdrawTransactionApiControllerCreateWithdraw: ({ params, me, market: { documents } }) => {
+    const { userId, createWithdrawDto } = params;
+    requireOwnStore(documents, me, userId);
+    const amount = cents(createWithdrawDto.withdrawableAmount);
+    if (amount <= 0)
+      refuse('INVALID_ARGUMENT', 'The amount must be above 0.', badRequest('withdrawableAmount'));
+    if (documents.get(`readonlyProfiles/${userId}`)?.taxIDConfirmed !== true)
+      refuse('FAILED_PRECONDITION', 'Please confirm your tax ID first.');
+    if (!documents.get(`privateProfiles/${userId}`)?.payoutMethodBank)
+      refuse('FAILED_PRECONDITION', 'Please add your bank account first.');
+    if (amount > balanceOf(documents, userId))
+      refuse('FAILED_PRECONDITION', 'This is more than your available balance.');
+    addToBalance(documents, userId, -amount);
+    const withdrawal = {
+      ...createWithdrawDto,
+      withdrawableAmount: amount,
+      userId,
+      createdAt: Timestamp.now(),
+    };
+    return { id: documents.add('withdrawTransactions', withdrawal) };
+  },
+};

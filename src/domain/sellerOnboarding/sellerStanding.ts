@@ -1,0 +1,60 @@
+import type { Timestamp } from '@/domain/basics/Timestamp';
+import { isCreatorProfile } from '@/domain/profile/isCreatorProfile';
+import type { PrivateProfile } from '@/domain/profile/PrivateProfile';
+import type { Profile } from '@/domain/profile/Profile';
+import type { ReadonlyProfile } from '@/domain/profile/ReadonlyProfile';
+import type { CheckListConfig, PublicConfig } from '@/domain/publicConfig/PublicConfig';
+import type { Store } from '@/domain/show/Store';
+
+const DAY = 86_400_000;
+
+/** All that the checklist knows of a seller. */
+export interface SellerRecords {
+  profile: Profile;
+  privateProfile: PrivateProfile;
+  readonlyProfile: ReadonlyProfile;
+  store: Store;
+  publicConfig: PublicConfig;
+}
+
+const isAfter = (time: number | undefined, limit: Timestamp | undefined) =>
+  time !== undefined && !!limit && time > limit.toMillis();
+
+/** Creators are paid in another way. `now` is in ms. */
+export const kvrPayStanding = (
+  { profile, privateProfile, readonlyProfile, store, publicConfig }: SellerRecords,
+  now: number,
+) => {
+  const isBusiness = !isCreatorProfile(profile);
+  const isKvrPayEnabled = isBusiness && readonlyProfile.features?.stripeConnect === true;
+  return {
+    isKvrPayConnected: isBusiness && privateProfile.kvrPay?.connected === true,
+    isKvrPayEnabled,
+    isKvrPayEnforced:
+      isKvrPayEnabled &&
+      (isAfter(store.createdAt?.toMillis(), publicConfig.kvr_pay_remind_after) ||
+        isAfter(now, publicConfig.kvr_pay_enforced_after)),
+  };
+};
+
+/** The app sees its own write before the server has taken it, with null for the server's time: it may still fail. */
+const hasCompleted = (seller: PrivateProfile) =>
+  seller.sellerOnboardingCompleted === true &&
+  !(seller.sellerOnboardingCompletedBy === 'seller' && seller.sellerOnboardingCompletedAt === null);
+
+/** Whether the seller has the checklist to do. `now` is in ms. */
+export const isCheckListDue = (
+  { profile, privateProfile, store, publicConfig }: SellerRecords,
+  checkList: CheckListConfig,
+  now: number,
+) => {
+  const enforcedAfter = checkList.enforced_after ?? publicConfig.seller_onboarding?.enforced_after;
+  const limitInDays = checkList.limit_in_days ?? publicConfig.seller_onboarding?.limit_in_days ?? Infinity;
+  const isTooOld = !!store.createdAt && (now - store.createdAt.toMillis()) / DAY > limitInDays;
+  return (
+    publicConfig.enable_seller_onboarding === true &&
+    !hasCompleted(privateProfile) &&
+    (!enforcedAfter || isAfter(profile.createdAt?.toMillis(), enforcedAfter)) &&
+    !isTooOld
+  );
+};

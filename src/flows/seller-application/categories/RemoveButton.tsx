@@ -1,0 +1,31 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { CloseIcon } from '@/components/icons/CloseIcon';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+
+interface RemoveButtonProps {
+  /** Of the category. */
+  title?: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** Stands at the upper right corner of a category's picture. */
+export const RemoveButton = ({ title, ...press }: RemoveButtonProps) => {
+  const { rpx } = useResponsiveContext();
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={`Remove ${title}`}
+      hitSlop={8}
+      {...press}
+      style={[styles.button, { padding: rpx(4), borderRadius: rpx(12) }]}
+    >
+      <CloseIcon size={rpx(14)} fill={Colors.White} />
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', top: -2, right: -2, backgroundColor: Colors.Gray1 },
+});

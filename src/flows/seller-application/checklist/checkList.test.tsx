@@ -1,0 +1,157 @@
+import { mayWriteDocument } from '@backend/accessRules';
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { seedMarket } from '@backend/seed';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Suspense } from 'react';
+import { Button } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { isSellerApplicationFlowActive$ } from '@/appComponents/sellerApplication/isSellerApplicationFlowActive$';
+import {
+  useCallbackWithPresentSellerOnboardingWhenNeeded,
+  usePresentSellerOnboardingWhenNeeded,
+} from '@/appComponents/sellerOnboarding/presentSellerOnboarding';
+import { SellerOnboardingContextProvider } from '@/appComponents/sellerOnboarding/SellerOnboardingContext';
+import { SellerOnboardingInitializer } from '@/appComponents/sellerOnboarding/SellerOnboardingInitializer';
+import { nest } from '@/components/layout/nest';
+import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import type { CheckListConfig } from '@/domain/publicConfig/PublicConfig';
+import { provideCloud } from '@/services/cloud';
+import { showAlert } from '@/services/errors/showAlert';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import SellerOnboardingFlowContent from './SellerOnboardingFlowContent';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/services/errors/showAlert');
+jest.mock('@backend/accessRules', () => {
+  const rules = jest.requireActual('@backend/accessRules');
+  return { ...rules, mayWriteDocument: jest.fn(rules.mayWriteDocument) };
+});
+jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] });
+jest.setTimeout(120_000);
+
+const MIA = 'cuddlepost';
+const PRIVATE = `privateProfiles/${MIA}`;
+const hub = createHub();
+const { documents } = hub;
+seedMarket(hub, { mediaUrl: 'http://localhost/media', now: Date.now() });
+const client = provideCloud(openClient(hub));
+answerFetch(hub);
+
+const goLive = jest.fn();
+const onContinue = jest.fn();
+const Home = () => {
+  usePresentSellerOnboardingWhenNeeded();
+  return (
+    <Button
+      title="Go live"
+      onPress={useCallbackWithPresentSellerOnboardingWhenNeeded(goLive, { onContinue })}
+    />
+  );
+};
+const Stack = createStackNavigator();
+const Flow = wrapNavigatorScreen(SellerOnboardingFlowContent);
+const navigation = createNavigationContainerRef();
+const pages = () =>
+  navigation
+    .getRootState()
+    ?.routes.map(({ name }) => name)
+    .join(' ');
+
+const after = async (work: () => unknown) => {
+  await act(async () => void work());
+  for (let step = 0; step < 10; step++) await act(() => jest.advanceTimersByTimeAsync(100));
+};
+const press = (name: string) => after(() => fireEvent.press(screen.getByRole('button', { name })));
+const configure = (checkList: CheckListConfig) =>
+  documents.update('config/public_config', {
+    seller_onboarding: { check_list_config: { default: { rovanta: { required: false }, ...checkList } } },
+  });
+
+/** Mia has done everything but confirm her store's info. */
+const open = async (checkList: CheckListConfig = {}) => {
+  jest.clearAllMocks();
+  configure(checkList);
+  documents.update(PRIVATE, { storeInfoConfirmed: false, sellerOnboardingCompleted: false });
+  await after(() => client.auth.signInWithCustomToken(hub.accounts.customToken(MIA)));
+  const frame = { x: 0, y: 0, width: 390, height: 844 };
+  render(
+    nest(
+      <ServiceFactoryProvider />,
+      <ResponsiveContextProvider />,
+      <SafeAreaProvider initialMetrics={{ frame, insets: { top: 0, bottom: 0, left: 0, right: 0 } }} />,
+      <SellerOnboardingContextProvider />,
+      <Suspense />,
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="home" component={Home} />
+          <Stack.Screen name="_sellerOnboarding" component={Flow} />
+        </Stack.Navigator>
+        <SellerOnboardingInitializer />
+      </NavigationContainer>,
+    ),
+  );
+  await after(() => {});
+};
+const confirmStoreInfo = () => after(() => documents.update(PRIVATE, { storeInfoConfirmed: true }));
+
+test('it opens once the application is closed, and stands before an action until it is completed', async () => {
+  isSellerApplicationFlowActive$.next(true);
+  await open();
+  expect(pages()).toBe('home');
+  await after(() => isSellerApplicationFlowActive$.next(false));
+  expect(screen.getByText('3 out of 4')).toBeTruthy();
+  expect(Object.keys(documents.get(PRIVATE)?.sellerOnboardingState ?? {})).toEqual([
+    'StoreReel',
+    'BusinessLocation',
+    'ShippingOptions',
+  ]);
+  await press('Do it later');
+  expect(pages()).toBe('home');
+
+  await press('Go live');
+  expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
+  await after(navigation.goBack);
+  expect([pages(), goLive.mock.calls]).toEqual(['home', []]);
+
+  await press('Go live');
+  await confirmStoreInfo();
+  expect(screen.getByText('You are all set!')).toBeTruthy();
+  await press('Done');
+  expect([pages(), goLive.mock.calls, onContinue.mock.calls]).toEqual(['home', [[]], [[true]]]);
+  expect(documents.get(PRIVATE)).toMatchObject({
+    sellerOnboardingCompleted: true,
+    shippingOptionsConfirmed: true,
+  });
+
+  await press('Go live');
+  expect([pages(), goLive.mock.calls.length]).toEqual(['home', 2]);
+});
+
+test('a forced one follows the configuration, and goes only when a completion is reported, also from under a step’s page', async () => {
+  const forced = { force_completion_before_proceeding_in_app: true };
+  await open(forced);
+  expect(screen.queryByText('Do it later')).toBeNull();
+  await after(navigation.goBack);
+  await after(() => configure({ ...forced, store_reel: { required: false } }));
+  expect(screen.getByText('2 out of 3')).toBeTruthy();
+
+  await after(() => fireEvent.press(screen.getByText('Shipping Options')));
+  expect(pages()).toBe('home _sellerOnboarding');
+  await after(() => documents.update(PRIVATE, { sellerOnboardingCompleted: true }));
+  expect(pages()).toBe('home');
+});
+
+test('a completion that the server refuses gives an alert, and the button works again', async () => {
+  await open();
+  await confirmStoreInfo();
+  jest.mocked(mayWriteDocument).mockReturnValueOnce(false);
+  await press('Done');
+  expect([pages(), jest.mocked(showAlert).mock.calls.length]).toEqual(['home _sellerOnboarding', 1]);
+  await press('Done');
+  expect(pages()).toBe('home');
+});

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import type { AnyPrefixCell } from '@/components/lists/ColumnPrefixCell';
+import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
+import { ListFailure } from '@/components/lists/ListFailure';
+import type { PaginationState } from '@/services/paging/PaginationState';
+import { EmptyInventoryNoticeView } from './EmptyInventoryNoticeView';
+
+const NAME_ROOM = 35;
+
+interface InventoryGridProps<Item> {
+  pagination: PaginationState<Item>;
+  render: (item: Item, size: number) => ReactNode;
+  /** In design units. */
+  padding: number;
+  prefixes?: AnyPrefixCell[];
+  /** Whether a grid without cells says that the inventory is empty. */
+  hasEmptyNotice?: boolean;
+}
+
+/** The seller's products in three columns. */
+export const InventoryGrid = <Item extends { id: string }>({
+  padding,
+  hasEmptyNotice = true,
+  ...grid
+}: InventoryGridProps<Item>) => {
+  const { rpx } = useResponsiveContext();
+  const { error, data, loadMore, reset } = grid.pagination;
+  return (
+    <>
+      {!!error && <ListFailure onRetry={data.length ? loadMore : reset} />}
+      <ColumnScrollPagination
+        {...grid}
+        numColumns={3}
+        getHeight={(size) => size + rpx(NAME_ROOM)}
+        contentContainerStyle={{ flexGrow: 1, padding: rpx(padding) }}
+        emptyComponent={hasEmptyNotice && !error ? EmptyInventoryNoticeView : undefined}
+      />
+    </>
+  );
+};

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { Panel } from '@/appComponents/addresses/Panel';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { Button } from '@/components/buttons/Button';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import { priceFormatter } from '@/domain/listing/priceFormatter';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { getUserAgent } from '@/services/rest/getUserAgent';
+import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserPrivateProfile';
+import { type PayoutParamList, usePayoutNavigation } from './PayoutParamList';
+
+const SellerPayoutConfirmationPage = ({ amount, note }: PayoutParamList['_payout_confirmation']) => {
+  const { rpx } = useResponsiveContext();
+  const navigation = usePayoutNavigation();
+  const { withdrawTransactionService } = useServiceFactory();
+  const { id: userId, payoutMethodBank: bank } = useCurrentUserPrivateProfile() ?? {};
+  const { loading, onPromise: withdraw } = useOnPromise(async () => {
+    if (!userId) return;
+    await withdrawTransactionService.withdrawTransactionApiControllerCreateWithdraw({
+      userId,
+      createWithdrawDto: { note, userAgent: getUserAgent(), withdrawableAmount: amount },
+    });
+    navigation.replace('_payout_success');
+  });
+  const facts = {
+    'Payout to': [bank?.firstName, bank?.lastName].join(' '),
+    'Account Number': bank?.accountNumber,
+    'Routing Number': bank?.routingNumber,
+    'Withdraw amount': priceFormatter.format(amount),
+  };
+  return (
+    <Panel bar={<Button title="Confirm" loading={loading} onPress={withdraw} />}>
+      {Object.entries(facts).map(([label, value]) => (
+        <View key={label} style={{ marginBottom: rpx(20), gap: rpx(4) }}>
+          <Typography.Label color={Colors.Gray7}>{label}</Typography.Label>
+          <Typography.H3>{value}</Typography.H3>
+        </View>
+      ))}
+    </Panel>
+  );
+};
+export default SellerPayoutConfirmationPage;

@@ -1,0 +1,19 @@
+import { withDollarSign, withdrawalOf } from './withdrawal';
+
+test.each([
+  ['', 'Withdraw', false],
+  ['$', 'Withdraw', false],
+  ['50', 'Withdraw $50.00', true],
+  ['$50.01', 'Withdraw $50.01', false],
+  ['$1,000', 'Withdraw $1.00', true],
+  ['0', 'Withdraw $0.00', false],
+  ['-5', 'Withdraw -$5.00', false],
+  ['all', 'Withdraw --', false],
+])('with 50 dollars at hand, "%s" gives "%s", allowed: %s', (typed, title, isAllowed) => {
+  const text = withDollarSign(typed);
+  expect(withdrawalOf(text, { withdrawableBalance: 50, taxIDConfirmed: true })).toMatchObject({
+    title,
+    isAllowed,
+  });
+  expect(withdrawalOf(text, { withdrawableBalance: 50 }).isAllowed).toBe(false);
+});

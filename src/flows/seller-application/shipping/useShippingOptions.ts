@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { useForm } from '@/components/forms/useForm';
+import { useNavBack } from '@/components/navigation/useNavBack';
+import { deferredValid } from '@/domain/validators/deferredValid';
+import { optional } from '@/domain/validators/optional';
+import { validNumber } from '@/domain/validators/validNumber';
+import { useConfirmSteps } from '@/flows/seller-application/useConfirmSteps';
+import { useOwnStore } from '@/flows/seller-application/useOwnStore';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserPrivateProfile';
+
+interface ShippingValues {
+  /** Labels from the label service, or the seller's own shipping at `fee` dollars an order. */
+  method: 'shippo' | 'custom';
+  fee: number | undefined;
+}
+
+/** The form of the store's default shipping method. It follows the stored fee. */
+export const useShippingOptions = () => {
+  const { storeService } = useServiceFactory();
+  const navBack = useNavBack();
+  const confirm = useConfirmSteps();
+  const privateProfile = useCurrentUserPrivateProfile();
+  const storedFee = useOwnStore().store?.shippingFee;
+  const form = useForm<ShippingValues>({
+    method: { defaultValue: 'shippo' },
+    fee: {
+      valid: deferredValid(({ method }: ShippingValues) => (method === 'custom' ? validNumber : optional)),
+    },
+  });
+  const { updateAll } = form;
+  useEffect(() => {
+    if (typeof storedFee === 'number') updateAll({ method: 'custom', fee: storedFee });
+  }, [storedFee, updateAll]);
+
+  const { loading, onPromise: save } = useOnPromise(async () => {
+    if (!privateProfile) return;
+    const shippingFee = form.value.method === 'custom' ? form.value.fee : null;
+    if (shippingFee !== null)
+      AnalyticEvents.default.sellerSettingsShoppingOptionsSetOwnShippingFee({ shippingFee });
+    else if (privateProfile.sellerShippingAddress?.country?.toUpperCase() === 'US')
+      AnalyticEvents.default.sellerSettingsShoppingOptionsSetUsps();
+    else throw new Error('Only US address is allowed, please change your business address.');
+    await storeService.storeApiControllerPatchStoreV2({
+      storeId: privateProfile.id,
+      patchStoreV2Request: { shippingFee, updateMask: ['shippingFee'] },
+    });
+    await confirm('shippingOptionsConfirmed');
+    navBack();
+  });
+  return { form, loading, save, isConfirmed: privateProfile?.shippingOptionsConfirmed === true };
+};

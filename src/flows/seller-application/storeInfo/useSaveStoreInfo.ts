@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { useUserProfileUpdater } from '@/appComponents/login/useUserProfileUpdater';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { useNavBack } from '@/components/navigation/useNavBack';
+import { useConfirmSteps } from '@/flows/seller-application/useConfirmSteps';
+import { useOwnStore } from '@/flows/seller-application/useOwnStore';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+import { uploadFile } from '@/services/uploads/uploadFile';
+import type { StoreInfoValues } from './useStoreInfoForm';
+
+/** The address under which everybody sees the picture. */
+const published = async (uri: string | undefined) =>
+  uri && !/^(https?:\/\/|#)/i.test(uri) ? uploadFile({ uri, type: 'photo' }) : uri;
+
+/** Saves the form step by step, and closes the page. What came before a failure stays saved. */
+export const useSaveStoreInfo = (values: StoreInfoValues) => {
+  const { storeService } = useServiceFactory();
+  const navBack = useNavBack();
+  const confirm = useConfirmSteps();
+  const { seller, isOnboarding } = useOwnStore();
+  const hasAvatar = !!useCurrentUserProfile()?.avatar;
+  const { request: updateUser } = useUserProfileUpdater(seller.sellerId);
+  const [loadedAvatar] = useState(values.avatar);
+  return useOnPromise(async () => {
+    if (!seller.sellerId) return;
+    const events = AnalyticEvents.default;
+    const { bio, storeName, hashtags, sellerPasscode, announcement } = values;
+    events.sellerSettingsStoreInfoUpdate();
+    await updateUser({ avatar: await published(values.avatar) }, { avatar: loadedAvatar });
+    if (isOnboarding && !hasAvatar) events.sellerOnboardingProfilePictureAdded(seller);
+    const changes = {
+      bio,
+      name: storeName.trim(),
+      tags: hashtags,
+      sellerPasscode,
+      defaultCoverImage: await published(values.defaultCoverImage),
+      ...(featureFlags.enableProfileAnnouncement && { announcement }),
+    };
+    await storeService.storeApiControllerPatchStoreV2({
+      storeId: seller.sellerId,
+      patchStoreV2Request: { ...changes, updateMask: Object.keys(changes) as (keyof typeof changes)[] },
+    });
+    await confirm('storeInfoConfirmed');
+    if (isOnboarding) events.sellerOnboardingProfileCompleted(seller);
+    navBack();
+  });
+};

@@ -1,0 +1,35 @@
+import { useForm } from '@/components/forms/useForm';
+import { optional } from '@/domain/validators/optional';
+import { textValidator } from '@/domain/validators/textValidator';
+import { useOwnStore } from '@/flows/seller-application/useOwnStore';
+import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+
+export interface StoreInfoValues {
+  /** Pictures are addresses: on the device until the form is saved. */
+  avatar: string;
+  defaultCoverImage: string | undefined;
+  storeName: string;
+  bio: string;
+  announcement: string;
+  sellerPasscode: string;
+  hashtags: string[];
+}
+
+/** Waits for the store and the profile, and takes their values once: later changes of them leave the form alone. */
+export const useStoreInfoForm = () => {
+  const profile = useCurrentUserProfile();
+  const { store } = useOwnStore();
+  const form = useForm<StoreInfoValues>({
+    avatar: { defaultValue: profile?.avatar ?? '', valid: optional },
+    defaultCoverImage: { defaultValue: store?.defaultCoverImage, valid: optional },
+    storeName: {
+      defaultValue: store?.name ?? '',
+      valid: textValidator({ required: true, trim: true, unicodeBMPOnly: true }),
+    },
+    bio: { defaultValue: store?.bio ?? '', valid: textValidator({ required: true, trim: true }) },
+    announcement: { defaultValue: store?.announcement ?? '', valid: optional },
+    sellerPasscode: { defaultValue: store?.sellerPasscode ?? '', valid: optional },
+    hashtags: { defaultValue: store?.tags ?? [], valid: optional },
+  });
+  return { form, profile };
+};

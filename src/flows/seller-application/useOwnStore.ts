@@ -1,0 +1,14 @@
+import { useStore } from '@/appComponents/currentShow/useStore';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserPrivateProfile';
+
+/** The signed-in seller's store, and how the analytics events name it. */
+export const useOwnStore = () => {
+  const sellerId = useCurrentUserId() ?? '';
+  const store = useStore(sellerId || undefined);
+  return {
+    store,
+    seller: { sellerId, sellerName: store?.name ?? '' },
+    isOnboarding: useCurrentUserPrivateProfile()?.sellerOnboardingCompleted !== true,
+  };
+};
