@@ -60,6 +60,7 @@ import { payoutHandlers } from './stores/payouts';
 import { pickupAddressHandlers } from './stores/pickupAddresses';
 import { sellerAccountHandlers } from './stores/sellerAccounts';
 import { sellerApplicationHandlers } from './stores/sellerApplications';
+import { shopifyHandlers } from './stores/shopify';
 import { storeCategoryHandlers } from './stores/storeCategories';
 import { storeSettingHandlers } from './stores/storeSettings';
 import { storeHandlers } from './stores/stores';
@@ -117,6 +118,7 @@ export const allHandlers = withCheckedBodies({
   ...storeSettingHandlers,
   ...storeCategoryHandlers,
   ...payoutHandlers,
+  ...shopifyHandlers,
   ...privateProfileHandlers,
   ...helpRequestHandlers,
   ...autoReplyHandlers,

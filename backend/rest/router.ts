@@ -15,6 +15,8 @@ export interface Call<Parameters> {
   deviceId: string | null;
   /** Where the pages of the asking app stand. */
   webUrl: string;
+  /** Where the backend's own pages stand. */
+  ownUrl: string;
   market: Market;
   chat: ChatGateway;
 }
@@ -54,7 +56,7 @@ export const createRouter = (handlers: Handlers, market: Market, chat: ChatGatew
     const params = await readParameters(route, request);
     const deviceId = request.headers.get('x-device-id');
     const webUrl = request.headers.get('origin') ?? origin;
-    const reply = await handler({ params, me, deviceId, webUrl, market, chat });
+    const reply = await handler({ params, me, deviceId, webUrl, ownUrl: origin, market, chat });
     return respond[route.operation.reply](reply);
   };
   return (request: Request) => answer(request).catch(errorResponse);

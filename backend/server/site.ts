@@ -94,7 +94,8 @@ export const createSite = (parts: SiteParts) => {
     if (sink) return sink(request);
     if (path === '/v1/initialize') return answerFlags(request);
     if (path.startsWith('/legal/')) return answerLegalPage(path);
-    if (path === '/otclogin' || path === '/rovanta') return answerLegalPage('/legal/seller-dashboard');
+    if (path === '/otclogin' || path === '/rovanta' || /^\/seller-dashboard(\/|$)/.test(path))
+      return answerLegalPage('/legal/seller-dashboard');
     if (path.startsWith(SIGN_IN)) return answerSignIn(request, path.slice(SIGN_IN.length));
     if (answerSmsCode && path.startsWith(SMS_CODES))
       return answerSmsCode(decodeText(path.slice(SMS_CODES.length)));

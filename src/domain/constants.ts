@@ -12,6 +12,8 @@ export const kCommunityGuidelinesUrl = `${site}/community-guidelines/`;
 export const kStorefrontHowToUrl = `${site}/storefront-how-to/`;
 export const kTaxCodeSearchPageUrl =
   process.env.EXPO_PUBLIC_TAX_CODE_SEARCH_URL || 'https://taxcode.avatax.avalara.com/';
+/** Follows a shop's name in its address. */
+export const kShopifyDomainSuffix = process.env.EXPO_PUBLIC_SHOPIFY_DOMAIN_SUFFIX || '.myshopify.com';
 
 export const kUserCategoryCountMin = 3;
 export const kUserCategoryCountMax = 10;

@@ -307,6 +307,8 @@ test.each([
   ['_shippingOptions', 'Default Shipping Method'],
   ['_storefrontListings', 'Speckled Breakfast Mug'],
   ['_payout_method', 'Pending balance'],
+  ['_integrationPage', 'Inactive'],
+  ['_shopifyConnect', '.myshopify.com'],
 ])('a seller’s settings open at %s', async (page, shows) => {
   await open(SELLER, 'settings', { screen: page, params: {} });
   await see(shows);

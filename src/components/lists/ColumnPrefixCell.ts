@@ -2,11 +2,11 @@ import { type ComponentType, createElement } from 'react';
 
 /** A fixed cell before the data of a list. Its component gets the size of a cell. */
 export class ColumnPrefixCell<Extra extends object = object> {
-  readonly key = Math.random().toString(36).slice(2);
-
   constructor(
     readonly component: ComponentType<Extra & { size: number }>,
     readonly extraProps?: Extra,
+    /** A cell that is made anew for other properties stays mounted under the same key. */
+    readonly key = Math.random().toString(36).slice(2),
   ) {}
 
   render(size: number) {

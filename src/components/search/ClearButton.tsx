@@ -4,10 +4,11 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
 interface ClearButtonProps {
   onPress: () => void;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export const ClearButton = ({ onPress, style }: ClearButtonProps) => {
+export const ClearButton = ({ onPress, disabled, style }: ClearButtonProps) => {
   const { rpx } = useResponsiveContext();
   return (
     <TouchableOpacity
@@ -15,7 +16,8 @@ export const ClearButton = ({ onPress, style }: ClearButtonProps) => {
       aria-label="Clear"
       hitSlop={10}
       onPress={onPress}
-      style={style}
+      disabled={disabled}
+      style={[disabled && { opacity: 0.5 }, style]}
     >
       <ClearIcon size={rpx(22)} />
     </TouchableOpacity>

@@ -38,6 +38,9 @@ interface MobileSearchBarProps extends SearchBarLook {
   query: string;
   onQueryChange: (query: string) => void;
   onSearch?: () => void;
+  /** Inside the field. What stands after the text replaces the field's own button. */
+  beforeText?: ReactNode;
+  afterText?: ReactNode;
 }
 
 const colorsOf = (isDarkMode: boolean, isFocused: boolean) =>
@@ -49,6 +52,8 @@ export const MobileSearchBar = ({
   query,
   onQueryChange,
   onSearch,
+  beforeText,
+  afterText,
   placeholder = 'Search',
   style,
   contentContainerStyle,
@@ -68,6 +73,21 @@ export const MobileSearchBar = ({
   const trailing = { marginLeft: rpx(5), marginRight: rpx(10) };
   const height = rpx(44);
   const icon = <SearchIcon size={rpx(24)} {...(iconColor && { fill: iconColor })} />;
+  const ownButton = query ? (
+    <ClearButton onPress={() => onQueryChange('')} style={trailing} />
+  ) : onSearch ? (
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-label="Search"
+      hitSlop={10}
+      onPress={() => onSearch()}
+      style={trailing}
+    >
+      {icon}
+    </TouchableOpacity>
+  ) : (
+    <View style={trailing}>{icon}</View>
+  );
   return (
     <View style={[styles.row, { paddingLeft: rpx(20), paddingRight: closeButton ? 0 : rpx(20) }, style]}>
       <View
@@ -85,6 +105,7 @@ export const MobileSearchBar = ({
           contentContainerStyle,
         ]}
       >
+        {beforeText}
         <TextInput
           value={query}
           onChangeText={onQueryChange}
@@ -104,21 +125,7 @@ export const MobileSearchBar = ({
             style={[styles.spinner, { width: rpx(16), height: rpx(16), marginLeft: rpx(8) }]}
           />
         )}
-        {query ? (
-          <ClearButton onPress={() => onQueryChange('')} style={trailing} />
-        ) : onSearch ? (
-          <TouchableOpacity
-            accessibilityRole="button"
-            aria-label="Search"
-            hitSlop={10}
-            onPress={() => onSearch()}
-            style={trailing}
-          >
-            {icon}
-          </TouchableOpacity>
-        ) : (
-          <View style={trailing}>{icon}</View>
-        )}
+        {afterText ?? ownButton}
       </View>
       {closeButton && <WiredSearchCloseButton />}
       {children}

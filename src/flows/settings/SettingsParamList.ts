@@ -2,6 +2,7 @@ import type { AddressParamList } from '@/appComponents/addresses/AddressParamLis
 import type { PaymentParamList, PaymentsParams } from '@/appComponents/payment/PaymentParamList';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
+import type { ShopifyParamList } from '@/flows/catalog/shopify/ShopifyParamList';
 import type { PromoCodeParamList } from '@/flows/coupons/PromoCodeParamList';
 import type { ListingDetailParams } from '@/flows/pdp/detail/ListingDetailParams';
 import type { PayoutParamList } from '@/flows/seller-application/payouts/PayoutParamList';
@@ -15,6 +16,7 @@ export type SettingsParamList = AddressParamList &
   Pick<RootStackParamList, 'profile' | '_embeddedWebviewPage'> &
   StoreSetUpParamList &
   PayoutParamList &
+  ShopifyParamList &
   Pick<PromoCodeParamList, '_promoCode_enterNew' | '_promoCode_detail'> & {
     _main: undefined;
     _profileSettings: { onPreview?: (preview: ProfilePreview) => void };

@@ -1,3 +1,4 @@
+import { ShopifyScreens } from '@/flows/catalog/shopify/ShopifyScreens';
 import { TaxSettingsPage } from '@/flows/catalog/taxCodes/TaxSettingsPage';
 import { StoreSetUpScreens } from '@/flows/seller-application/StoreSetUpScreens';
 import { ListingDetailPage, StoreFrontPage } from './rootPages';
@@ -6,6 +7,7 @@ import { ListingDetailPage, StoreFrontPage } from './rootPages';
 export const StoreSettingPages = {
   ...StoreSetUpScreens,
   _storeFront: StoreFrontPage,
+  ...ShopifyScreens,
   _taxSettings: TaxSettingsPage,
   _listingDetail: ListingDetailPage,
 };

@@ -51,6 +51,7 @@ export const StoreSettings = () => {
         event="sellerSettingsTaxSettingsMenuPressed"
         onPress={() => push('_taxSettings')}
       />
+      <SettingsCell title="Integrations" onPress={() => push('_integrationPage')} />
       <SettingsCell
         title="Shipping Options"
         event="userSettingsShippingAddressMenuPressed"

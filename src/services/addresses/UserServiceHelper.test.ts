@@ -35,7 +35,15 @@ const openBook = (defaultAddress: StoredAddress | null, ...extraAddresses: Store
     userApiControllerUpdateBuyerAddress: async (params) => {
       sent.push(params.updateBuyerAddressRequest);
       const me = { uid: 'ann', claims: {} };
-      const call = { params, me, deviceId: null, webUrl: '', market: server, chat: { send: () => {} } };
+      const call = {
+        params,
+        me,
+        deviceId: null,
+        webUrl: '',
+        ownUrl: '',
+        market: server,
+        chat: { send: () => {} },
+      };
       const answer = await addressHandlers.userApiControllerUpdateBuyerAddress?.(call);
       void sleep(20).then(() => hub.documents.set(path, server.documents.get(path) ?? {}));
       return answer ?? {};

@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
-import { TouchableOpacity } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { type BehaviorSubject, debounceTime } from 'rxjs';
+import { SearchIcon } from '@/components/icons/SearchIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { ClearButton } from '@/components/search/ClearButton';
 import { MobileSearchBar } from '@/components/search/MobileSearchBar';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
@@ -32,19 +34,38 @@ export const InventorySearchBar = ({ query$, onSearch, onSave }: InventorySearch
       query={query}
       onQueryChange={setQuery}
       onSearch={() => search(query)}
-    >
-      {!!text && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          hitSlop={10}
-          onPress={() => onSave(text)}
-          style={{ marginLeft: rpx(12) }}
-        >
-          <Typography.Text semiBold color={Colors.Lime}>
-            Save
-          </Typography.Text>
-        </TouchableOpacity>
-      )}
-    </MobileSearchBar>
+      contentContainerStyle={{ paddingLeft: rpx(10) }}
+      beforeText={
+        <ClearButton disabled={!text} onPress={() => setQuery('')} style={{ marginRight: rpx(8) }} />
+      }
+      afterText={
+        <View style={{ flexDirection: 'row', alignItems: 'center', gap: rpx(8), marginHorizontal: rpx(10) }}>
+          {!!text && (
+            <TouchableOpacity
+              role="button"
+              onPress={() => onSave(text)}
+              style={{
+                paddingVertical: rpx(4),
+                paddingHorizontal: rpx(10),
+                borderRadius: rpx(13),
+                backgroundColor: Colors.Lime,
+              }}
+            >
+              <Typography.ButtonText color={Colors.Black}>Save</Typography.ButtonText>
+            </TouchableOpacity>
+          )}
+          <TouchableOpacity
+            role="button"
+            aria-label="Search"
+            hitSlop={6}
+            disabled={!query}
+            onPress={() => search(query)}
+            style={{ opacity: query ? 1 : 0.5 }}
+          >
+            <SearchIcon size={rpx(24)} />
+          </TouchableOpacity>
+        </View>
+      }
+    />
   );
 };

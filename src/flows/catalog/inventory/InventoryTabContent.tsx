@@ -13,6 +13,7 @@ import { ColumnPrefixCell } from '@/components/lists/ColumnPrefixCell';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
 import { InfiniteListFooter } from '@/components/lists/InfiniteListFooter';
 import { Colors } from '@/components/look/Colors';
+import type { Listing } from '@/domain/listing/Listing';
 import { useTabPageViewTracking } from '@/services/analytics/useTabPageViewTracking';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
@@ -26,18 +27,19 @@ import { InventoryListingMenu } from './InventoryListingMenu';
 import { InventorySearchBar } from './InventorySearchBar';
 import { saveInventoryFilter } from './inventoryFilters';
 import { inventoryGrid } from './inventoryGrid';
+import { StoreFavoriteCell } from './StoreFavoriteCell';
 import { useInventoryEditor } from './useInventoryEditor';
 import { useInventoryProducts } from './useInventoryProducts';
 
 const NAME_ROOM = 40;
 
-/** The ways to further products, before the products themselves. */
-const useLeadingCells = (create: () => void) => {
+/** The ways to further products and to the storefront, before the products themselves. */
+const useLeadingCells = (create: () => void, publicListings: Listing[]) => {
   const openDashboard = useOpenSellerDashboard();
   const isCreator = useIsCreator();
   const canResell = useCurrentUserReadonlyProfile()?.features?.dropshipUI === true || isCreator;
   const createOwn = usePersistFn(create);
-  return useMemo(() => {
+  const addCells = useMemo(() => {
     const resell = {
       title: 'Add Products from Kvr Catalog',
       onPress: () => openDashboard({ from: 'storefront_inventory_page', pagePath: '/catalog' }),
@@ -47,17 +49,23 @@ const useLeadingCells = (create: () => void) => {
       (cell) => new ColumnPrefixCell(AddProductCell, cell),
     );
   }, [canResell, isCreator, openDashboard, createOwn]);
+  return useMemo(() => {
+    const previewImages = publicListings.flatMap(({ defaultImage }) => defaultImage || []);
+    const storefront = { count: publicListings.length, previewImages };
+    return [...addCells, new ColumnPrefixCell(StoreFavoriteCell, storefront, 'storefront')];
+  }, [addCells, publicListings]);
 };
 
 const Inventory = ({ sellerId }: { sellerId: string }) => {
   const { rpx, dimens } = useResponsiveContext();
   const { maxWidth, numColumns } = inventoryGrid(dimens.width, useIsMobileLayout(), rpx);
   const query$ = useStableRef(() => new BehaviorSubject(''));
-  const { pagination, search, featuredIds, onCreated, onChanged } = useInventoryProducts(sellerId);
+  const { pagination, search, publicListings, featuredIds, onCreated, onChanged } =
+    useInventoryProducts(sellerId);
   const { create, open, remove } = useInventoryEditor({ sellerId, onCreated, onChanged });
   const { show, hide } = useLoading();
   const shouldDisplayKvrSourced = useShouldDisplayKvrSourcedForListingForCurrentSeller();
-  const prefixes = useLeadingCells(create);
+  const prefixes = useLeadingCells(create, publicListings);
   const isCreator = useIsCreator();
   const isWeb = Platform.OS === 'web';
   useTabPageViewTracking((events) => events.sellerInventoryPageViewed());

@@ -7,6 +7,7 @@ import type { Listing, NewListing } from '@/domain/listing/Listing';
 import { useNavigateToEditListingDetail } from '@/flows/catalog/useNavigateToEditListingDetail';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { rawListingToClientListing } from '@/services/converters/listings';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { reportEditedListing, reportNewListing } from './inventoryEditorReports';
 
@@ -34,9 +35,11 @@ export const useInventoryEditor = ({ sellerId, onCreated, onChanged }: Inventory
 
   const onCreate = async (record: NewListing) => {
     const { id } = await listings.createStoreListing(sellerId, record);
-    const stored = await listings.getStoreListing(sellerId, id);
-    if (stored) onCreated(stored);
-    AnalyticEvents.default.sellerProductAdded(describe({ id, name: stored?.name ?? '' }));
+    const saved = { ...record, id, createdAt: undefined };
+    // It is stored by now: a failure here would keep the editor open, and its next "Save" would store it again.
+    const stored = (await listings.getStoreListing(sellerId, id).catch(onErrorIgnore)) ?? saved;
+    onCreated(stored);
+    AnalyticEvents.default.sellerProductAdded(describe(stored));
     closeEditor();
   };
   const { onPromise: remove } = useOnPromise(async (listing: Listing) => {

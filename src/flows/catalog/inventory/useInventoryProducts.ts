@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { map } from 'rxjs';
 import { ListingStatus } from '@/domain/enums/listings';
 import type { Listing } from '@/domain/listing/Listing';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { snapshotsToDataArrayWithId } from '@/services/cloud';
 import { storeListingItemToListing } from '@/services/converters/listings';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { isHasMore } from '@/services/paging/isHasMore';
@@ -11,6 +12,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { type Edits, withEdits } from './withEdits';
 
 const PAGE_SIZE = 40;
+const NO_LISTINGS: Listing[] = [];
 
 /** All listings of a seller's own store, the newest first, or what a search finds among them. */
 export const useInventoryProducts = (sellerId: string) => {
@@ -43,22 +45,23 @@ export const useInventoryProducts = (sellerId: string) => {
     void pagination.refresh();
   });
 
-  const featuredIds = useLocalObservable(
+  const publicListings = useLocalObservable(
     () =>
       listingFirestoreHelper
         .getStorePublicListingsUpdateQuery(sellerId)()
         .pipe(
-          map(({ docs }) => {
-            const active = docs.filter((doc) => doc.data()?.status === ListingStatus.Active);
-            return new Set(active.map(({ id }) => id));
-          }),
+          map(({ docs }) =>
+            snapshotsToDataArrayWithId(docs).filter(({ status }) => status === ListingStatus.Active),
+          ),
         ),
     [sellerId, listingFirestoreHelper],
-    new Set<string>(),
+    NO_LISTINGS,
   );
+  const featuredIds = useMemo(() => new Set(publicListings.map(({ id }) => id)), [publicListings]);
   return {
     pagination: { ...pagination, data: withEdits(pagination.data, created, edits) },
     search,
+    publicListings,
     featuredIds,
     onCreated: (listing: Listing) => setCreated([listing, ...created]),
     onChanged: (id: string, listing: Listing | null) => setEdits(new Map(edits).set(id, listing)),

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Panel } from '@/appComponents/addresses/Panel';
+import { useCallbackWithPresentSellerOnboardingWhenNeeded } from '@/appComponents/sellerOnboarding/presentSellerOnboarding';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { Button } from '@/components/buttons/Button';
+import { Input } from '@/components/forms/Input';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Typography } from '@/components/look/Typography';
+import { openWebPage } from '@/components/platform/openWebPage';
+import { kShopifyDomainSuffix } from '@/domain/constants';
+import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { requireUserId } from '@/services/session/requireUserId';
+import { ShopifyMark } from './ShopifyMark';
+
+/** Sends the seller to the shop's own page, to allow the link there. What follows is the server's business. */
+const ShopifyConnectPage = () => {
+  const { rpx } = useResponsiveContext();
+  const { shopifyService } = useServiceFactory();
+  const [name, setName] = useState('');
+  usePageViewTracking((events) => events.sellerInventoryShopifyImportPageViewed());
+  const { loading, onPromise: connectShopify } = useOnPromise(async () => {
+    const { authUrl } = await shopifyService.shopifyApiControllerGenerateOneTimeUUID({
+      sellerId: requireUserId(),
+      oneTimeUUIDRequestDto: { shopName: name + kShopifyDomainSuffix },
+    });
+    await openWebPage(authUrl);
+  });
+  const connect = useCallbackWithPresentSellerOnboardingWhenNeeded(connectShopify);
+  return (
+    <Panel bar={<Button title="Connect" disabled={!name} loading={loading} onPress={connect} />}>
+      <View style={[styles.row, styles.logo, { marginVertical: rpx(36), gap: rpx(8) }]}>
+        <ShopifyMark size={rpx(52)} />
+        <Typography.H1 italic size={rpx(32)}>
+          Shopify
+        </Typography.H1>
+      </View>
+      <Typography.SectionHeader role="heading" mb={rpx(8)}>
+        Store Name
+      </Typography.SectionHeader>
+      <View style={[styles.row, { gap: rpx(6) }]}>
+        <Input
+          aria-label="Store Name"
+          placeholder="example"
+          autoFocus
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={name}
+          onChangeText={setName}
+          style={{ width: rpx(100) }}
+          inputStyle={styles.name}
+        />
+        <Typography.Text medium>{kShopifyDomainSuffix}</Typography.Text>
+      </View>
+    </Panel>
+  );
+};
+export default ShopifyConnectPage;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  logo: { alignSelf: 'center' },
+  name: { textAlign: 'right' },
+});

@@ -1,0 +1,5 @@
+/** The pages of `ShopifyScreens` by name. */
+export type ShopifyParamList = {
+  _integrationPage: undefined;
+  _shopifyConnect: undefined;
+};

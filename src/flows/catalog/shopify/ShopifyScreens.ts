@@ -1,0 +1,14 @@
+import { lazy } from '@/components/navigation/lazy';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+
+/** The settings' pages that link a seller's Shopify shop to the store. */
+export const ShopifyScreens = {
+  _integrationPage: wrapLazyNavigatorScreen(
+    lazy(() => import('./IntegrationPage')),
+    { title: 'Integrations' },
+  ),
+  _shopifyConnect: wrapLazyNavigatorScreen(
+    lazy(() => import('./ShopifyConnectPage')),
+    { title: 'Shopify Import' },
+  ),
+};
