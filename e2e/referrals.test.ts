@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { Timestamp } from '@/wire/values';
 import { type Person, walk } from './walk';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
@@ -13,33 +14,26 @@ const fillPlace = async (page: Page) => {
   await page.getByText('Select State').last().click();
   await page.getByText('CA - California').click();
 };
-/** Asks the API as this person, where the story is about something else. */
-const ask = ({ page }: Person, path: string, body: object) =>
-  page.evaluate(
-    async (request) => {
-      const headers = { authorization: `Bearer ${await cloud.auth.currentUser?.getIdToken()}` };
-      const response = await fetch(request.path, { method: 'POST', headers, body: request.body });
-      return JSON.parse((await response.text()) || '{}');
-    },
-    { path, body: JSON.stringify(body) },
-  );
-/** Only phones offer the way to send a gift. */
-const giftLink = async (sender: Person, referralGiftId: string) => {
+/** Only phones offer the way to send a gift, so the link is asked for beneath the screens. */
+const giftLink = async ({ page }: Person, referralGiftId: string) => {
   const type = 'REFERRAL_GIFTING';
   const request = { type, method: 'GENERIC', actions: {}, shareTarget: { type, referralGiftId } };
-  const { pathname, search } = new URL((await ask(sender, '/v1/links', request)).shortLink);
+  const { shortLink } = await page.evaluate(async (body) => {
+    const headers = { authorization: `Bearer ${await cloud.auth.currentUser?.getIdToken()}` };
+    return (await fetch('/v1/links', { method: 'POST', headers, body })).json();
+  }, JSON.stringify(request));
+  const { pathname, search } = new URL(shortLink);
   return pathname + search;
 };
 const openReferrals = async ({ page, open, signIn }: Person, phoneNumber: string) => {
   await open('/settings');
-  const uid = await signIn(phoneNumber);
+  await signIn(phoneNumber);
   await press(page, 'Referrals');
-  return uid;
 };
 
 walk(
   'a friend signs up through a gift link, and takes another gift when hers has run out',
-  async ({ person, expectComplaints }) => {
+  async ({ person, market, expectComplaints }) => {
     const [june, noor] = await Promise.all([person('June', 'wide'), person('Noor')]);
     await openReferrals(june, '+12025550106');
     await june.page.getByText('0 Referrals').waitFor();
@@ -80,13 +74,8 @@ walk(
     await fill(page, { 'MM/YY': '12/99', CVC: '123' });
     await fillPlace(page);
 
-    const seller = await person('Fern');
-    await seller.open('/terms-of-service');
-    await seller.signIn('+12025550122');
-    await seller.page.evaluate(() =>
-      cloud.firestore().doc('stores/fernstreet/publicListings/string-of-pearls').delete(),
-    );
-    expectComplaints(/400|no longer available/);
+    market.documents.update('stores/fernstreet/publicListings/string-of-pearls', { quantity: 0 });
+    expectComplaints(/400|sold out/);
     await next();
     await press(page, 'Choose Alternative');
     await choose('Garden Green Tea');
@@ -99,41 +88,32 @@ walk(
     await choose('Glow Room');
     await press(page, 'Done');
     await page.getByText(/favorite shops$/).waitFor({ state: 'detached' });
-    const followed = await page.evaluate(async () => {
-      const { docs } = await cloud
-        .firestore()
-        .collection(`profiles/${cloud.auth.currentUser?.uid}/followings`)
-        .get();
-      return docs.map(({ id }) => id);
-    });
+    const [{ id: uid = '' } = {}] = market.documents.list('userStats/june/userReferrals');
+    const followed = market.documents.list(`profiles/${uid}/followings`).map(({ id }) => id);
     assert.deepEqual(followed, ['glowroom', 'mossandclay']);
     assert.deepEqual(noor.dialogs, []);
   },
 );
 
-walk('a newcomer names her inviter by his link', async ({ person, expectComplaints }) => {
-  const [tomas, lea] = await Promise.all([person('Tomas'), person('Lea', 'wide')]);
+walk('a newcomer names his inviter by a link', async ({ person, market, expectComplaints }) => {
+  const [tomas, marcus] = await Promise.all([person('Tomas'), person('Marcus', 'wide')]);
   await openReferrals(tomas, '+12025550107');
   const link = await tomas.page.locator('input[aria-label="Referral link"][value^=http]').inputValue();
-  const uid = await openReferrals(lea, '+12025550182');
-  await ask(lea, `/v2/users/${uid}`, {
-    username: 'lea_m',
-    firstName: 'Lea',
-    lastName: 'Marsh',
-    email: 'lea@example.com',
-  });
+  // Marcus has only just come.
+  market.documents.update('profiles/marcus', { createdAt: Timestamp.now() });
+  await openReferrals(marcus, '+12025550102');
 
-  const { page } = lea;
+  const { page } = marcus;
   const field = page.getByPlaceholder('Paste referral link or invite code here');
   await press(page, 'Did someone invite you to Zezozoredaz?');
   expectComplaints(/invalid passcode/);
   await field.fill('nosuch');
   await field.press('Enter');
   await page.getByText('invalid passcode').waitFor();
-  assert.deepEqual([lea.dialogs, await field.inputValue()], [['invalid passcode'], 'nosuch']);
+  assert.deepEqual([marcus.dialogs, await field.inputValue()], [['invalid passcode'], 'nosuch']);
   await field.fill(link);
   await press(page, 'Claim');
   await page.getByText('Invited by').waitFor();
   await tomas.page.getByText('1 Referrals').waitFor();
-  await tomas.page.getByText('Lea Marsh').waitFor();
+  await tomas.page.getByText('Marcus Bell').waitFor();
 });

@@ -1,6 +1,7 @@
 import { ListNote } from '@/appComponents/addresses/ListNote';
 import type { AnyVideoCardProps } from '@/appComponents/videoCards/AnyVideoCard';
 import { AnyVideoList } from '@/appComponents/videoCards/AnyVideoList';
+import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { AnyVideoType } from '@/domain/anyVideo/AnyVideo';
 import { SignedInOnly } from '@/flows/settings/SignedInOnly';
@@ -40,6 +41,11 @@ const ThankYouVideos = ({ uid }: { uid: string }) => {
 /** What sellers and receivers of gifts have filmed for the user. */
 const ReceivedThankYouVideosPageContent = () => {
   usePageViewTracking((events) => events.userReceivedThankYousPageViewed());
-  return <SignedInOnly>{(uid) => <ThankYouVideos uid={uid} />}</SignedInOnly>;
+  // On wide layouts the grid has the panel's width, not the window's.
+  return (
+    <LayoutMeasurer>
+      <SignedInOnly>{(uid) => <ThankYouVideos uid={uid} />}</SignedInOnly>
+    </LayoutMeasurer>
+  );
 };
 export default ReceivedThankYouVideosPageContent;

@@ -1,0 +1,42 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { act, renderHookAsync, waitFor } from '@testing-library/react-native';
+import { Suspense } from 'react';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { provideCloud } from '@/services/cloud';
+import { useNotificationFlags } from './useNotificationFlags';
+
+const hub = createHub();
+const window = provideCloud(openClient(hub));
+const path = 'privateProfiles/ann';
+
+test('flags are written together, outlast a refusal, and begin anew with the document', async () => {
+  hub.accounts.put({ uid: 'ann' });
+  hub.documents.set(path, { email: 'ann@example.com', notification2WayStreamStarted: false });
+  await window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
+  const reported = jest.spyOn(AnalyticEvents.default, 'userSettingsNotificationUpdated');
+  // Bo's document is not hers to write.
+  const { result, rerenderAsync } = await renderHookAsync(useNotificationFlags, {
+    initialProps: 'bo',
+    wrapper: Suspense,
+  });
+  await waitFor(() => expect(result.current?.isLoaded).toBe(true));
+
+  act(() => result.current.flip('notificationYouAreMentioned'));
+  act(() => result.current.flip('notification2WayStreamStarted'));
+  await act(() => expect(result.current.save()).rejects.toThrow('permissions'));
+  expect(reported).not.toHaveBeenCalled();
+
+  await rerenderAsync('ann');
+  await act(() => result.current.save());
+  expect(hub.documents.get(path)).toEqual({
+    email: 'ann@example.com',
+    notificationYouAreMentioned: false,
+    notification2WayStreamStarted: true,
+  });
+  expect(reported).toHaveBeenCalledWith({ upcomingShow: false, twoWayStream: true, watchlistSetting: false });
+
+  act(() => result.current.flip('notificationYouAreMentioned'));
+  hub.documents.update(path, { email: 'anna@example.com' });
+  await waitFor(() => expect(result.current.flags.notificationYouAreMentioned).toBe(false));
+});
