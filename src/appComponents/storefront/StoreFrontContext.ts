@@ -2,6 +2,10 @@ import { createContext, useContext } from 'react';
 import type { BehaviorSubject } from 'rxjs';
 
 export interface StoreFrontContextValue {
+  /** False when the auto-reply connections have expired; unset before the first check, and without any. */
+  isRovantaConnectionsActive?: boolean;
+  fetchRovantaConnections: () => Promise<void>;
+  checkRovanta: () => Promise<void>;
   /** Orders since the seller last looked at them, as last counted. */
   newOrderCount: number;
   refetchNewOrderCount: () => Promise<number>;

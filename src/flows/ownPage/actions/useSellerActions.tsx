@@ -1,16 +1,18 @@
 import type { ReactNode } from 'react';
 import { useCanGoLive } from '@/appComponents/currentShow/useCanGoLive';
+import { useCreateRovanta } from '@/appComponents/rovanta/useCreateRovanta';
+import { useIsRovantaEnabledForCurrentSeller } from '@/appComponents/rovanta/useIsRovantaEnabledForCurrentSeller';
 import { useCallbackWithPresentSellerOnboardingWhenNeeded } from '@/appComponents/sellerOnboarding/presentSellerOnboarding';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useStoreFrontNavigation } from '@/components/navigation/useStoreFrontNavigation';
 import { useAddClipNavigation } from '@/flows/ownPage/clips/useAddClipNavigation';
 import { useCanAddClip } from '@/flows/ownPage/clips/useCanAddClip';
 import { clipsChanged$ } from '@/services/videos/clipsChanged$';
-import { ClockIcon, PlayCircleIcon, VideoCameraIcon } from './actionIcons';
+import { ClockIcon, PlayCircleIcon, RovantaIcon, VideoCameraIcon } from './actionIcons';
 import { useScheduleUpcomingShow } from './useScheduleUpcomingShow';
 
 interface SellerAction {
-  type: 'schedule-show' | 'add-video-clip' | 'go-live';
+  type: 'schedule-show' | 'add-video-clip' | 'create-rovanta' | 'go-live';
   title: string;
   icon: ReactNode;
   isAvailable: boolean;
@@ -24,6 +26,8 @@ export const useSellerActions = (): SellerAction[] => {
   const { push } = useAppModalNavigation();
   const canGoLive = useCanGoLive();
   const canAddClip = useCanAddClip();
+  const canCreateRovanta = useIsRovantaEnabledForCurrentSeller();
+  const createRovanta = useCreateRovanta();
   const tabs = useStoreFrontNavigation();
   const scheduleShow = useCallbackWithPresentSellerOnboardingWhenNeeded(useScheduleUpcomingShow());
   const goLive = useCallbackWithPresentSellerOnboardingWhenNeeded(() => push('goLive'));
@@ -45,6 +49,13 @@ export const useSellerActions = (): SellerAction[] => {
       icon: <PlayCircleIcon />,
       isAvailable: canAddClip,
       run: addClip,
+    },
+    {
+      type: 'create-rovanta',
+      title: 'Create Rovanta',
+      icon: <RovantaIcon />,
+      isAvailable: canCreateRovanta,
+      run: createRovanta,
     },
     {
       type: 'go-live',

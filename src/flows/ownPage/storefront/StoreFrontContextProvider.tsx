@@ -7,19 +7,39 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useNewOrderCount } from './useNewOrderCount';
+import { useRovantaConnections } from './useRovantaConnections';
 
 /** What the tabs of a storefront share. It asks for nothing by itself. */
 export const StoreFrontContextProvider = ({ children }: { children?: ReactNode }) => {
   const closedTips$ = useStableRef(() => new BehaviorSubject<string[]>([]));
-  const [newOrderCount, refetchNewOrderCount, resetNewOrderCount] = useNewOrderCount(useCurrentUserId());
+  const userId = useCurrentUserId();
+  const { isActive, fetchConnections } = useRovantaConnections(userId);
+  const [newOrderCount, refetchNewOrderCount, resetNewOrderCount] = useNewOrderCount(userId);
   const checkNewOrder = usePersistFn(async () => {
     const total = await refetchNewOrderCount().catch(onErrorIgnore);
     if (total !== undefined && total !== newOrderCount)
       closedTips$.next(closedTips$.value.filter((id) => id !== kNewOrdersTip));
   });
   const value = useMemo(
-    () => ({ newOrderCount, refetchNewOrderCount, resetNewOrderCount, checkNewOrder, closedTips$ }),
-    [newOrderCount, refetchNewOrderCount, resetNewOrderCount, checkNewOrder, closedTips$],
+    () => ({
+      isRovantaConnectionsActive: isActive,
+      fetchRovantaConnections: fetchConnections,
+      checkRovanta: fetchConnections,
+      newOrderCount,
+      refetchNewOrderCount,
+      resetNewOrderCount,
+      checkNewOrder,
+      closedTips$,
+    }),
+    [
+      isActive,
+      fetchConnections,
+      newOrderCount,
+      refetchNewOrderCount,
+      resetNewOrderCount,
+      checkNewOrder,
+      closedTips$,
+    ],
   );
   return <StoreFrontContext value={value}>{children}</StoreFrontContext>;
 };

@@ -18,13 +18,14 @@ const StorefrontHomeTabContent = () => {
   const userId = useCurrentUserId();
   const isFocused = useIsFocused();
   const context = useStoreFrontContext();
-  const checkNewOrder = context?.checkNewOrder;
+  const { checkNewOrder, checkRovanta } = context ?? {};
   const refreshSignal$ = useStableRef(() => new BehaviorSubject(0));
   useEffect(() => {
     if (!userId || !isFocused) return;
     refreshSignal$.next(refreshSignal$.value + 1);
     void checkNewOrder?.();
-  }, [userId, isFocused, refreshSignal$, checkNewOrder]);
+    void checkRovanta?.();
+  }, [userId, isFocused, refreshSignal$, checkNewOrder, checkRovanta]);
   return (
     <OwnPageScroll>
       {context && <SellerTips {...context} />}

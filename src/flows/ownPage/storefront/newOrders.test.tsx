@@ -19,7 +19,10 @@ import { StoreFrontContextProvider } from './StoreFrontContextProvider';
 const hub = createHub();
 const window = provideCloud(openClient(hub));
 const search = jest.fn(async (_: { createdAfter: string }) => ({ total: 2 }));
-const services = { searchService: { searchApiControllerSearchSellerOrders: search } } as never;
+const services = {
+  searchService: { searchApiControllerSearchSellerOrders: search },
+  storeService: { storeApiControllerGetQuorviaShopKesLinkToken: async () => ({ token: 'token' }) },
+} as never;
 
 const Home = () => {
   const context = useStoreFrontContext();

@@ -1,30 +1,48 @@
+import { useCreateRovanta } from '@/appComponents/rovanta/useCreateRovanta';
 import type { StoreFrontContextValue } from '@/appComponents/storefront/StoreFrontContext';
+import { Colors } from '@/components/look/Colors';
 import { useStoreFrontNavigation } from '@/components/navigation/useStoreFrontNavigation';
 import { Section } from '@/flows/ownPage/sections/Section';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
-import { KXTips } from './KXTips';
+import { KXTips, type Tip } from './KXTips';
 import { kNewOrdersTip } from './kNewOrdersTip';
 
-type SellerTipsProps = Pick<StoreFrontContextValue, 'newOrderCount' | 'closedTips$'>;
+type SellerTipsProps = Pick<
+  StoreFrontContextValue,
+  'isRovantaConnectionsActive' | 'newOrderCount' | 'closedTips$'
+>;
+
+const expiredConnectionsTip: Tip = {
+  id: 'rovanta-connections',
+  title: 'Rovanta Notice',
+  content: 'Your rovanta connections have expired. Click to setup the connections again.',
+  style: { backgroundColor: '#e14f3f' },
+  textStyle: { color: Colors.White },
+};
 
 /** What waits for the seller. */
-export const SellerTips = ({ newOrderCount, closedTips$ }: SellerTipsProps) => {
+export const SellerTips = ({ isRovantaConnectionsActive, newOrderCount, closedTips$ }: SellerTipsProps) => {
   const navigation = useStoreFrontNavigation();
+  const setupRovanta = useCreateRovanta(true);
   const [closedTips, setClosedTips] = useBehaviorSubject(closedTips$);
   const hasOrdersTab = navigation.getState().routeNames.includes('orders');
-  if (!hasOrdersTab || !newOrderCount || closedTips.includes(kNewOrdersTip)) return null;
-  const close = () => setClosedTips((closed) => [...closed, kNewOrdersTip]);
-  const open = () => {
+  const tips: Tip[] = [
+    ...(isRovantaConnectionsActive === false ? [expiredConnectionsTip] : []),
+    ...(hasOrdersTab && newOrderCount
+      ? [{ id: kNewOrdersTip, content: `You have ${newOrderCount} new orders` }]
+      : []),
+  ].filter(({ id }) => !closedTips.includes(id));
+  if (!tips.length) return null;
+
+  const close = ({ id }: Tip) => setClosedTips((closed) => [...closed, id]);
+  const open = (tip: Tip) => {
+    if (tip.id !== kNewOrdersTip) return void setupRovanta();
     navigation.navigate('orders');
-    close();
+    close(tip);
   };
   return (
     <Section>
-      <KXTips
-        sources={[{ id: kNewOrdersTip, content: `You have ${newOrderCount} new orders` }]}
-        onPress={open}
-        onClose={close}
-      />
+      <KXTips sources={tips} onPress={open} onClose={close} />
     </Section>
   );
 };
