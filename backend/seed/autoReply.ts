@@ -66,7 +66,7 @@ const seedRules = ({ documents, at, media }: Seeding) => {
       templateType: 'generic',
       data: {
         title: 'See how Pepper met the others.',
-        imageUrl: media('products/pepper-cat-in-hands.webp'),
+        imageUrl: media('products/pepper-cat.webp'),
         buttons: [
           {
             title: 'Watch the clip',

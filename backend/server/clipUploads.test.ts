@@ -67,3 +67,17 @@ test.each([
 ])('%s refuses %s with %j', async (path, uid, body, status) => {
   expect((await post(path, body, uid)).status).toBe(status);
 });
+
+test('a picture is served once it is sent, is only its owner’s to confirm, and never shows up as a clip', async () => {
+  const clipCount = async () => (await (await post('/listMediabyID', { id: SELLER })).json()).count;
+  const before = await clipCount();
+  const announced = await post('/upload', { fileMeta: { fileCategory: 'generic' }, metaData: {} }, SELLER);
+  const { uploadFileUrl, image } = await announced.json();
+  const confirm = async (id: string) =>
+    (await post('/updateMedia', { id, metaIdentifier: image.metaIdentifier, metaData: {} }, id)).status;
+  expect(await confirm(SELLER)).toBe(400);
+  expect((await put(uploadFileUrl, 'image/png')).status).toBe(200);
+  expect([await confirm('loomhouse'), await confirm(SELLER)]).toEqual([404, 200]);
+  expect((await fetch(image.cdnUrl + image.metaData.imageURL)).headers.get('content-type')).toBe('image/png');
+  expect(await clipCount()).toBe(before);
+});

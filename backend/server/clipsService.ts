@@ -4,6 +4,7 @@ import { refuse } from '@backend/rest/refusal';
 import type { Document } from '@/wire/documents';
 import { isMap } from '@/wire/values';
 import { createClipUploads } from './clipUploads';
+import { createPictureUploads } from './pictureUploads';
 import type { SignedUploads } from './signedUploads';
 
 interface ClipRequest {
@@ -43,6 +44,7 @@ export const createClipsService = (
   signedUploads: Pick<SignedUploads, 'sign'> = takesNoFiles,
 ) => {
   const clipUploads = createClipUploads(documents, signedUploads);
+  const pictureUploads = createPictureUploads(documents, signedUploads);
   const clips = (seller?: string) =>
     documents.list('clips', {
       where: seller === undefined ? [['fileType', '==', 'clips']] : [['sellerId', '==', seller]],
@@ -67,6 +69,7 @@ export const createClipsService = (
     },
     '/clips/upload': (asked, request) => {
       const { uid } = requireCaller(request);
+      if (asked.fileMeta?.fileCategory === 'generic') return Response.json(pictureUploads.begin(uid));
       if (asked.fileMeta?.fileCategory !== 'clips')
         refuse('INVALID_ARGUMENT', 'This file category is unknown.');
       const { id, uploadFileUrl } = clipUploads.begin(uid, metaDataOf(asked));
@@ -76,7 +79,8 @@ export const createClipsService = (
       });
     },
     '/clips/updateMedia': (asked, request) => {
-      clipUploads.update(requireOwnClip(asked, request).id, metaDataOf(asked));
+      const isPicture = pictureUploads.finish(requireCaller(request).uid, asked.metaIdentifier);
+      if (!isPicture) clipUploads.update(requireOwnClip(asked, request).id, metaDataOf(asked));
       return Response.json({});
     },
     '/clips/deleteMedia': (asked, request) => {

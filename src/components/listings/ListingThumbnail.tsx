@@ -19,6 +19,8 @@ export interface ListingThumbnailProps extends ListingBadges {
   /** Side of the picture and width of the tile. */
   size: number;
   mode?: 'normal' | 'selected';
+  /** The tile is one of several to choose from, and `mode` tells whether it is chosen. */
+  isChoice?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   /** Of the picture's frame. */
@@ -37,6 +39,7 @@ export const ListingThumbnail = memo(
     listing,
     size,
     mode = 'normal',
+    isChoice,
     onPress,
     style,
     contentStyle,
@@ -51,7 +54,12 @@ export const ListingThumbnail = memo(
     const height = size + useProductNameHeight();
     const isSelected = mode === 'selected';
     return (
-      <TouchableOpacity onPress={onPress} disabled={!onPress} style={style}>
+      <TouchableOpacity
+        {...(isChoice && { role: 'radio', 'aria-checked': isSelected, 'aria-label': listing.name })}
+        onPress={onPress}
+        disabled={!onPress}
+        style={style}
+      >
         <View style={[styles.tile, { width: size, height }]}>
           <ListingThumbnailContent
             {...badges}

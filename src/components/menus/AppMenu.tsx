@@ -10,6 +10,8 @@ interface AppMenuItemProps {
   textStyle?: StyleProp<TextStyle>;
   /** The first of a menu has no line above it. */
   isFirst?: boolean;
+  /** Makes the row one of several choices. */
+  checked?: boolean;
   /** As high as its content. */
   noDefaultHeight?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -22,6 +24,7 @@ const Item = ({
   onPress,
   textStyle,
   isFirst,
+  checked,
   noDefaultHeight,
   contentContainerStyle,
   children,
@@ -31,7 +34,8 @@ const Item = ({
   const [isHovered, setIsHovered] = useState(false);
   return (
     <Pressable
-      role="menuitem"
+      role={checked === undefined ? 'menuitem' : 'radio'}
+      aria-checked={checked}
       aria-label={title}
       onPress={onPress}
       onHoverIn={() => setIsHovered(true)}

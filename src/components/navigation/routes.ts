@@ -203,6 +203,11 @@ export interface OnboardingPostParams {
   onFinished: () => void;
 }
 
+export interface RovantaFormParams {
+  /** Once the rule is saved, before the page that says so. */
+  onDone?: () => void;
+}
+
 interface ClipAddress {
   sellerId: string;
   clipId: string;
@@ -289,8 +294,8 @@ export type RootStackParamList = {
         nonMobileLayout?: 'modal' | 'aside';
       }
     | undefined;
-  createRovanta: undefined;
-  editRovanta: undefined;
+  createRovanta: RovantaFormParams | undefined;
+  editRovanta: RovantaFormParams & { id: string };
   startRovanta: undefined;
   deleteMyAccount: undefined;
   userBadge: { userBadgeId: string; userId?: string; scene?: string };

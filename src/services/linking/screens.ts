@@ -56,8 +56,11 @@ export const screens = {
     },
   },
   startRovanta: 'rovanta/start',
-  createRovanta: 'rovanta/create',
-  editRovanta: 'rovanta/edit',
+  createRovanta: {
+    path: 'rovanta/create',
+    parse: { id: ignored, screen: ignored, state: ignored, onDone: ignored },
+  },
+  editRovanta: { path: 'rovanta/edit', parse: { screen: ignored, state: ignored, onDone: ignored } },
   featuredEvents: 'featured-events',
   featuredStores: 'featured-stores',
   categoryDiscovery: 'discovery/category/:categoryId',

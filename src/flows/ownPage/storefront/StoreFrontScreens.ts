@@ -15,4 +15,8 @@ export const StoreFrontScreens = {
     lazy(() => import('@/flows/ownPage/clips/StorefrontClipsTabContent')),
     ownTabOptions('Clips'),
   ),
+  rovantas: wrapLazyNavigatorTab(
+    lazy(() => import('@/flows/rovanta/tab/RovantasTabContent')),
+    ownTabOptions('Rovanta'),
+  ),
 };

@@ -1,0 +1,74 @@
+import { useEffect } from 'react';
+import { firstValueFrom } from 'rxjs';
+import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import { afterRovantaSetup, clearWaitingForAppSetup } from '@/appComponents/rovanta/afterRovantaSetup';
+import { useNavigateToStorefront } from '@/appComponents/storefront/useNavigateToStorefront';
+import { useLeaveScreen } from '@/components/buttons/useLeaveScreen';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { isRovantaSetupFinished } from '@/domain/profile/isRovantaSetupFinished';
+import { sleep } from '@/services/async/sleep';
+import { docDataWithIdMaybe } from '@/services/cloud';
+import { CancelError } from '@/services/errors/CancelError';
+import { errorMessage } from '@/services/errors/errorMessage';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { showAlert } from '@/services/errors/showAlert';
+import { userPrivateProfileDoc } from '@/services/profiles/userPrivateProfileDoc';
+import { currentUserId } from '@/services/session/currentUserId';
+import { requireUserId } from '@/services/session/requireUserId';
+
+/** Milliseconds in which this page, the sign-in and a wide layout's card have left the screen. */
+const PAGE_GONE = 1000;
+const LOGIN_GONE = 500;
+const CARD_GONE = 500;
+
+/** Leads from a link to a new rule: past the sign-in, the storefront and the setup. It works on after it has closed. */
+const RovantaStartupPage = () => {
+  const navigation = useAppModalNavigation();
+  const leave = useLeaveScreen();
+  const presentLogin = usePresentLogin();
+  const navigateToStorefront = useNavigateToStorefront();
+  const isMobile = useIsMobileLayout();
+
+  /** Answers whether somebody has signed in. */
+  const signIn = async () => {
+    try {
+      await presentLogin({
+        skipOnboarding: true,
+        title: 'Please login your account and then continue to create rovanta',
+      });
+      await sleep(LOGIN_GONE);
+      return true;
+    } catch (failure) {
+      if (!(failure instanceof CancelError))
+        showAlert(`Sorry, an error occurred while login: ${errorMessage(failure)}`);
+      else if (navigation.canGoBack()) navigation.goBack();
+      return false;
+    }
+  };
+
+  const open = async () => {
+    navigateToStorefront();
+    const profile = await firstValueFrom(docDataWithIdMaybe(userPrivateProfileDoc(requireUserId())));
+    if (!profile) return;
+    const openCreation = () => navigation.navigate('createRovanta');
+    if (!isRovantaSetupFinished(profile))
+      return navigation.navigate('setupRovanta', {
+        onFinished: () => afterRovantaSetup(profile.id, openCreation),
+      });
+    await clearWaitingForAppSetup(profile);
+    openCreation();
+  };
+
+  const start = async () => {
+    leave();
+    await sleep(PAGE_GONE);
+    if (!currentUserId() && !(await signIn())) return;
+    if (!isMobile) await sleep(CARD_GONE);
+    await open();
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link is followed once
+  useEffect(() => void start().catch(onErrorIgnore), []);
+  return null;
+};
+export default RovantaStartupPage;

@@ -1,0 +1,75 @@
+import { type ReactNode, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { BehaviorSubject } from 'rxjs';
+import { useOnSearchText } from '@/appComponents/listings/useOnSearchText';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
+import { ListFailure } from '@/components/lists/ListFailure';
+import type { Pagination } from '@/components/lists/Pagination';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import { SearchBar } from '@/components/search/SearchBar';
+import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { ConfirmBar } from './buttons';
+import { useCreateRovantaNavigation } from './useCreateRovantaNavigation';
+
+interface ChooserPageProps {
+  /** Draws the grid for the search text, which follows the typing after a pause. */
+  children: (query: string) => ReactNode;
+  /** After "OK" has closed the page. */
+  onConfirm: () => void;
+}
+
+/** A whole page on which a clip or a product is searched for and chosen. */
+export const ChooserPage = ({ children, onConfirm }: ChooserPageProps) => {
+  const { rpx } = useResponsiveContext();
+  const navigation = useCreateRovantaNavigation();
+  const text$ = useStableRef(() => new BehaviorSubject(''));
+  const [query, setQuery] = useState('');
+  useOnSearchText(text$, () => setQuery(text$.value));
+  const confirm = () => {
+    // A second press while the page slides out would close the form too.
+    if (!navigation.isFocused()) return;
+    navigation.pop();
+    onConfirm();
+  };
+  return (
+    <PanelScrollViewProvider>
+      <View style={{ paddingHorizontal: rpx(16), paddingVertical: rpx(8) }}>
+        <SearchBar text={text$} allowClear />
+      </View>
+      {children(query)}
+      <ConfirmBar title="OK" onPress={confirm} />
+    </PanelScrollViewProvider>
+  );
+};
+
+interface ChooserGridProps<Item> {
+  pagination: Pagination<Item>;
+  render: (item: Item, size: number) => ReactNode;
+}
+
+export const ChooserGrid = <Item extends { id: string }>({ pagination, render }: ChooserGridProps<Item>) => {
+  const { rpx } = useResponsiveContext();
+  if (pagination.isInitializing)
+    return <ActivityIndicator aria-label="Loading" color={Colors.Purple} style={{ flex: 1 }} />;
+  return (
+    <ColumnScrollPagination
+      pagination={pagination}
+      numColumns={3}
+      getHeight={(size) => size + rpx(35)}
+      render={render}
+      contentContainerStyle={{ paddingHorizontal: rpx(16), paddingTop: rpx(8) }}
+      emptyComponent={
+        pagination.error ? (
+          <ListFailure onRetry={pagination.loadMore} />
+        ) : (
+          <Typography.Text align="center" color={Colors.Gray7} mt={rpx(40)}>
+            There's nothing here right now!
+          </Typography.Text>
+        )
+      }
+    />
+  );
+};

@@ -1,0 +1,47 @@
+import { useMemo, useState } from 'react';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import type { KesClipVideoInfo } from '@/domain/anyVideo/AnyVideo';
+import type { StripChoice } from '@/flows/rovanta/pickers/Strip';
+import { useSellerClips } from '@/flows/rovanta/pickers/useSellerClips';
+import { VideoCard } from '@/flows/rovanta/pickers/VideoCard';
+import { ChooserGrid, ChooserPage } from './ChooserPage';
+import type { CreateRovantaParamList } from './useCreateRovantaNavigation';
+
+/** The clips service can't search: the titles of the loaded clips are searched here. */
+const ClipGrid = ({ query, selected, onSelect }: StripChoice<KesClipVideoInfo> & { query: string }) => {
+  const { rpx } = useResponsiveContext();
+  const clips = useSellerClips(20);
+  const data = useMemo(
+    () =>
+      query.trim()
+        ? clips.data.filter(({ videoTitle }) => videoTitle?.toLowerCase().includes(query.toLowerCase()))
+        : clips.data,
+    [clips.data, query],
+  );
+  return (
+    <ChooserGrid
+      pagination={{ ...clips, data }}
+      render={(clip, size) => (
+        <VideoCard
+          video={clip}
+          visible
+          selected={clip.id === selected?.id}
+          onPress={onSelect}
+          style={{ width: size, height: size + rpx(25) }}
+        />
+      )}
+    />
+  );
+};
+
+const SelectClip = ({ selectedClip, onDone }: CreateRovantaParamList['_selectClip']) => {
+  const [choice, setChoice] = useState(selectedClip);
+  return (
+    <ChooserPage onConfirm={() => onDone(choice)}>
+      {(query) => <ClipGrid query={query} selected={choice} onSelect={setChoice} />}
+    </ChooserPage>
+  );
+};
+
+export const SelectClipForRovanta = wrapNavigatorScreen(SelectClip, { title: 'Select Clip' });

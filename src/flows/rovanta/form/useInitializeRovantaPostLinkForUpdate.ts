@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { PostLinkPostType } from '@/api/enums/postLinks';
+import type { PostLink } from '@/api/models/postLinks';
+import { useLoading } from '@/components/actions/useLoading';
+import { useLeaveScreen } from '@/components/buttons/useLeaveScreen';
+import type { Form } from '@/components/forms/useForm';
+import type { PostLinkValues } from '@/flows/rovanta/rules/postLinkFields';
+import { formValuesOf } from '@/flows/rovanta/rules/postLinkRequest';
+import { getRovantaPostLinkActionUrl, parseRovantaLinkParams } from '@/flows/rovanta/rules/postLinkUrls';
+import { snapshotToDataWithId } from '@/services/cloud';
+import { showAlert } from '@/services/errors/showAlert';
+import { storePublicListingQuery } from '@/services/listings/storePublicListingQuery';
+import { rovantaDebug as debug } from '@/services/postLinks/rovantaDebug';
+import { useRovantaService } from '@/services/postLinks/useRovantaService';
+import { clipSearchResultItemToKesClipVideoInfo } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
+import { getVideoClipInfo } from '@/services/videos/clipsApi';
+import { toId } from '@/wire/paths';
+
+type Selection = 'selectedClip' | 'selectedProduct' | 'selectedPost';
+
+const findClip = async (sellerId: string, clipId: string) => {
+  const clip = await getVideoClipInfo(sellerId, clipId);
+  return clip && clipSearchResultItemToKesClipVideoInfo(clip);
+};
+
+const findProduct = async (sellerId: string, listingId: string) => {
+  const snapshot = await storePublicListingQuery(toId(sellerId), toId(listingId)).get();
+  return snapshot.exists ? snapshotToDataWithId(snapshot) : undefined;
+};
+
+/** Fills the form with the rule that its id names. A rule that can't be loaded closes the page. */
+export const useInitializeRovantaPostLinkForUpdate = ({ value: { id }, updateAll }: Form<PostLinkValues>) => {
+  const service = useRovantaService();
+  const loading = useLoading();
+  const leave = useLeaveScreen();
+  const [existingPostLink, setExistingPostLink] = useState<PostLink>();
+
+  /** What is gone stays empty, and what the seller has chosen meanwhile stays. */
+  const select = <Name extends Selection>(name: Name, lookUp: Promise<PostLinkValues[Name]>) =>
+    lookUp.then(
+      (found) => {
+        if (found) updateAll((values) => ({ ...values, [name]: values[name] ?? found }));
+        else debug.warn('the destination for %s does not exist', name);
+      },
+      (failure) => debug.error('failed to find %s: ', name, failure),
+    );
+
+  const fill = (postLink: PostLink) => {
+    setExistingPostLink(postLink);
+    updateAll((values) => ({ ...values, ...formValuesOf(postLink) }));
+    const target = parseRovantaLinkParams(getRovantaPostLinkActionUrl(postLink));
+    if (target?.t === 'clip') select('selectedClip', findClip(target.uid, target.id));
+    if (target?.t === 'product') select('selectedProduct', findProduct(target.uid, target.id));
+    if (postLink.extPostId === PostLinkPostType.NextPost) return;
+    const post = service.getAvailablePostByExtId({ id: postLink.channelId, entityId: postLink.extPostId });
+    select(
+      'selectedPost',
+      post.then(({ data }) => data),
+    );
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a load for each new client would undo the seller's edits
+  useEffect(() => {
+    if (!id) return;
+    let isOpen = true;
+    loading.show();
+    service
+      .postLinksIdGet({ id })
+      .finally(loading.hide)
+      .then(fill, async (failure) => {
+        debug.error('failed to load the post link %s: ', id, failure);
+        if (isOpen)
+          await showAlert('Oops! An error occurred while loading the post. Please try again later!');
+        if (isOpen) leave();
+      });
+    return () => {
+      isOpen = false;
+    };
+  }, [id]);
+  return { existingPostLink };
+};

@@ -1,0 +1,89 @@
+import { PostLinkDestinationType, PostLinkPostType } from '@/api/enums/postLinks';
+import type { AvailablePost } from '@/api/models/postLinks';
+import type { FormDeclarations } from '@/components/forms/useForm';
+import type { KesClipVideoInfo } from '@/domain/anyVideo/AnyVideo';
+import type { Listing } from '@/domain/listing/Listing';
+import { optional } from '@/domain/validators/optional';
+import { invalid, valid, validIf } from '@/domain/validators/ValidationResult';
+
+export const kCommentFields = [
+  'comment1',
+  'comment2',
+  'comment3',
+  'comment4',
+  'comment5',
+  'comment6',
+  'comment7',
+  'comment8',
+  'comment9',
+  'comment10',
+] as const;
+export type CommentField = (typeof kCommentFields)[number];
+
+const REQUIRED_COMMENTS = 3;
+
+export const mapCommentFields = <Value>(make: (index: number) => Value) =>
+  Object.fromEntries(kCommentFields.map((name, index) => [name, make(index)])) as Record<CommentField, Value>;
+
+/** A selection stays when the destination or the post type changes: only the fitting one is used. */
+export interface PostLinkValues extends Record<CommentField, string> {
+  /** Of the rule that is edited. */
+  id?: string;
+  name: string;
+  postType: PostLinkPostType;
+  destination?: PostLinkDestinationType;
+  triggerWord: string;
+  /** The id of a channel. */
+  instagramAccount?: string;
+  dmResponse: string;
+  buttonText: string;
+  /** Of an uploaded picture. */
+  imageURL: string;
+  selectedPost?: AvailablePost;
+  selectedClip?: KesClipVideoInfo;
+  selectedProduct?: Listing;
+  otherLink?: string;
+}
+
+export const isValidPostLinkDestinationType = (value: unknown): value is PostLinkDestinationType =>
+  Object.values<unknown>(PostLinkDestinationType).includes(value);
+
+const requiredText =
+  (message = 'This field is required') =>
+  (text: string) =>
+    validIf(!!text.trim(), message);
+
+const neededFor =
+  (destination: PostLinkDestinationType, message: string) => (selection: unknown, values: PostLinkValues) =>
+    validIf(values.destination !== destination || !!selection, message);
+
+const validateOtherLink = (link: string | undefined, { destination }: PostLinkValues) => {
+  if (destination !== PostLinkDestinationType.Other) return valid;
+  const address = link?.trim();
+  return address
+    ? validIf(URL.canParse(address), 'Invalid link address')
+    : invalid('Link address is required');
+};
+
+export const postLinkFields = (id?: string): FormDeclarations<PostLinkValues> => ({
+  id: { defaultValue: id, valid: optional },
+  name: { defaultValue: '', valid: requiredText('Rovanta post name is required') },
+  postType: { defaultValue: PostLinkPostType.NextPost },
+  destination: {},
+  triggerWord: { defaultValue: '', valid: requiredText('At least one trigger word is required') },
+  instagramAccount: {},
+  ...mapCommentFields((index) => ({
+    defaultValue: '',
+    valid: index < REQUIRED_COMMENTS ? requiredText() : optional,
+  })),
+  dmResponse: { defaultValue: '' },
+  buttonText: { defaultValue: 'Click to Buy', valid: requiredText('Button text is required') },
+  imageURL: { defaultValue: '', valid: optional },
+  selectedPost: {
+    valid: (post, { postType }) =>
+      validIf(postType !== PostLinkPostType.ExistingPost || !!post, 'Please select an existing post'),
+  },
+  selectedClip: { valid: neededFor(PostLinkDestinationType.KesClip, 'Please select a video clip') },
+  selectedProduct: { valid: neededFor(PostLinkDestinationType.Product, 'Please select a product') },
+  otherLink: { valid: validateOtherLink },
+});

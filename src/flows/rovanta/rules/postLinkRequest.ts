@@ -1,0 +1,56 @@
+import {
+  PostLinkMessageTemplateTemplateTypeEnum,
+  PostLinkPostType,
+  PostLinkStatus,
+} from '@/api/enums/postLinks';
+import type { PostLink, PostLinkCreateUpdateRequest } from '@/api/models/postLinks';
+import {
+  isValidPostLinkDestinationType,
+  kCommentFields,
+  mapCommentFields,
+  type PostLinkValues,
+} from './postLinkFields';
+import { firstButtonOf, getRovantaPostImageUrl } from './postLinkUrls';
+
+/** What a valid form saves: always a published rule, and always ten replies. */
+export const postLinkRequestOf = (
+  values: PostLinkValues,
+  buttonUrl: string | undefined,
+): PostLinkCreateUpdateRequest => ({
+  name: values.name,
+  destinationType: values.destination,
+  channelId: values.instagramAccount ?? '',
+  extPostId:
+    values.postType === PostLinkPostType.NextPost ? values.postType : (values.selectedPost?.extId ?? ''),
+  keyword: values.triggerWord,
+  status: PostLinkStatus.Published,
+  commentResponses: kCommentFields.map((name) => values[name]),
+  messageTemplate: {
+    templateType: PostLinkMessageTemplateTemplateTypeEnum.Generic,
+    data: {
+      title: values.dmResponse,
+      subtitle: 'Limited Time Offer!',
+      imageUrl: getRovantaPostImageUrl(values),
+      buttons: [{ title: values.buttonText, url: buttonUrl }],
+    },
+  },
+});
+
+/** A stored rule as the form holds it, without the selections: those have to be looked up. */
+export const formValuesOf = (postLink: PostLink): PostLinkValues => {
+  const { name, destinationType, extPostId, keyword, channelId, commentResponses, messageTemplate } =
+    postLink;
+  const button = firstButtonOf(postLink);
+  return {
+    name: name ?? '',
+    postType: extPostId === PostLinkPostType.NextPost ? extPostId : PostLinkPostType.ExistingPost,
+    destination: isValidPostLinkDestinationType(destinationType) ? destinationType : undefined,
+    triggerWord: keyword ?? '',
+    instagramAccount: channelId ?? '',
+    otherLink: button?.url ?? '',
+    ...mapCommentFields((index) => commentResponses?.[index] ?? ''),
+    dmResponse: messageTemplate?.data?.title ?? '',
+    buttonText: button?.title ?? '',
+    imageURL: messageTemplate?.data?.imageUrl ?? '',
+  };
+};

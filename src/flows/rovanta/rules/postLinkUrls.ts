@@ -1,0 +1,95 @@
+import { PostLinkDestinationType } from '@/api/enums/postLinks';
+import type { PostLink } from '@/api/models/postLinks';
+import { appFileAddress } from '@/domain/appFileAddress';
+import type { ReadonlyProfile } from '@/domain/profile/ReadonlyProfile';
+import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
+import { config } from '@/services/environment';
+import { rovantaDebug as debug } from '@/services/postLinks/rovantaDebug';
+import type { PostLinkValues } from './postLinkFields';
+
+export const kDefaultRovantaImageUrl = appFileAddress('default-rovanta-image.png');
+
+/** A link's fragment says what it points to, so that an edit can find that again. */
+type RovantaLinkParams = { t: 'clip' | 'product'; uid: string; id: string } | { t: 'link' };
+
+interface Destination {
+  url: URL;
+  params: RovantaLinkParams;
+  tracking: Record<string, string | undefined>;
+}
+
+const appPage = (path: string) => {
+  const url = new URL(config.url);
+  url.pathname = path;
+  return url;
+};
+
+const destinationOf = (values: PostLinkValues, uid: string): Destination | undefined => {
+  const { destination, selectedProduct: product, selectedClip: clip, otherLink = '' } = values;
+  if (destination === PostLinkDestinationType.Product && product)
+    return {
+      url: appPage(`/products/${uid}/${product.id}`),
+      params: { t: 'product', uid, id: product.id },
+      tracking: {
+        utm_content: 'product',
+        utm_campaign: product.name,
+        utm_listing_id: product.id,
+        utm_product_id: product.quorviaProductId?.toString(),
+      },
+    };
+  if (destination === PostLinkDestinationType.KesClip && clip)
+    return {
+      url: appPage(SpecialUrlCode.kesclipV1(uid, clip.clipId)),
+      params: { t: 'clip', uid, id: clip.clipId },
+      tracking: { utm_content: 'kesclip', utm_campaign: clip.videoTitle?.trim(), utm_video_id: clip.id },
+    };
+  if (destination === PostLinkDestinationType.Other && URL.canParse(otherLink))
+    return { url: new URL(otherLink), params: { t: 'link' }, tracking: { utm_content: 'other' } };
+  return undefined;
+};
+
+/** The link of the message's button; nothing while the form names no destination. */
+export const buildRovantaPostLinkUrl = (
+  values: PostLinkValues,
+  seller: Pick<ReadonlyProfile, 'id' | 'quorviaShop'> | undefined,
+) => {
+  const destination = destinationOf(values, seller?.id ?? '');
+  if (!destination) return undefined;
+  const { url, params } = destination;
+  const tracking = {
+    ...destination.tracking,
+    utm_medium: 'social',
+    utm_source: 'instagram',
+    utm_term: values.triggerWord.trim(),
+    utm_shop_identifier: seller?.quorviaShop?.id ?? seller?.id,
+  };
+  for (const [name, value] of Object.entries(tracking)) {
+    if (!value) continue;
+    // The link of an edited rule holds them from its last save.
+    url.searchParams.delete(name);
+    url.searchParams.append(name, value);
+  }
+  url.hash = new URLSearchParams(params).toString();
+  return url.href;
+};
+
+export const parseRovantaLinkParams = (link: string | undefined): RovantaLinkParams | undefined => {
+  if (!link) return undefined;
+  if (!URL.canParse(link)) return void debug.error('Invalid url: ', link);
+  const { t, uid, id } = Object.fromEntries(new URLSearchParams(new URL(link).hash.slice(1)));
+  if ((t === 'clip' || t === 'product') && uid && id) return { t, uid, id };
+  return t === 'link' ? { t } : undefined;
+};
+
+/** Rules that were made elsewhere may have a message of another shape. */
+export const firstButtonOf = ({ messageTemplate }: PostLink) => {
+  const buttons = messageTemplate?.data?.buttons;
+  return Array.isArray(buttons) ? buttons[0] : undefined;
+};
+
+export const getRovantaPostLinkActionUrl = (postLink: PostLink) => firstButtonOf(postLink)?.url;
+
+export const getRovantaPostImageUrl = ({ imageURL, destination, selectedProduct }: PostLinkValues) =>
+  imageURL ||
+  (destination === PostLinkDestinationType.Product && selectedProduct?.defaultImage) ||
+  kDefaultRovantaImageUrl;
