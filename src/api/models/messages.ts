@@ -16,7 +16,8 @@ export interface ChatSession {
   /** The messages of the room carry it. */
   sessionId: string;
   type?: unknown;
-  content?: unknown;
+  /** The one text that the conversation's row shows. */
+  content?: string;
   avatar?: string;
   targetUserId: string;
   targetUserName: string;

@@ -21,6 +21,7 @@ import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import type { AnyVideoClipsParams } from './AnyVideoClipsParams';
 import type { AppBottomSheetParams } from './AppBottomSheetParams';
 import type { CameraRouteParams, MediaPreviewParams } from './cameraParams';
+import type { ChatRouteParams, ChatUserSearchParams } from './chatParams';
 import type { ListingEditorParams } from './ListingEditorParams';
 import type { ScreenLinkIdParams } from './ScreenLinkIdParams';
 import type { ShareParams } from './ShareParams';
@@ -329,8 +330,8 @@ export type RootStackParamList = {
   _referralGiftingClaimGift: { receivedReferralGift: SentReferralGift };
   _appBottomSheet: AppBottomSheetParams;
   _shopSearch: { query?: string; onSearch?: (query: string) => void } | undefined;
-  _chat: { targetUserId: string };
-  _searchChatUsers: undefined;
+  _chat: ChatRouteParams;
+  _searchChatUsers: ChatUserSearchParams | undefined;
   _embeddedWebviewPage: EmbeddedWebViewProps;
   _continuousOnboardingPostItem: OnboardingPostParams;
 };

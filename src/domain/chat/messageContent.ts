@@ -1,7 +1,7 @@
 import { type ChatMessage, type ChatMessageOf, ChatMessageType, type LocalFile } from './ChatMessage';
 
 const isLocalFile = <Media extends object>(media: Media): media is Extract<Media, LocalFile> =>
-  'localFileUri' in media;
+  Object.hasOwn(media, 'localFileUri');
 export const isLocalImageContent = isLocalFile;
 export const isLocalVideoContent = isLocalFile;
 export const isLocalVideoThumbnail = isLocalFile;

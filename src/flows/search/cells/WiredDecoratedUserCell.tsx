@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
+import { useSellerProfileWithAvailableShow } from '@/appComponents/avatars/useSellerProfileWithAvailableShow';
 import { useStore } from '@/appComponents/currentShow/useStore';
 import { isStored } from '@/domain/basics/isStored';
 import { ProfileUserType } from '@/domain/enums/users';
 import type { Profile } from '@/domain/profile/Profile';
 import type { CurrentShowOf } from '@/domain/show/CurrentShow';
 import type { Store } from '@/domain/show/Store';
-import { useSellerProfileWithAvailableShow } from './useSellerProfileWithAvailableShow';
 
 interface DecoratedUser {
   /** What the user has to show now. */

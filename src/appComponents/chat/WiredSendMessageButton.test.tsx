@@ -1,0 +1,89 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { Suspense } from 'react';
+import { Text } from 'react-native';
+import { BehaviorSubject } from 'rxjs';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { useGlobalChatContext } from '@/services/chat/GlobalChatContext';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { WiredSendMessageButton } from './WiredSendMessageButton';
+
+const mockOpen = jest.fn();
+const mockShow$ = new BehaviorSubject<CurrentShow | undefined>(undefined);
+jest.mock('@/components/navigation/useRootNavigation', () => ({
+  useRootNavigation: () => ({ navigate: mockOpen, push: mockOpen }),
+}));
+jest.mock('@/appComponents/AppContext', () => ({ useAppContext: () => ({ currentShow$: mockShow$ }) }));
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+
+const hub = createHub();
+const { documents, accounts } = hub;
+const window = provideCloud(openClient(hub));
+answerFetch(hub);
+
+const onAir = (userId: string) => ({
+  id: `${userId}-show`,
+  primary: { userId, status: { initialized: true, finished: false, aborted: false } },
+});
+for (const uid of ['ann', 'stranger', 'shop', 'host', 'watched'])
+  documents.set(`profiles/${uid}`, { userType: 'seller' });
+documents.set('profiles/customer', { userType: 'normal' });
+documents.set('orders/1', { buyerId: 'ann', sellerId: 'shop' });
+documents.set('orders/2', { buyerId: 'ann', sellerId: 'host' });
+documents.set('orders/3', { buyerId: 'customer', sellerId: 'ann' });
+for (const uid of ['stranger', 'host', 'watched']) documents.set(`liveStreams/${uid}-show`, onAir(uid));
+
+beforeAll(async () => {
+  accounts.put({ uid: 'ann' });
+  await window.auth.signInWithCustomToken(accounts.customToken('ann'));
+  mockShow$.next(CurrentShow.LiveShow.create(onAir('watched') as LiveStream));
+});
+
+const Button = (props: { targetUserId: string; alwaysRender?: boolean }) => (
+  <ServiceFactoryProvider>
+    <Suspense>
+      <WiredSendMessageButton {...props}>
+        {({ hasRelation, liveStream, onPress }) => (
+          <Text
+            onPress={onPress}
+          >{`${hasRelation ? 'related' : 'unrelated'}${liveStream ? ', live' : ''}`}</Text>
+        )}
+      </WiredSendMessageButton>
+    </Suspense>
+  </ServiceFactoryProvider>
+);
+
+const tip = (initialScreen: string, initialParams: object) => [
+  '_appBottomSheet',
+  { initialScreen, initialParams },
+];
+
+test.each([
+  ['stranger', 'unrelated, live', tip('_notCustomerTip', { sellerId: 'stranger' })],
+  ['shop', 'related', ['_chat', { targetUserId: 'shop' }]],
+  ['customer', 'related', ['_chat', { targetUserId: 'customer' }]],
+  ['host', 'related, live', tip('_sellerIsHostingShowTip', { liveshow: 'live_show_host-show' })],
+  ['watched', 'related, live', tip('_sellerIsHostingShowTip', { sellerId: 'watched' })],
+])('a press on the button to the %s', async (targetUserId, standing, opened) => {
+  render(<Button targetUserId={targetUserId} />);
+  fireEvent.press(await screen.findByText(standing));
+  expect(mockOpen.mock.lastCall).toMatchObject(opened);
+});
+
+test('there is no button to oneself, and one into the open room only where it is asked for', async () => {
+  const { activeChat$ } = renderHook(useGlobalChatContext).result.current;
+  render(
+    <>
+      <Button targetUserId="ann" alwaysRender />
+      <Button targetUserId="shop" />
+      <Button targetUserId="shop" alwaysRender />
+    </>,
+  );
+  expect(await screen.findAllByText(/related/)).toHaveLength(2);
+  await act(async () => activeChat$.next({ roomId: 'ann:shop', targetUserId: 'shop' }));
+  expect(screen.getAllByText(/related/)).toHaveLength(1);
+});

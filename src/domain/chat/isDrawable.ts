@@ -1,0 +1,62 @@
+import { listOf, nullable, number, record, type Shape, text } from '@/domain/basics/shapes';
+import { type ChatMessage, ChatMessageType } from './ChatMessage';
+
+const words = nullable(text);
+const amount = nullable(number);
+const wordsOrAmount: Shape = (value) => words(value) || amount(value);
+const media = { width: amount, height: amount, localFileUri: words };
+const prices = { price: amount, discountPrice: amount };
+
+const contents = new Map<unknown, Shape>([
+  [ChatMessageType.Text, record({})],
+  [ChatMessageType.Picture, record({ ...media, imageUrl: words, thumbnailUrl: words })],
+  [
+    ChatMessageType.Video,
+    record({ ...media, videoUrl: words, thumbnail: nullable(record({ ...media, url: words })) }),
+  ],
+  [
+    ChatMessageType.Order,
+    record({
+      orderId: words,
+      orderNumber: wordsOrAmount,
+      orderTitle: words,
+      imageUrl: words,
+      price: wordsOrAmount,
+      sellerName: words,
+      buyerName: words,
+    }),
+  ],
+  [
+    ChatMessageType.Product,
+    record({
+      ...prices,
+      id: words,
+      storeId: words,
+      name: words,
+      imageUrl: words,
+      variants: nullable(listOf(record(prices))),
+    }),
+  ],
+  [
+    ChatMessageType.SystemMessage,
+    record({
+      content: nullable(
+        record({
+          text: words,
+          buyerId: words,
+          buyerName: words,
+          sellerName: words,
+          orderId: words,
+          orderNumber: wordsOrAmount,
+        }),
+      ),
+    }),
+  ],
+]);
+
+/** The server passes a content and a quote on unread, so the other person can put anything into them. */
+export const isDrawable = ({ type, content }: ChatMessage) => contents.get(type)?.(content) ?? false;
+
+/** The message that this one answers, if there is enough of it to show. */
+export const getQuotedMessage = ({ quoteMsg }: ChatMessage) =>
+  quoteMsg?.content && record({ userId: text, name: words })(quoteMsg.from) ? quoteMsg : undefined;
