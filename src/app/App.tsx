@@ -26,6 +26,7 @@ import { theme } from '@/components/look/theme';
 import { HoldItemProvider } from '@/components/menus/HoldItemProvider';
 import { AppModalProvider } from '@/components/modals/AppModalProvider';
 import { ModalPresentationContextProvider } from '@/components/modals/ModalPresentationContextProvider';
+import { lazy } from '@/components/navigation/lazy';
 import { AudioController } from '@/components/playback/AudioController';
 import { WiredSnackbar } from '@/components/snackbar/WiredSnackbar';
 import { DiscoveryGlobalProvider } from '@/flows/discovery/contexts/DiscoveryGlobalContext';
@@ -48,6 +49,11 @@ import { launchBegin } from './launch/launchTracker';
 import { WiredStatsigProvider } from './launch/WiredStatsigProvider';
 import { Routes } from './routes/Routes';
 import { RoutesContainer } from './routes/RoutesContainer';
+import { WhileSignedIn } from './WhileSignedIn';
+
+const WiredChatNotificationSummary = lazy(
+  () => import('@/flows/community/chat/summary/ChatNotificationSummary'),
+);
 
 launchBegin({ preventSplashScreenAutoHide: true });
 
@@ -86,6 +92,11 @@ const Screens = () => (
     <NotificationHandlers />
     <Suspense>
       <AdminLoginAlert />
+    </Suspense>
+    <Suspense>
+      <WhileSignedIn>
+        <WiredChatNotificationSummary />
+      </WhileSignedIn>
     </Suspense>
     <LaunchTrackFinish />
     <SellerOnboardingInitializer />

@@ -11,6 +11,7 @@ import { AppState, Linking } from 'react-native';
 import { App } from '@/app/App';
 import { pages } from '@/app/routes/pages';
 import { ErrorFallback } from '@/components/errors/ErrorFallback';
+import type { AppSheetName } from '@/components/navigation/AppBottomSheetParams';
 import { NavigationContainerRefProvider } from '@/components/navigation/NavigationContainerRefProvider';
 import type { RootStackParamList, RouteName } from '@/components/navigation/routes';
 import { onboardingPushPostItemFromApiItem } from '@/domain/onboardingPosts/OnboardingPushPostItem';
@@ -232,6 +233,9 @@ const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
   shareplay: { shows: 'Start SharePlay' },
   storeListingDetail: { params: { storeId: SELLER, listingId: 'moon-vase' }, shows: 'Buy Now' },
   _editListing: { as: SELLER, params: { type: 'new', onCreate: nothing }, shows: 'New listing' },
+  messages: { as: 'ada', shows: 'Private Messages (3)' },
+  _chat: { as: 'ada', params: { targetUserId: 'glowroom' }, shows: /^Try the amber one/ },
+  _searchChatUsers: { shows: /^Type a search keyword/ },
   _shopSearch: { shows: 'Search' },
   review: { params: { id: 'june-moon-vase' }, shows: 'CUSTOMER REVIEW' },
   kesclip_v1: { params: clip, endsOn: '_anyVideoClips', shows: clipTitle },
@@ -327,6 +331,25 @@ test('a seller withdraws a part of the balance', async () => {
   fireEvent.press(screen.getByText('Confirm'));
   await see('Withdraw submitted');
   expect(documents.get(`readonlyProfiles/${SELLER}`)?.withdrawableBalance).toBe(60);
+});
+
+const glowRoom = { sellerId: 'glowroom', onShare: nothing };
+test.each<[AppSheetName, object, string | RegExp]>([
+  ['_shareStoreFavoriteList', glowRoom, 'Lavender Hour Candle'],
+  ['_shareCollectionList', glowRoom, 'Fig Leaf Candle'],
+  [
+    '_shareOrderList',
+    { criterion: { mode: 'purchased', buyerId: 'ada', sellerId: 'glowroom' } },
+    '1x Fig Leaf Candle',
+  ],
+  ['_notCustomerTip', glowRoom, 'See Store'],
+  ['_sellerIsHostingShowTip', { sellerId: SELLER, liveshow: `live_show_${liveStreamId}` }, 'Join live show'],
+  ['_reportChatMessage', { message: { from: { userId: SELLER } } }, 'Aggressive Language'],
+  ['_chatSettings', {}, 'Auto Announcement'],
+  ['_chatSheet', { targetUserId: 'glowroom', transient: true }, 'By Glow Room'],
+])('the chat’s sheet %s opens', async (initialScreen, initialParams, shows) => {
+  await open('ada', '_appBottomSheet', { initialScreen, initialParams });
+  await see(shows);
 });
 
 test('a buyer buys a product in the sheet of a live show', async () => {

@@ -6,7 +6,6 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
-import { useHasPage } from '@/components/navigation/useHasPage';
 import type { Profile } from '@/domain/profile/Profile';
 
 interface HeaderLinkProps {
@@ -43,11 +42,10 @@ const MessagesLink = ({ userId }: { userId: string }) => {
 export const HeaderLinks = ({ profile }: { profile: Profile }) => {
   const { rpx } = useResponsiveContext();
   const openUserProfile = useOpenUserProfile();
-  const hasPage = useHasPage();
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: rpx(6) }}>
       <HeaderLink text="View Profile" onPress={() => void openUserProfile({ profile })} />
-      {hasPage('messages') && <MessagesLink userId={profile.id} />}
+      <MessagesLink userId={profile.id} />
     </View>
   );
 };

@@ -1,0 +1,110 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { type Person, walk } from './walk';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const choose = (page: Page, name: string) => page.getByRole('menuitem', { name, exact: true }).click();
+const hold = async (page: Page, text: string) => {
+  await page.getByText(text).hover();
+  await page.mouse.down();
+  await page.getByRole('menu').waitFor();
+  await page.mouse.up();
+};
+const write = async (page: Page, text: string) => {
+  await page.getByPlaceholder('Say Hi').fill(text);
+  await page.keyboard.press('Enter');
+};
+
+/** Signs in on this page, and waits until the window has told the gateway whose it is. */
+const comeTo = async ({ page, open, signIn }: Person, path: string, phoneNumber: string) => {
+  const isHeard = new Promise<void>((resolve) =>
+    page.on('websocket', (socket) =>
+      socket.on('framesent', ({ payload }) => String(payload).includes('auth.jwt') && resolve()),
+    ),
+  );
+  await open(path);
+  await signIn(phoneNumber);
+  await isHeard;
+};
+
+/** On a phone a row leads to the room only once the app knows that the buyer is a customer. */
+const enterRoom = async (page: Page, storeId: string, name: RegExp) => {
+  await page.waitForFunction(
+    (id) => Object.keys(localStorage).some((key) => key.endsWith(`_from:${id}`)),
+    storeId,
+  );
+  await button(page, name).click();
+};
+
+walk(
+  'a buyer and a seller write to each other, and a refused message arrives once',
+  async ({ person, expectComplaints }) => {
+    const [olu, shop] = await Promise.all([person('Olu'), person('Low Hum', 'wide')]);
+    const [buyer, seller] = [olu.page, shop.page];
+    const firstCount = buyer.waitForResponse(/chat\/sessions/);
+    await Promise.all([
+      comeTo(olu, '/me', '+12025550105'),
+      comeTo(shop, '/messages', '+12025550118'),
+      firstCount,
+    ]);
+
+    await button(seller, /olu_adeyemi/).click();
+    await seller.getByText('SHOWS WATCHED').waitFor();
+    await write(seller, 'The ear pads are in.');
+    await buyer.getByText('Messages (1)').click();
+    await buyer.getByRole('img', { name: 'Unread' }).waitFor();
+    await enterRoom(buyer, 'lowhum', /Low Hum/);
+
+    await hold(buyer, 'The ear pads are in.');
+    await choose(buyer, 'Reply');
+    expectComplaints(/503|Not now/);
+    await buyer.route(
+      '**/chat/message',
+      (route) =>
+        route.fulfill({ status: 503, json: { error: { status: 'UNAVAILABLE', message: 'Not now' } } }),
+      { times: 1 },
+    );
+    await write(buyer, 'Send me a pair!');
+    await button(buyer, 'Resend').click();
+    await seller.getByText('Send me a pair!').waitFor();
+    await buyer.getByLabel('Sending').waitFor({ state: 'detached' });
+    for (const page of [buyer, seller]) {
+      assert.equal(await page.getByText('Send me a pair!').count(), 1);
+      assert.equal(await page.getByText('The ear pads are in.').count(), 2);
+    }
+
+    await hold(seller, 'Send me a pair!');
+    await choose(seller, 'Report');
+    await Promise.all([seller.waitForEvent('dialog'), button(seller, 'Spam').click()]);
+    assert.deepEqual(shop.dialogs, ['Thank you for your report, we will process it shortly']);
+  },
+);
+
+walk('orders and products are shared as cards, which lead to their pages', async ({ person }) => {
+  const [ada, shop] = await Promise.all([person('Ada'), person('Glow Room', 'wide')]);
+  const [buyer, seller] = [ada.page, shop.page];
+  await Promise.all([comeTo(ada, '/messages', '+12025550101'), comeTo(shop, '/messages', '+12025550129')]);
+  await enterRoom(buyer, 'glowroom', /Glow Room/);
+  await button(seller, /ada_lindgren/).click();
+
+  await button(buyer, 'Share something').click();
+  await choose(buyer, 'Share Order');
+  await buyer.getByText('Orders from Glow Room').waitFor();
+  for (const name of [/Reading Lamp/, /Fig Leaf Candle/]) await buyer.getByRole('checkbox', { name }).click();
+  await button(buyer, 'Share 2 orders').click();
+  // One card stood in the room before.
+  for (const page of [seller, buyer]) await page.getByText('By Ada Lindgren').nth(2).waitFor();
+  await buyer.getByLabel('Sending').first().waitFor({ state: 'detached' });
+
+  await buyer.getByText('TODAY').or(buyer.getByText('YESTERDAY')).last().scrollIntoViewIfNeeded();
+  await button(buyer, 'Back to bottom').waitFor();
+  await button(seller, 'Share something').click();
+  await choose(seller, 'Share Storefront');
+  await seller.getByRole('checkbox', { name: /Lavender Hour Candle/ }).click();
+  await button(seller, 'Share 1 listing').click();
+  await button(buyer, '1 new messages').click();
+  await button(buyer, 'new messages').waitFor({ state: 'detached' });
+  await buyer.getByText('Lavender Hour Candle').click();
+  await buyer.waitForURL(/lavender-candle/);
+  await buyer.getByText('Buy Now').waitFor();
+});

@@ -1,0 +1,60 @@
+import { useOpenChatSheet } from '@/appComponents/chat/useOpenChatSheet';
+import { ChatMessageType, type ProductContent } from '@/domain/chat/ChatMessage';
+import { orderContentOf, productContentOf } from '@/domain/chat/sharedContent';
+import type { OrderMode } from '@/domain/order/Order';
+import { isSellerProfile } from '@/domain/profile/isSellerProfile';
+import type { ShareCollectionParams } from '@/flows/community/chat/pickers/ShareCollectionPageContent';
+import type { ShareOrderParams } from '@/flows/community/chat/pickers/ShareOrderPageContent';
+import type { ShareStoreListingParams } from '@/flows/community/chat/pickers/ShareStoreListingPageContent';
+import { useChatContext } from '@/flows/community/chat/room/ChatContext';
+import type { MessagePayload } from '@/flows/community/chat/sending/MessageToSend';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+
+/** Opens the pickers of orders and products, and sends one card for each thing chosen. */
+export const useShareGoods = (sendMessage: (payload: MessagePayload) => Promise<void>) => {
+  const { currentUserId, currentUserProfile, targetUserId, targetUser } = useChatContext();
+  const openSheet = useOpenChatSheet();
+
+  const sendAll = (cards: MessagePayload[]) => {
+    for (const card of cards) sendMessage(card).catch(onErrorAlert);
+  };
+  const sendProducts = (products: ProductContent[]) =>
+    sendAll(products.map((payload) => ({ type: ChatMessageType.Product, payload })));
+
+  /** `mode` is the side on which `userId` stands in the orders. */
+  const shareOrder = ({ userId, mode }: { userId: string; mode: OrderMode }) => {
+    const isSelling = mode === 'seller' && isSellerProfile(currentUserProfile);
+    openSheet('_shareOrderList', {
+      criterion:
+        mode === 'buyer'
+          ? { mode: 'purchased', buyerId: userId, sellerId: targetUserId }
+          : { mode: 'sold', buyerId: targetUserId, sellerId: userId },
+      title: `${isSelling ? 'Orders purchased by' : 'Orders from'} ${targetUser.name}`,
+      onShare: (orders) =>
+        sendAll(
+          orders.map((order) => ({
+            type: ChatMessageType.Order,
+            payload: orderContentOf(order, currentUserId),
+          })),
+        ),
+    } satisfies ShareOrderParams);
+  };
+
+  const shareFromCollection = () =>
+    openSheet('_shareCollectionList', {
+      sellerId: targetUserId,
+      onShare: (items) =>
+        sendProducts(items.map((item) => productContentOf(item.listing, item.sellerId, item.storeFrontName))),
+    } satisfies ShareCollectionParams);
+
+  const shareFromStoreFavorites = () =>
+    openSheet('_shareStoreFavoriteList', {
+      sellerId: currentUserId,
+      onShare: (listings) =>
+        sendProducts(
+          listings.map((listing) => productContentOf(listing, currentUserId, listing.storeFrontName)),
+        ),
+    } satisfies ShareStoreListingParams);
+
+  return { shareOrder, shareFromCollection, shareFromStoreFavorites };
+};

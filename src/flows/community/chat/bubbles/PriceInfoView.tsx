@@ -1,0 +1,20 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import { priceFormatter } from '@/domain/listing/priceFormatter';
+import { useCommonStyles } from './useCommonStyles';
+
+/** A text is shown as it is. */
+type Price = number | string | null;
+
+const textOf = (price?: Price) => (typeof price === 'string' ? price : priceFormatter.format(price));
+
+/** What is due, and behind it the regular price when that is another. */
+export const PriceInfoView = memo(({ price, discountPrice }: { price?: Price; discountPrice?: Price }) => {
+  const styles = useCommonStyles();
+  return (
+    <View style={styles.priceContainerStyle}>
+      <Text style={styles.priceStyle}>{textOf(discountPrice ?? price)}</Text>
+      {discountPrice != null && price != null && <Text style={styles.actualPriceStyle}>{textOf(price)}</Text>}
+    </View>
+  );
+});

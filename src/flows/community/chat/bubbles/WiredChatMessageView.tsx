@@ -1,0 +1,107 @@
+import { memo, useRef } from 'react';
+import {
+  type LayoutRectangle,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { type ChatMessage, ChatMessageType } from '@/domain/chat/ChatMessage';
+import { getQuotedMessage, isDrawable } from '@/domain/chat/isDrawable';
+import { useChatContext } from '@/flows/community/chat/room/ChatContext';
+import { type DisplayMode, isQuote } from './bubbleShapes';
+import { GOLDEN_SHARE } from './bubbleSizes';
+import { ImageMessage } from './ImageMessage';
+import { OrderMessage } from './OrderMessage';
+import { ProductMessage } from './ProductMessage';
+import { SendStatusMark } from './SendStatusMark';
+import { SystemMessage } from './SystemMessage';
+import { TextMessage } from './TextMessage';
+import { UnsupportedMessage } from './UnsupportedMessage';
+import { VideoMessage } from './VideoMessage';
+
+const Bubble = ({ message, mode }: { message: ChatMessage; mode: DisplayMode }) => {
+  if (!isDrawable(message)) return <UnsupportedMessage mode={mode} />;
+  switch (message.type) {
+    case ChatMessageType.Text:
+      return <TextMessage message={message} mode={mode} />;
+    case ChatMessageType.Picture:
+      return <ImageMessage message={message} mode={mode} />;
+    case ChatMessageType.Video:
+      return <VideoMessage message={message} mode={mode} />;
+    case ChatMessageType.Order:
+      return <OrderMessage message={message} mode={mode} />;
+    case ChatMessageType.Product:
+      return <ProductMessage message={message} mode={mode} />;
+    case ChatMessageType.SystemMessage:
+      return <SystemMessage message={message} />;
+  }
+};
+
+interface WiredChatMessageViewProps {
+  message: ChatMessage;
+  /** A message that quotes another is a "reply" by itself. */
+  mode?: DisplayMode;
+  style?: StyleProp<ViewStyle>;
+  onPress: (message: ChatMessage) => void;
+  /** With the bubble's place in the window. */
+  onLongPress?: (message: ChatMessage, place: LayoutRectangle) => void;
+}
+
+/** One message on its sender's side, under the message that it answers. */
+export const WiredChatMessageView = memo(
+  ({ message, mode = 'normal', style, onPress, onLongPress }: WiredChatMessageViewProps) => {
+    const { rpx, dimens } = useResponsiveContext();
+    const { currentUserId } = useChatContext();
+    const bubble = useRef<View>(null);
+    const isInList = !isQuote(mode);
+    const isSystem = message.type === ChatMessageType.SystemMessage;
+    const isOnRight = isInList && message.from.userId === currentUserId;
+    const quoted = isInList ? getQuotedMessage(message) : undefined;
+    const limit = isSystem ? undefined : { maxWidth: Math.round(dimens.width * GOLDEN_SHARE) };
+    const spaces = {
+      paddingVertical: mode === 'quoted' ? 0 : rpx(6),
+      paddingHorizontal: isInList ? rpx(15) : 0,
+    };
+    const askForMenu = () =>
+      bubble.current?.measureInWindow((x, y, width, height) =>
+        onLongPress?.(message, { x, y, width, height }),
+      );
+
+    return (
+      <View
+        style={[spaces, { alignItems: isSystem ? 'center' : isOnRight ? 'flex-end' : 'flex-start' }, style]}
+      >
+        {quoted && (
+          <WiredChatMessageView
+            message={quoted}
+            mode="quoted"
+            onPress={onPress}
+            style={[limit, { marginBottom: rpx(2), opacity: 0.5 }]}
+          />
+        )}
+        <View style={[styles.row, isOnRight && styles.fromRight]}>
+          <Pressable
+            ref={bubble}
+            onPress={() => onPress(message)}
+            onLongPress={onLongPress && askForMenu}
+            delayLongPress={300}
+            style={[styles.bubble, limit]}
+          >
+            <Bubble message={message} mode={isInList && message.quoteMsg ? 'reply' : mode} />
+          </Pressable>
+          {isInList && message.sendStatus && <SendStatusMark message={message} />}
+        </View>
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 2, maxWidth: '100%' },
+  fromRight: { flexDirection: 'row-reverse' },
+  // A long press opens the menu, and selects no words.
+  bubble: { flexShrink: 1, userSelect: 'none' },
+});

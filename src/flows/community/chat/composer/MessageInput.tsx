@@ -1,0 +1,118 @@
+import { type Ref, useState } from 'react';
+import { Platform, StyleSheet, TextInput, TouchableOpacity } from 'react-native';
+import { ChatUserAvatar } from '@/appComponents/chat/ChatUserAvatar';
+import { GradientBorder } from '@/components/buttons/GradientBorder';
+import { bareField } from '@/components/forms/bareField';
+import { useFieldFocus } from '@/components/forms/useFieldFocus';
+import { useGrowingField } from '@/components/forms/useGrowingField';
+import { useCombinedRef } from '@/components/layout/useCombinedRef';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { FontFamily } from '@/components/look/FontFamily';
+import type { ChatUser } from '@/domain/chat/ChatMessage';
+import { SendIcon } from '@/flows/community/chat/chatIcons';
+import { nextInputText } from './nextInputText';
+
+const rim = ['#7d7d7d45', '#dddddd80'] as const;
+const focusedRim = ['#E4FF5F45', '#E4FF5FAA'] as const;
+
+interface MessageInputProps {
+  ref?: Ref<TextInput>;
+  writer: ChatUser;
+  disabled: boolean;
+  /** Gets the words without the blanks around them, and never none. */
+  onSend: (text: string) => void;
+  onFocusChange: (isFocused: boolean) => void;
+}
+
+/** The pill in which one writes: the own face, a field that grows with its text, and the send button. */
+export const MessageInput = ({ ref, writer, disabled, onSend, onFocusChange }: MessageInputProps) => {
+  const { rpx } = useResponsiveContext();
+  const [text, setText] = useState('');
+  const field = useCombinedRef(useGrowingField(text), ref);
+  const { isFocused, focusProps } = useFieldFocus({
+    onFocus: () => onFocusChange(true),
+    onBlur: () => onFocusChange(false),
+  });
+  const words = text.trim();
+  const send = () => {
+    if (!words) return;
+    onSend(words);
+    setText('');
+  };
+  const metrics = {
+    minHeight: rpx(32),
+    maxHeight: rpx(128),
+    fontSize: rpx(13),
+    lineHeight: rpx(16),
+    // Android centres the line by itself.
+    paddingVertical: Platform.OS === 'android' ? 0 : rpx(8),
+    marginHorizontal: rpx(10),
+  };
+
+  return (
+    <GradientBorder
+      colors={isFocused ? focusedRim : rim}
+      innerBgColor={Colors.Black}
+      borderRadius={rpx(25)}
+      style={[styles.pill, { minHeight: rpx(50) }]}
+    >
+      <ChatUserAvatar user={writer} size={rpx(32)} initialsScale={0.4} style={{ marginLeft: rpx(8) }} />
+      <TextInput
+        {...focusProps}
+        {...Platform.select({ web: { rows: 1 } })}
+        ref={field}
+        value={text}
+        onChangeText={(changed) => setText((before) => nextInputText(before, changed))}
+        onSubmitEditing={send}
+        editable={!disabled}
+        multiline
+        // Only so does Return submit a field of several lines.
+        blurOnSubmit
+        placeholder="Say Hi"
+        aria-label="Say Hi"
+        placeholderTextColor={Colors.Gray3}
+        returnKeyLabel="Send"
+        returnKeyType="send"
+        enablesReturnKeyAutomatically
+        style={[bareField, styles.field, metrics, { marginVertical: rpx(8) }]}
+      />
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-label="Send"
+        disabled={disabled}
+        onPress={send}
+        hitSlop={10}
+        style={[
+          styles.send,
+          {
+            width: rpx(24),
+            height: rpx(24),
+            marginRight: rpx(12),
+            backgroundColor: words ? '#E4FF5F' : '#E4FF5F88',
+          },
+        ]}
+      >
+        <SendIcon size={rpx(16)} fill={Colors.Black} opacity={words ? 1 : 0.75} />
+      </TouchableOpacity>
+    </GradientBorder>
+  );
+};
+
+const styles = StyleSheet.create({
+  pill: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    color: Colors.White,
+    fontFamily: FontFamily.Medium,
+    textAlignVertical: 'center',
+  },
+  send: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 1000,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.Gray1,
+  },
+});

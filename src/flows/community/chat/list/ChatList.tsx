@@ -1,0 +1,90 @@
+import { type Ref, useCallback, useImperativeHandle, useMemo, useRef } from 'react';
+import { ActivityIndicator, FlatList, type LayoutRectangle, StyleSheet, View } from 'react-native';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { ListFailure } from '@/components/lists/ListFailure';
+import { Colors } from '@/components/look/Colors';
+import type { ChatMessage } from '@/domain/chat/ChatMessage';
+import { WiredChatMessageView } from '@/flows/community/chat/bubbles/WiredChatMessageView';
+import { useChatMessageContext } from '@/flows/community/chat/store/ChatMessageContext';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { buildChatListItems, type ChatListItem, keyOfItem } from './chatListItems';
+import { DockingButton } from './DockingButton';
+import { SectionHeader } from './SectionHeader';
+import { useDocking } from './useDocking';
+
+export interface ChatListHandle {
+  scrollToBottom(): void;
+}
+
+interface ChatListProps {
+  ref?: Ref<ChatListHandle>;
+  onMessagePress: (message: ChatMessage) => void;
+  /** With the bubble's place in the window. */
+  onMessageLongPress: (message: ChatMessage, place: LayoutRectangle) => void;
+  /** The list's place in the room. */
+  onClientBoundRectChange: (place: LayoutRectangle) => void;
+}
+
+/** A new message moves nothing for a reader who has scrolled away. */
+const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 50 };
+
+export const ChatList = ({
+  ref,
+  onMessagePress,
+  onMessageLongPress,
+  onClientBoundRectChange,
+}: ChatListProps) => {
+  const { rpx } = useResponsiveContext();
+  const { messages$, status$, newMsgReceived$, loadMoreMessages, reload } = useChatMessageContext();
+  const [messages] = useBehaviorSubject(messages$);
+  const [{ isLoading, isLoadingMore, hasMore, error }] = useBehaviorSubject(status$);
+  const items = useMemo(() => buildChatListItems(messages), [messages]);
+  const list = useRef<FlatList<ChatListItem>>(null);
+  const { isShown, newMsgCount, scrollToBottom, scrollProps } = useDocking(list, newMsgReceived$);
+  useImperativeHandle(ref, () => ({ scrollToBottom }), [scrollToBottom]);
+
+  const renderItem = useCallback(
+    ({ item }: { item: ChatListItem }) =>
+      item.type === 'section-title' ? (
+        <SectionHeader title={item.title} />
+      ) : (
+        <WiredChatMessageView
+          message={item.message}
+          onPress={onMessagePress}
+          onLongPress={onMessageLongPress}
+        />
+      ),
+    [onMessagePress, onMessageLongPress],
+  );
+
+  return (
+    <View style={styles.frame} onLayout={({ nativeEvent }) => onClientBoundRectChange(nativeEvent.layout)}>
+      {error !== undefined && !items.length && (
+        <ListFailure onRetry={reload} style={{ marginTop: rpx(40) }} />
+      )}
+      <FlatList
+        {...scrollProps}
+        ref={list}
+        inverted
+        data={items}
+        keyExtractor={keyOfItem}
+        renderItem={renderItem}
+        initialNumToRender={20}
+        scrollEventThrottle={10}
+        maintainVisibleContentPosition={keepPlace}
+        onEndReached={() => hasMore && !isLoading && !isLoadingMore && loadMoreMessages()}
+        ListFooterComponent={
+          isLoadingMore ? <ActivityIndicator color={Colors.Gray5} style={{ margin: rpx(10) }} /> : null
+        }
+        contentContainerStyle={[styles.content, { paddingVertical: rpx(10) }]}
+      />
+      {isShown && <DockingButton newMsgCount={newMsgCount} onPress={scrollToBottom} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  // The list stands on its head, so its end is the top.
+  content: { flexGrow: 1, justifyContent: 'flex-end' },
+});

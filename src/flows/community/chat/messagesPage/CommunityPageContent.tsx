@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ChatSession } from '@/api/models/messages';
+import { useNavigateToChat } from '@/appComponents/chat/useNavigateToChat';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import type { SendMessageHandle } from '@/components/navigation/chatParams';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { buildChatSessionId } from '@/domain/chat/buildChatSessionId';
+import { chatColors } from '@/flows/community/chat/chatColors';
+import { WiredChatRoom } from '@/flows/community/chat/room/WiredChatRoom';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useGlobalChatContext } from '@/services/chat/GlobalChatContext';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { CommunityHeader } from './CommunityHeader';
+import { NoChatView } from './NoChatView';
+import { WiredChatSessionList } from './WiredChatSessionList';
+
+const MessagesPage = ({ currentUserId }: { currentUserId?: string }) => {
+  const { rpx, dimens } = useResponsiveContext();
+  const insets = useSafeAreaInsets();
+  const isMobile = useIsMobileLayout();
+  const navigation = useAppModalNavigation();
+  const navigateToChat = useNavigateToChat();
+  const { events$, activeChat$ } = useGlobalChatContext();
+  /** Whose room stands beside the list. */
+  const [targetUserId, setTargetUserId] = useState<string>();
+  const openChat = usePersistFn((userId: string) =>
+    isMobile ? navigateToChat(userId) : setTargetUserId(userId),
+  );
+
+  useEffect(() => {
+    const following = events$.subscribe((event) => {
+      if (event.type === 'chat-notification-pressed' && !(isMobile && activeChat$.value))
+        openChat(event.message.from.userId);
+    });
+    return () => following.unsubscribe();
+  }, [events$, activeChat$, isMobile, openChat]);
+
+  const onChange = (session: ChatSession, handle: SendMessageHandle) => {
+    if (!isMobile && session.targetUserId === targetUserId) return;
+    if (isMobile || handle.liveStream) handle.openChat();
+    else setTargetUserId(session.targetUserId);
+  };
+  const search = () =>
+    navigation.navigate('_searchChatUsers', { onSelect: ({ id }) => openChat(id), onLeaveMessage: openChat });
+
+  const room = !isMobile && currentUserId && targetUserId ? { currentUserId, targetUserId } : undefined;
+  const column = isMobile ? styles.fill : { width: Math.min(rpx(375), dimens.width * 0.4) };
+  return (
+    <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
+      <View style={[column, { paddingTop: Math.max(insets.top, rpx(20)) }]}>
+        <CommunityHeader onSearch={search} />
+        <WiredChatSessionList
+          selectedSessionId={room && buildChatSessionId(room.currentUserId, room.targetUserId)}
+          onChange={onChange}
+          onLeaveMessage={openChat}
+        />
+      </View>
+      {!isMobile && (
+        <View style={[styles.fill, styles.pane]}>{room ? <WiredChatRoom {...room} /> : <NoChatView />}</View>
+      )}
+    </SafeAreaView>
+  );
+};
+
+/** The list of conversations; on wide layouts the chosen room stands beside it. */
+const CommunityPageContent = () => {
+  const currentUserId = useCurrentUserId();
+  return <MessagesPage key={currentUserId} currentUserId={currentUserId} />;
+};
+export default CommunityPageContent;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, flexDirection: 'row', backgroundColor: chatColors.page },
+  fill: { flex: 1 },
+  pane: { borderLeftWidth: 1, borderLeftColor: chatColors.line },
+});

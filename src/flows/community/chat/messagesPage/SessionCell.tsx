@@ -1,0 +1,56 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { ChatSession } from '@/api/models/messages';
+import { initialsOf } from '@/appComponents/chat/ChatUserAvatar';
+import { AvatarWithShowBadge } from '@/components/avatars/AvatarWithShowBadge';
+import { ChevronIcon } from '@/components/icons/chatIcons';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+
+interface SessionCellProps {
+  session: ChatSession;
+  selected: boolean;
+  /** The other person is hosting a show. */
+  isLive?: boolean;
+  onPress?: () => void;
+}
+
+export const SessionCell = ({ session, selected, isLive, onPress }: SessionCellProps) => {
+  const { rpx } = useResponsiveContext();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-selected={selected}
+      disabled={!onPress}
+      onPress={onPress}
+      style={[
+        styles.row,
+        { gap: rpx(12), paddingLeft: rpx(16), paddingRight: rpx(10), paddingVertical: rpx(13) },
+        selected && styles.selected,
+      ]}
+    >
+      <View pointerEvents="none">
+        <AvatarWithShowBadge
+          avatar={session.avatar}
+          size={rpx(50)}
+          type={isLive ? 'liveShow' : undefined}
+          fallbackDisplayName={initialsOf(session.targetUserName)}
+        />
+      </View>
+      <Typography.Text semiBold numberOfLines={2} style={styles.name}>
+        {session.content}
+      </Typography.Text>
+      {Number(session.unreadCount) > 0 && (
+        <View role="img" aria-label="Unread" style={[styles.dot, { width: rpx(12), height: rpx(12) }]} />
+      )}
+      <ChevronIcon size={rpx(24)} />
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  selected: { backgroundColor: 'rgba(228, 255, 95, 0.12)' },
+  name: { flex: 1 },
+  dot: { borderRadius: 1000, backgroundColor: Colors.Lime },
+});

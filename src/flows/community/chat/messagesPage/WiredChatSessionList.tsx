@@ -1,0 +1,90 @@
+import { useEffect, useRef } from 'react';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import type { ChatSession } from '@/api/models/messages';
+import { WiredSendMessageButton } from '@/appComponents/chat/WiredSendMessageButton';
+import { useMyBlockedUserIdSet } from '@/appComponents/commonActions/useMyBlockedUserIdSet';
+import { ListFailure } from '@/components/lists/ListFailure';
+import { Colors } from '@/components/look/Colors';
+import type { SendMessageHandle } from '@/components/navigation/chatParams';
+import { useChatSessionContext } from '@/services/chat/sessions/ChatSessionContext';
+import { errorMessage } from '@/services/errors/errorMessage';
+import { showAlert } from '@/services/errors/showAlert';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { ChatListSessionHeader } from './ChatListSessionHeader';
+import { EmptyView } from './EmptyView';
+import { SessionCell } from './SessionCell';
+
+interface WiredChatSessionListProps {
+  selectedSessionId?: string;
+  onChange: (session: ChatSession, handle: SendMessageHandle) => void;
+  /** Takes the place of opening the room's page when the user chooses to write to a seller who is on air. */
+  onLeaveMessage?: (userId: string) => void;
+}
+
+const WiredSessionCell = ({
+  session,
+  selectedSessionId,
+  onChange,
+  onLeaveMessage,
+}: WiredChatSessionListProps & { session: ChatSession }) => {
+  const cell = { session, selected: session.sessionId === selectedSessionId };
+  return (
+    <WiredSendMessageButton
+      alwaysRender
+      targetUserId={session.targetUserId}
+      onPress={(handle) => onChange(session, handle)}
+      onLeaveMessage={onLeaveMessage}
+      fallback={<SessionCell {...cell} />}
+    >
+      {({ liveStream, onPress }) => <SessionCell {...cell} isLive={Boolean(liveStream)} onPress={onPress} />}
+    </WiredSendMessageButton>
+  );
+};
+
+const SeparatorLine = () => <View style={styles.separator} />;
+
+export const WiredChatSessionList = (props: WiredChatSessionListProps) => {
+  const { sessions$, status$, loadSessions } = useChatSessionContext();
+  const [{ isLoading, isRefreshing, error }] = useBehaviorSubject(status$);
+  const blocked = useMyBlockedUserIdSet();
+  const sessions = useBehaviorSubject(sessions$)[0].filter(({ targetUserId }) => !blocked.has(targetUserId));
+  useEffect(() => void loadSessions(), [loadSessions]);
+
+  // The failure of an earlier visit has been told then.
+  const toldError = useRef(error);
+  useEffect(() => {
+    if (error && error !== toldError.current)
+      void showAlert(
+        `An error occurred while loading sessions for you, please try again later. (${errorMessage(error)})`,
+      );
+    toldError.current = error;
+  }, [error]);
+
+  return (
+    <>
+      <ChatListSessionHeader sessionCount={sessions.length} loading={isLoading} />
+      <FlatList
+        data={sessions}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <WiredSessionCell {...props} session={item} />}
+        ItemSeparatorComponent={SeparatorLine}
+        ListEmptyComponent={error ? <ListFailure onRetry={() => loadSessions()} /> : <EmptyView />}
+        // Taking the control away would build the list anew, so it only rests while the first load runs.
+        refreshControl={
+          <RefreshControl
+            enabled={!isLoading}
+            refreshing={isRefreshing}
+            onRefresh={() => loadSessions({ refresh: true })}
+            tintColor={Colors.Gray5}
+          />
+        }
+        contentContainerStyle={styles.content}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  separator: { height: StyleSheet.hairlineWidth, backgroundColor: Colors.Black },
+});

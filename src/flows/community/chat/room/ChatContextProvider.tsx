@@ -1,0 +1,55 @@
+import { type PropsWithChildren, useMemo, useState } from 'react';
+import { BehaviorSubject } from 'rxjs';
+import type { ChatMessage } from '@/domain/chat/ChatMessage';
+import { chatUserOf } from '@/domain/chat/chatUserOf';
+import { ChatMessageContextProvider } from '@/flows/community/chat/store/ChatMessageContext';
+import { useUserProfile } from '@/services/session/useUserProfile';
+import { ChatContext, type ChatRoomAddress } from './ChatContext';
+import { useJoinChatRoom } from './useJoinChatRoom';
+
+const createComposerSubjects = () => ({
+  messageInputFocused$: new BehaviorSubject(false),
+  quotedMessage$: new BehaviorSubject<ChatMessage | undefined>(undefined),
+});
+
+/** Enters the room at once, and draws it when both profiles are known. */
+export const ChatContextProvider = ({ children, ...address }: PropsWithChildren<ChatRoomAddress>) => {
+  const { roomId, currentUserId, targetUserId, transient } = address;
+  const { state: joinState } = useJoinChatRoom(address);
+  const currentUserProfile = useUserProfile(currentUserId, null);
+  const targetUserProfile = useUserProfile(targetUserId, null);
+  const [subjects] = useState(createComposerSubjects);
+  const room = useMemo(
+    () =>
+      currentUserProfile &&
+      targetUserProfile && {
+        ...subjects,
+        roomId,
+        currentUserId,
+        targetUserId,
+        transient,
+        joinState,
+        currentUserProfile,
+        targetUserProfile,
+        currentUser: chatUserOf(currentUserProfile),
+        targetUser: chatUserOf(targetUserProfile),
+      },
+    [
+      subjects,
+      roomId,
+      currentUserId,
+      targetUserId,
+      transient,
+      joinState,
+      currentUserProfile,
+      targetUserProfile,
+    ],
+  );
+  return (
+    room && (
+      <ChatContext value={room}>
+        <ChatMessageContextProvider>{children}</ChatMessageContextProvider>
+      </ChatContext>
+    )
+  );
+};

@@ -1,0 +1,92 @@
+import { type PropsWithChildren, Suspense, useState } from 'react';
+import type { LayoutRectangle } from 'react-native';
+import { useIsUserBlocked } from '@/appComponents/commonActions/useIsUserBlocked';
+import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
+import { buildChatSessionId } from '@/domain/chat/buildChatSessionId';
+import { isSellerProfile } from '@/domain/profile/isSellerProfile';
+import { WiredChatActionBar } from '@/flows/community/chat/composer/WiredChatActionBar';
+import { WiredChatMessageList } from '@/flows/community/chat/list/WiredChatMessageList';
+import { ChatMessageContextMenuContextProvider } from '@/flows/community/chat/menu/ChatMessageContextMenuContext';
+import { WiredContextMenu } from '@/flows/community/chat/menu/WiredContextMenu';
+import { useChatMessageContext } from '@/flows/community/chat/store/ChatMessageContext';
+import { useWatchValue } from '@/services/async/useWatchValue';
+import { showAlert } from '@/services/errors/showAlert';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { type ChatRoomAddress, useChatContext } from './ChatContext';
+import { ChatContextProvider } from './ChatContextProvider';
+import { ChatNavHeader } from './ChatNavHeader';
+import { ChatSubHeader } from './ChatSubHeader';
+import { ContentWrapper } from './ContentWrapper';
+import { useRoomActionSheet } from './useRoomActionSheet';
+
+interface ContentProps extends PropsWithChildren {
+  backButton?: boolean;
+  /** The user has read that the room could not be entered. */
+  onJoinFailure?: () => void;
+}
+
+const tellOfJoinFailure = (error: unknown) =>
+  showAlert(
+    'Error',
+    `Sorry but we cannot join the chat room right now. Please try again later. \n(error: ${(error as Error | undefined)?.message || 'unknown'})`,
+  );
+
+const Header = ({ backButton }: ContentProps) => {
+  const { currentUserId, targetUserId, currentUserProfile } = useChatContext();
+  const [{ isLoading }] = useBehaviorSubject(useChatMessageContext().status$);
+  return (
+    <ChatNavHeader
+      isLoading={isLoading}
+      backButton={backButton}
+      onBackPress={useSafeNavBack({ fallbackToHome: true })}
+      onSettingsPress={useRoomActionSheet()}
+    >
+      {isSellerProfile(currentUserProfile) && (
+        <ChatSubHeader storeId={currentUserId} buyerId={targetUserId} />
+      )}
+    </ChatNavHeader>
+  );
+};
+
+const Content = ({ backButton, onJoinFailure, children }: ContentProps) => {
+  const { joinState, targetUserId } = useChatContext();
+  const isBlocked = useIsUserBlocked(targetUserId);
+  const [boundary, setBoundary] = useState<LayoutRectangle>();
+  useWatchValue(joinState, () => {
+    if (joinState.status === 'failed') void tellOfJoinFailure(joinState.error).then(onJoinFailure);
+  });
+  return (
+    <ChatMessageContextMenuContextProvider boundary={boundary}>
+      <ContentWrapper>
+        <Header backButton={backButton} />
+        <WiredChatMessageList onClientBoundRectChange={setBoundary} />
+        {!isBlocked && <WiredChatActionBar disabled={joinState.status !== 'joined'} />}
+        {children}
+        <WiredContextMenu />
+      </ContentWrapper>
+    </ChatMessageContextMenuContextProvider>
+  );
+};
+
+/** The conversation of the signed-in user with one other. Another pair gets a room of its own. */
+export const WiredChatRoom = ({
+  currentUserId,
+  targetUserId,
+  transient,
+  ...content
+}: Omit<ChatRoomAddress, 'roomId'> & ContentProps) => {
+  const roomId = buildChatSessionId(currentUserId, targetUserId);
+  return (
+    <ChatContextProvider
+      key={roomId}
+      roomId={roomId}
+      currentUserId={currentUserId}
+      targetUserId={targetUserId}
+      transient={transient}
+    >
+      <Suspense>
+        <Content {...content} />
+      </Suspense>
+    </ChatContextProvider>
+  );
+};

@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { useLoading } from '@/components/actions/useLoading';
+import { retry } from '@/services/async/retry';
+import { chatFailures } from '@/services/chat/chatDebug';
+import { type ActiveChat, useGlobalChatContext } from '@/services/chat/GlobalChatContext';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { currentUserId as signedInUserId } from '@/services/session/currentUserId';
+import type { ChatRoomAddress, JoinState } from './ChatContext';
+
+const ATTEMPTS = 5;
+const joining: JoinState = { status: 'joining' };
+
+/** The server knows one room for each user, and a leave names none. */
+let latestRoom: ActiveChat | undefined;
+/** A room's page can lie over the messages page, whose own room is the active chat again afterwards. */
+let activeRooms: ActiveChat[] = [];
+
+/** Enters the room on the server, and leaves it when the caller goes. */
+export const useJoinChatRoom = ({ roomId, transient, currentUserId, targetUserId }: ChatRoomAddress) => {
+  const { defaultService } = useServiceFactory();
+  const { activeChat$ } = useGlobalChatContext();
+  const loading = useLoading();
+  const [state, setState] = useState<JoinState>(joining);
+
+  useEffect(() => {
+    if (currentUserId === targetUserId) return;
+    const room = { roomId, targetUserId };
+    latestRoom = room;
+    let isOpen = true;
+    const setActiveRooms = (rooms: ActiveChat[]) => {
+      if (transient) return;
+      activeRooms = rooms;
+      activeChat$.next(rooms.at(-1));
+    };
+
+    const enter = async (attempt: number) => {
+      if (!isOpen) return;
+      if (attempt === 1) loading.show();
+      await defaultService.chatControllerEnterRoom({ enterRoomParam: { targetUserId } });
+    };
+    const settle = (outcome: JoinState) => {
+      if (!isOpen) return;
+      loading.hide();
+      setState(outcome);
+    };
+    setState(joining);
+    retry(enter, ATTEMPTS, 'fixed').then(
+      () => settle({ status: 'joined' }),
+      (error) => {
+        chatFailures.error(`join chat room ${roomId} failed`, error);
+        settle({ status: 'failed', error });
+      },
+    );
+    setActiveRooms([...activeRooms, room]);
+
+    return () => {
+      isOpen = false;
+      loading.hide();
+      const lastEntered = latestRoom;
+      const leave = async () => {
+        // A late attempt would leave the next room, or the next user's.
+        if (latestRoom === lastEntered && signedInUserId() === currentUserId)
+          await defaultService.chatControllerLeaveRoom();
+      };
+      retry(leave, ATTEMPTS, 'fixed').catch((error) =>
+        chatFailures.error(`leave chat room ${roomId} failed`, error),
+      );
+      setActiveRooms(activeRooms.filter((other) => other !== room));
+    };
+  }, [roomId, transient, currentUserId, targetUserId, defaultService, activeChat$, loading]);
+
+  return { state };
+};

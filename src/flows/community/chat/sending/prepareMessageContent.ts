@@ -1,0 +1,43 @@
+import { type ChatMessage, ChatMessageType, type ContentByType } from '@/domain/chat/ChatMessage';
+import {
+  isLocalImageContent,
+  isLocalVideoContent,
+  isLocalVideoThumbnail,
+} from '@/domain/chat/messageContent';
+import { chatFailures } from '@/services/chat/chatDebug';
+import { uploadFile } from '@/services/uploads/uploadFile';
+import { makeVideoThumbnail } from './localMedia';
+
+type Video = ContentByType[ChatMessageType.Video];
+
+const uploadVideo = async (video: Video) =>
+  isLocalVideoContent(video) ? uploadFile({ uri: video.localFileUri, type: 'video' }) : video.videoUrl;
+
+/** Never fails: a video is worth sending without it. */
+const uploadThumbnail = async (video: Video) => {
+  try {
+    const thumbnail =
+      video.thumbnail ??
+      (isLocalVideoContent(video) ? await makeVideoThumbnail(video.localFileUri) : undefined);
+    if (!thumbnail || !isLocalVideoThumbnail(thumbnail)) return thumbnail;
+    const { localFileUri: uri, width, height } = thumbnail;
+    return { url: await uploadFile({ uri, type: 'photo' }), width, height };
+  } catch (failure) {
+    chatFailures.error('error generate video thumbnail: ', failure);
+    return undefined;
+  }
+};
+
+/** The message with the addresses of its uploads in place of its local files. */
+export const prepareMessageContent = async (message: ChatMessage): Promise<ChatMessage> => {
+  if (message.type === ChatMessageType.Picture && isLocalImageContent(message.content)) {
+    const { localFileUri: uri, width, height } = message.content;
+    return { ...message, content: { width, height, imageUrl: await uploadFile({ uri, type: 'photo' }) } };
+  }
+  if (message.type === ChatMessageType.Video) {
+    const { content } = message;
+    const [videoUrl, thumbnail] = await Promise.all([uploadVideo(content), uploadThumbnail(content)]);
+    return { ...message, content: { width: content.width, height: content.height, videoUrl, thumbnail } };
+  }
+  return message;
+};

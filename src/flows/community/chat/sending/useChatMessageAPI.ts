@@ -1,0 +1,75 @@
+import { useMemo } from 'react';
+import type { ChatMessage } from '@/domain/chat/ChatMessage';
+import { useChatContext } from '@/flows/community/chat/room/ChatContext';
+import { makeChatDebug } from '@/services/chat/chatDebug';
+import { useGlobalChatContext } from '@/services/chat/GlobalChatContext';
+import { privateMessageEventDataToChatMessage } from '@/services/chat/privateMessageEventDataToChatMessage';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import {
+  clientChatMessageFromMessageToSend,
+  clientChatMessageToMessageToSend,
+  type MessageToSend,
+} from './MessageToSend';
+import { prepareMessageContent } from './prepareMessageContent';
+
+const debug = makeChatDebug('messageAPI');
+
+interface HistoryPage {
+  limit?: number;
+  /** Only older messages than this one. */
+  lastMessageId?: ChatMessage['messageId'];
+  source?: string;
+}
+
+/** The room's requests. They change no list: each tells on `events$` how it goes. */
+export const useChatMessageAPI = () => {
+  const { roomId, targetUserId } = useChatContext();
+  const { events$ } = useGlobalChatContext();
+  const { defaultService } = useServiceFactory();
+
+  return useMemo(() => {
+    /** Fails only when the server refuses. A failed upload shows on the message alone. */
+    const sendMessage = async (toSend: MessageToSend) => {
+      let message = clientChatMessageFromMessageToSend(roomId, toSend);
+      events$.next({ type: 'sending-message', message });
+      try {
+        message = await prepareMessageContent(message);
+      } catch (error) {
+        return events$.next({ type: 'send-message-failed', message, error });
+      }
+      const sendChatMessage = {
+        toUserId: message.to.userId,
+        clientId: message.clientId,
+        type: message.type,
+        text: message.text ?? '',
+        content: JSON.stringify(message.content),
+        ext: '',
+        quoteMsg: message.quoteMsg ? JSON.stringify(message.quoteMsg) : '',
+      };
+      try {
+        await defaultService.chatControllerSendMessage({ sendChatMessage });
+        events$.next({ type: 'send-message-success', message });
+      } catch (error) {
+        debug.error('send message error', error, sendChatMessage);
+        events$.next({ type: 'send-message-failed', message, error });
+        throw error;
+      }
+    };
+
+    const resendMessage = (message: ChatMessage) => sendMessage(clientChatMessageToMessageToSend(message));
+
+    const fetchMessages = async ({ limit = 100, lastMessageId, source }: HistoryPage = {}) => {
+      const records = await defaultService.chatControllerGetMessages({
+        cursor: 0,
+        limit,
+        toUserId: targetUserId,
+        latestMessageId: lastMessageId?.toString(),
+      });
+      const messages = records.map(privateMessageEventDataToChatMessage);
+      events$.next({ type: 'messages-loaded', messages: [...messages], source });
+      return messages;
+    };
+
+    return { sendMessage, resendMessage, fetchMessages };
+  }, [roomId, targetUserId, events$, defaultService]);
+};

@@ -1,0 +1,133 @@
+import { BehaviorSubject, debounceTime, type Observable, Subject, Subscription, skip } from 'rxjs';
+import { asFailedMessage, type ChatMessage } from '@/domain/chat/ChatMessage';
+import type { ChatRoomAddress } from '@/flows/community/chat/room/ChatContext';
+import { returnToForeground$ } from '@/services/async/returnToForeground$';
+import type { ChatEvent } from '@/services/chat/ChatEvent';
+import { chatFailures } from '@/services/chat/chatDebug';
+import type { DefaultChatStorageManager } from '@/services/chat/storage/DefaultChatStorageManager';
+import { findMessage, shouldAcceptMessage, upsertMessage, withMissing } from './messageList';
+
+const PAGE_SIZE = 100;
+const SAVE_DELAY = 3000;
+
+interface RoomStatus {
+  isLoading: boolean;
+  isLoadingMore?: boolean;
+  hasMore: boolean;
+  error?: unknown;
+}
+
+interface RoomSources extends ChatRoomAddress {
+  storage: Pick<DefaultChatStorageManager, 'getMessages' | 'saveMessages'>;
+  events$: Observable<ChatEvent>;
+  pendingMessages$: BehaviorSubject<ChatMessage[]>;
+  fetchMessages(page: { limit: number; lastMessageId?: ChatMessage['messageId'] }): Promise<ChatMessage[]>;
+}
+
+const isLocal = (message: ChatMessage) => message.sendStatus !== undefined;
+
+/** One room's messages, merged by client id from the cache, the server's pages, the gateway and the own sends. */
+export const createRoomMessages = (sources: RoomSources) => {
+  const { roomId, currentUserId, targetUserId, storage, events$, pendingMessages$, fetchMessages } = sources;
+  const messages$ = new BehaviorSubject<ChatMessage[]>([]);
+  const status$ = new BehaviorSubject<RoomStatus>({ isLoading: false, hasMore: false });
+  const newMsgReceived$ = new Subject<void>();
+  const setStatus = (changes: Partial<RoomStatus>) => status$.next({ ...status$.value, ...changes });
+  const belongsHere = (message: ChatMessage) => shouldAcceptMessage(message, currentUserId, targetUserId);
+  /** What was sent or received here, and may be missing from a page that is on its way. */
+  const recent = new Map<string, ChatMessage>();
+  let hasReadCache = false;
+
+  const publishPage = (page: ChatMessage[]) => {
+    let list = page;
+    for (const message of recent.values()) {
+      const held = findMessage(list, message);
+      if (!held || isLocal(held)) list = upsertMessage(list, message);
+    }
+    const pending = pendingMessages$.value.filter((message) => message.roomId === roomId);
+    messages$.next(withMissing(list, pending));
+  };
+
+  const put = (message: ChatMessage) => {
+    recent.set(message.clientId, message);
+    const list = upsertMessage(messages$.value, message);
+    if (list !== messages$.value) messages$.next(list);
+  };
+  /** The gateway's copy may come before the request has ended badly: then the message has arrived all the same. */
+  const putFailure = (message: ChatMessage) => {
+    const held = findMessage(messages$.value, message);
+    if (!held || isLocal(held)) put(message);
+  };
+
+  const applyEvent = (event: ChatEvent) => {
+    if (event.type === 'messages-expired') {
+      for (const message of event.messages) if (findMessage(messages$.value, message)) putFailure(message);
+      return;
+    }
+    if (event.type === 'messages-loaded' || !belongsHere(event.message)) return;
+    const { message } = event;
+    if (event.type === 'sending-message') put(message);
+    if (event.type === 'send-message-failed') putFailure(asFailedMessage(message, event.error));
+    if (event.type === 'pending-message-removed') {
+      recent.delete(message.clientId);
+      const held = findMessage(messages$.value, message);
+      if (held) messages$.next(messages$.value.filter((other) => other !== held));
+    }
+  };
+
+  const receiveMessage = (message: ChatMessage) => {
+    if (!belongsHere(message)) return;
+    put(message);
+    newMsgReceived$.next();
+  };
+
+  const reload = async () => {
+    publishPage((await storage.getMessages(roomId)).slice(0, PAGE_SIZE));
+    hasReadCache = true;
+    setStatus({ isLoading: true, error: undefined });
+    const known = [...recent.values()].filter((message) => !isLocal(message));
+    try {
+      const page = await fetchMessages({ limit: PAGE_SIZE });
+      // The server had these before it was asked: they are in the page, or older than it.
+      for (const { clientId } of known) recent.delete(clientId);
+      publishPage(page);
+      setStatus({ isLoading: false, hasMore: page.length === PAGE_SIZE });
+    } catch (error) {
+      chatFailures.error('error fetch fresh messages: ', error);
+      setStatus({ isLoading: false, error });
+    }
+  };
+
+  const loadMoreMessages = async () => {
+    const oldestId = () => messages$.value.at(-1)?.messageId;
+    const lastMessageId = oldestId();
+    if (lastMessageId === undefined) return;
+    setStatus({ isLoadingMore: true, error: undefined });
+    try {
+      const page = await fetchMessages({ limit: PAGE_SIZE, lastMessageId });
+      // After a reload the list ends elsewhere, and this page would leave a gap.
+      if (oldestId() !== lastMessageId) return setStatus({ isLoadingMore: false });
+      publishPage([...messages$.value.filter((message) => !findMessage(page, message)), ...page]);
+      setStatus({ isLoadingMore: false, hasMore: page.length === PAGE_SIZE });
+    } catch (error) {
+      chatFailures.error('error fetch more messages: ', error);
+      setStatus({ isLoadingMore: false, error });
+    }
+  };
+
+  const save = () => {
+    if (hasReadCache) void storage.saveMessages(roomId, messages$.value);
+  };
+
+  /** Loads the room and keeps it current, until the returned function is called. */
+  const open = () => {
+    const following = new Subscription(save);
+    following.add(events$.subscribe(applyEvent));
+    following.add(returnToForeground$.subscribe(reload));
+    following.add(messages$.pipe(skip(1), debounceTime(SAVE_DELAY)).subscribe(save));
+    void reload();
+    return () => following.unsubscribe();
+  };
+
+  return { messages$, status$, newMsgReceived$, loadMoreMessages, reload, receiveMessage, open };
+};

@@ -1,0 +1,43 @@
+import { type ChatMessage, ChatMessageType } from '@/domain/chat/ChatMessage';
+
+// A room's list is newest first, and is never changed in place.
+
+/** A message that is older than all others goes to the newest end, where it is seen. */
+export const getMessageInsertionPos = (list: ChatMessage[], { clientId, time }: ChatMessage) =>
+  Math.max(
+    0,
+    list.findIndex((other) => other.clientId === clientId || other.time < time),
+  );
+
+export const shouldAcceptMessage = (
+  { type, from, to }: ChatMessage,
+  currentUserId: string,
+  targetUserId: string,
+) =>
+  to.userId === currentUserId
+    ? type === ChatMessageType.SystemMessage || from.userId === targetUserId
+    : to.userId === targetUserId && from.userId === currentUserId;
+
+export const findMessage = (list: ChatMessage[], { clientId }: ChatMessage) =>
+  list.find((other) => other.clientId === clientId);
+
+const isInSameState = (one: ChatMessage, other: ChatMessage) =>
+  one.messageId === other.messageId &&
+  one.sendStatus === other.sendStatus &&
+  one.lastSendErrorMsg === other.lastSendErrorMsg;
+
+/** A message that is there already keeps its place. Answers the same list when nothing changes. */
+export const upsertMessage = (list: ChatMessage[], message: ChatMessage) => {
+  const held = findMessage(list, message);
+  if (held)
+    return isInSameState(held, message) ? list : list.map((other) => (other === held ? message : other));
+  const place = getMessageInsertionPos(list, message);
+  return [...list.slice(0, place), message, ...list.slice(place)];
+};
+
+/** Adds those of `messages` that the list lacks. */
+export const withMissing = (list: ChatMessage[], messages: ChatMessage[]) =>
+  messages.reduce(
+    (grown, message) => (findMessage(grown, message) ? grown : upsertMessage(grown, message)),
+    list,
+  );

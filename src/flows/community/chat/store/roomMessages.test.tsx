@@ -1,0 +1,155 @@
+import { BehaviorSubject, Subject } from 'rxjs';
+import { asFailedMessage, type ChatMessage, ChatMessageType, MsgSendStatus } from '@/domain/chat/ChatMessage';
+import type { ChatEvent } from '@/services/chat/ChatEvent';
+import { createRoomMessages } from './createRoomMessages';
+
+jest.useFakeTimers();
+const pass = (time = 0) => jest.advanceTimersByTimeAsync(time);
+
+const said = (time: number, from = 'bo', to = 'ann') =>
+  ({
+    messageId: time,
+    clientId: `m${time}`,
+    roomId: 'ann:bo',
+    time,
+    type: ChatMessageType.Text,
+    from: { userId: from },
+    to: { userId: to },
+  }) as ChatMessage;
+const sending = (time: number) => ({
+  ...said(time, 'ann', 'bo'),
+  messageId: -1,
+  sendStatus: MsgSendStatus.sending,
+});
+/** The newest first. */
+const run = (newest: number, count: number) =>
+  Array.from({ length: count }, (_, place) => said(newest - place));
+
+const openRoom = ({ cached = [], pending = [] }: Record<string, ChatMessage[]> = {}) => {
+  const asked: { lastMessageId?: unknown; answer(page: ChatMessage[]): void; fail(error: Error): void }[] =
+    [];
+  const saveMessages = jest.fn();
+  const events$ = new Subject<ChatEvent>();
+  const room = createRoomMessages({
+    roomId: 'ann:bo',
+    currentUserId: 'ann',
+    targetUserId: 'bo',
+    storage: { getMessages: async () => cached, saveMessages },
+    events$,
+    pendingMessages$: new BehaviorSubject(pending),
+    fetchMessages: ({ lastMessageId }) =>
+      new Promise((answer, fail) => asked.push({ lastMessageId, answer, fail })),
+  });
+  const answer = async (page: ChatMessage[]) => {
+    await pass();
+    asked.pop()?.answer(page);
+    await pass();
+  };
+  const shown = () =>
+    room.messages$.value.map(({ clientId, sendStatus }) =>
+      `${clientId} ${sendStatus ? MsgSendStatus[sendStatus] : ''}`.trim(),
+    );
+  return { ...room, close: room.open(), asked, answer, shown, saveMessages, events$ };
+};
+
+test('the cache shows first; the page takes its place, and keeps what was said while it came', async () => {
+  const elsewhere = { ...sending(4), roomId: 'ann:cy' };
+  const room = openRoom({ cached: [said(1)], pending: [asFailedMessage(sending(3), 'No'), elsewhere] });
+  await pass();
+  expect(room.shown()).toEqual(['m3 fail', 'm1']);
+
+  room.events$.next({ type: 'sending-message', message: sending(5) });
+  room.events$.next({ type: 'sending-message', message: sending(6) });
+  room.receiveMessage(said(7));
+  await room.answer([said(5, 'ann', 'bo'), said(2)]);
+  expect(room.shown()).toEqual(['m7', 'm6 sending', 'm5', 'm3 fail', 'm2']);
+});
+
+test('a message keeps its place through a failure and a resend, until the gateway’s copy replaces it', async () => {
+  const room = openRoom();
+  await room.answer([]);
+  const message = sending(1);
+  room.events$.next({ type: 'sending-message', message });
+  room.receiveMessage(said(2));
+  room.events$.next({ type: 'send-message-failed', message, error: 'No' });
+  expect(room.shown()).toEqual(['m2', 'm1 fail']);
+
+  room.events$.next({ type: 'sending-message', message: { ...message, time: 9 } });
+  room.events$.next({ type: 'send-message-success', message });
+  expect(room.shown()).toEqual(['m2', 'm1 sending']);
+  room.receiveMessage(said(1, 'ann', 'bo'));
+  room.events$.next({ type: 'send-message-failed', message, error: 'The answer was lost' });
+  expect(room.shown()).toEqual(['m2', 'm1']);
+});
+
+test('a message that has timed out can be removed, and no reload brings it back', async () => {
+  const room = openRoom();
+  await room.answer([said(1)]);
+  const message = sending(2);
+  room.events$.next({ type: 'sending-message', message });
+  room.events$.next({
+    type: 'messages-expired',
+    messages: [message, sending(3)].map((one) => asFailedMessage(one, 'Timeout')),
+  });
+  expect(room.shown()).toEqual(['m2 fail', 'm1']);
+  room.events$.next({ type: 'pending-message-removed', message });
+  void room.reload();
+  await room.answer([said(1)]);
+  expect(room.shown()).toEqual(['m1']);
+});
+
+test.each<[string, ChatMessage, string[]]>([
+  ['from a third person', said(6, 'cy', 'ann'), ['m5']],
+  ['to a third person', said(6, 'ann', 'cy'), ['m5']],
+  [
+    'from the market',
+    { ...said(6, 'cy', 'ann'), type: ChatMessageType.SystemMessage } as ChatMessage,
+    ['m6', 'm5'],
+  ],
+  ['older than all others', said(1), ['m1', 'm5']],
+])('a message %s', async (_name, message, list) => {
+  const room = openRoom();
+  await room.answer([said(5)]);
+  room.receiveMessage(message);
+  expect(room.shown()).toEqual(list);
+});
+
+test('older pages follow while pages come full; a failed one changes nothing, nor one that a reload has overtaken', async () => {
+  const complaint = jest.spyOn(console, 'error').mockImplementation();
+  const room = openRoom();
+  await room.answer(run(300, 100));
+  void room.loadMoreMessages();
+  expect(room.asked[0]?.lastMessageId).toBe(201);
+  room.asked.pop()?.fail(new Error('No'));
+  await pass();
+  expect(room.status$.value).toMatchObject({ hasMore: true, isLoadingMore: false, error: new Error('No') });
+
+  void room.loadMoreMessages();
+  void room.reload();
+  await room.answer(run(305, 100));
+  await room.answer(run(200, 100));
+  expect(room.shown().at(-1)).toBe('m206');
+
+  void room.loadMoreMessages();
+  await room.answer(run(205, 99));
+  expect([room.shown().length, room.status$.value.hasMore]).toEqual([199, false]);
+  complaint.mockRestore();
+});
+
+test('a room is saved once it has rested and when it closes, but never before its cache was read', async () => {
+  const hasty = openRoom({ cached: [said(1)] });
+  hasty.close();
+  await hasty.answer([]);
+  await pass(3000);
+  expect(hasty.saveMessages).not.toHaveBeenCalled();
+
+  const room = openRoom();
+  await room.answer([said(1)]);
+  await pass(3000);
+  room.receiveMessage(said(2));
+  room.close();
+  expect(room.saveMessages.mock.calls).toEqual([
+    ['ann:bo', [said(1)]],
+    ['ann:bo', [said(2), said(1)]],
+  ]);
+});
