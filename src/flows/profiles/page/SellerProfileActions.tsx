@@ -1,4 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { WiredSendMessageButton } from '@/appComponents/chat/WiredSendMessageButton';
 import { useAnalyticFollowCallbacks } from '@/appComponents/follow/useAnalyticFollowCallbacks';
 import { useFollowUser } from '@/appComponents/follow/useFollowUser';
 import { useOnPromise } from '@/components/actions/useOnPromise';
@@ -25,6 +26,14 @@ const FollowAction = () => {
     />
   );
 };
+
+const MessageAction = () => (
+  <WiredSendMessageButton alwaysRender targetUserId={useProfileContext().profile.id}>
+    {({ onPress }) => (
+      <ProfileActionButton type="secondary" title="Message" onPress={onPress} style={{ flexShrink: 1 }} />
+    )}
+  </WiredSendMessageButton>
+);
 
 const AboutAction = () => {
   const navigation = useProfileNavigation();
@@ -60,6 +69,7 @@ export const SellerProfileActions = ({ style }: { style?: StyleProp<ViewStyle> }
   return (
     <View style={[{ flexDirection: 'row', gap: rpx(8) }, style]}>
       <FollowAction />
+      <MessageAction />
       <AboutAction />
       <ShareAction />
     </View>

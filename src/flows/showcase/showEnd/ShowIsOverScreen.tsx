@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { WiredSendMessageButton } from '@/appComponents/chat/WiredSendMessageButton';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -37,6 +38,13 @@ const ShowIsOverScreen = ({ wasWatching }: ShowIsOverParams) => {
         </ScrollView>
         {!isNested && (
           <PanelBottomView style={{ gap: rpx(5) }}>
+            {seller && Platform.OS !== 'web' && (
+              <WiredSendMessageButton targetUserId={seller.id}>
+                {({ onPress }) => (
+                  <Button title="Send Message" whiteText backgroundColor="#555" onPress={onPress} />
+                )}
+              </WiredSendMessageButton>
+            )}
             <Button
               title="Discover More"
               whiteText

@@ -4,6 +4,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { of } from 'rxjs';
+import { AppContextProvider } from '@/appComponents/AppContext';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { generateContextVariables } from '@/appComponents/showSheet/generateContextVariables';
 import { ShowCaseNavigatorContext } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
@@ -84,6 +85,7 @@ describe('the way on', () => {
     const first = () =>
       nest(
         <ServiceFactoryProvider />,
+        <AppContextProvider />,
         <CurrentShowProvider show={showOf('kiln', true)} />,
         <ShowIsOverScreen wasWatching={wasWatching} />,
       );
@@ -125,6 +127,7 @@ describe('the way on', () => {
   ])('without a countdown, as %s', async (_reason, wasWatching, next) => {
     await open(wasWatching, next);
     screen.getByText('Discover More');
+    await screen.findByText('Send Message');
     expect(screen.queryByText(/Go to next show/)).toBeNull();
   });
 });
