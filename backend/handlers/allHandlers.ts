@@ -39,6 +39,7 @@ import { profileTabHandlers } from './profiles/profileTabs';
 import { ratingHandlers } from './profiles/ratings';
 import { storeBlockHandlers } from './profiles/storeBlocks';
 import { discoveryHandlers } from './search/discovery';
+import { featuredHandlers } from './search/featured';
 import { listingSearchHandlers } from './search/listingSearch';
 import { peopleSearchHandlers } from './search/peopleSearch';
 import { recommendedStoreHandlers } from './search/recommendedStores';
@@ -98,6 +99,7 @@ export const allHandlers = withCheckedBodies({
   ...sellerAccountHandlers,
   ...sellerApplicationHandlers,
   ...discoveryHandlers,
+  ...featuredHandlers,
   ...upcomingShowTokenHandlers,
   ...chatMessageHandlers,
   ...chatSettingHandlers,

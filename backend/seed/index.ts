@@ -8,6 +8,7 @@ import { seedClips } from './clips';
 import { seedComments } from './comments';
 import { seedCoupons } from './coupons';
 import { seedEventApplications, seedEvents, seedPromotion } from './events';
+import { seedFeatured } from './featured';
 import { seedFollows } from './follows';
 import { seedGates } from './gates';
 import { seedGiveaways } from './giveaways';
@@ -46,6 +47,7 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedEvents(seeding);
   seedEventApplications(seeding);
   seedPromotion(seeding);
+  seedFeatured(seeding);
   seedComments(seeding);
   seedGiveaways(seeding);
   seedFollows(seeding);

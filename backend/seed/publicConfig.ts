@@ -33,7 +33,7 @@ export const seedPublicConfig = ({ documents, at }: Seeding) => {
     order_videos: { compression: { method: 'auto' } },
     kes_clips: { compression: { method: 'auto' } },
     moderation: { user_blocking: true },
-    discovery: { use_featured_show_impl_for_event: false },
+    discovery: { use_featured_show_impl_for_event: true },
     upvote_pin_time: { initial: 6, additional: 6 },
     auction_timer_countdown_seconds: 15,
     pdp: {

@@ -14,7 +14,7 @@ import { Timestamp } from '@/wire/values';
 import { pageOf } from './search';
 
 /** Who looks, and at which part of the market. */
-interface Look {
+export interface Look {
   documents: Documents;
   me: Account | null;
   categoryRowId?: string | null;
@@ -37,6 +37,12 @@ const categoryFilter = ({ documents, categoryRowId }: Look) => {
     .flatMap(({ data }) => [data.liveStreamId, data.upcomingShowId, data.storeId]);
   const found = new Set(owners);
   return (id: string, host: string) => found.has(id) || found.has(host);
+};
+
+/** Whether a seller stands in this part of the market, for this viewer. */
+export const sellerFilter = (look: Look) => {
+  const isInCategory = categoryFilter(look);
+  return (id: string) => isInCategory(id, id) && isOpenTo(look, id, { permission: 'all' });
 };
 
 /** The best attended first. */
@@ -106,7 +112,6 @@ const promotions = ({ documents }: Look): DiscoveryPromotion[] =>
 /** The operators' choice, with what each seller has on air at this moment. */
 const pickedStores = (look: Look, limit = Number.POSITIVE_INFINITY): PickedStore[] => {
   const { documents, eventId } = look;
-  const isInCategory = categoryFilter(look);
   const onAir = new Map(
     liveShows({ ...look, categoryRowId: null }).map((show) => [show.liveStream.primary.userId, show]),
   );
@@ -115,7 +120,7 @@ const pickedStores = (look: Look, limit = Number.POSITIVE_INFINITY): PickedStore
       order: [['position', 'asc']],
     })
     .map(({ data }) => String(data.userId))
-    .filter((id) => isInCategory(id, id) && isOpenTo(look, id, { permission: 'all' }))
+    .filter(sellerFilter(look))
     .map((id) => {
       const { liveStream, liveStreamId } = onAir.get(id) ?? {};
       const store = documents.get(`stores/${id}`) as Pick<PickedStore, 'profile'> | undefined;

@@ -170,6 +170,7 @@ export const forTheHome: Record<string, Product[]> = {
       id: 'dark-chocolate',
       name: 'Dark Chocolate, 72 %',
       price: 8,
+      sale: 0,
       stock: 60,
       about: 'Snaps properly. Breaks into twelve, lasts for three.',
     },

@@ -53,7 +53,9 @@ export const discoveryNewToKestrixSellerToCurrentShow = ({
 };
 
 /** The show in which a featured product is sold. */
-export const bannerProductRowToAssociatedShow = (row: ListingShow): ShowRef => {
+export const bannerProductRowToAssociatedShow = (
+  row: ListingShow,
+): Extract<ShowRef, { type: 'liveShow' | 'upcomingShow' }> => {
   switch (row.type) {
     case 'liveStream':
       return { type: 'liveShow', liveStreamId: row.liveStreamId };

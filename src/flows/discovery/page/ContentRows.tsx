@@ -1,5 +1,6 @@
+import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { combineLatest, map } from 'rxjs';
+import { combineLatest, map, of, switchMap } from 'rxjs';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 import { DiscoveryPageFooter } from '@/flows/discovery/footer/DiscoveryPageFooter';
@@ -15,16 +16,23 @@ interface ContentRowsProps {
   /** Left free below the last row; browsers have a footer there. */
   bottomSpace: number;
   style?: StyleProp<ViewStyle>;
+  /** Between the rows and the footer. */
+  children?: ReactNode;
 }
+
+const isFilled$ = (provider: DiscoveryContentProviderBase) =>
+  isRowAvailable$(provider).pipe(
+    switchMap((isAvailable) => (isAvailable ? provider.hasContent$ : of(false))),
+  );
 
 const useIsEmpty = (providers: DiscoveryContentProviderBase[]) =>
   useLocalObservable(
-    () => combineLatest(providers.map(isRowAvailable$)).pipe(map((answers) => !answers.some(Boolean))),
+    () => combineLatest(providers.map(isFilled$)).pipe(map((answers) => !answers.some(Boolean))),
     [providers],
   );
 
 /** The rows of a discovery page. */
-export const ContentRows = ({ providers, width, bottomSpace, style }: ContentRowsProps) => {
+export const ContentRows = ({ providers, width, bottomSpace, style, children }: ContentRowsProps) => {
   const { rpx } = useResponsiveContext();
   return (
     <ScrollView
@@ -44,6 +52,7 @@ export const ContentRows = ({ providers, width, bottomSpace, style }: ContentRow
           There's nothing here right now
         </Typography.Text>
       )}
+      {children}
       <DiscoveryPageFooter />
     </ScrollView>
   );

@@ -9,6 +9,7 @@ import {
   type Observable,
   of,
   retry,
+  scan,
   shareReplay,
   startWith,
   switchMap,
@@ -18,6 +19,7 @@ import {
 import type { RootNavigation } from '@/components/navigation/routes';
 import { sentenceCase } from '@/domain/basics/sentenceCase';
 import { makeDebug } from '@/services/debug';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { currentUserId$ } from '@/services/session/currentUserId$';
 
@@ -69,6 +71,8 @@ export abstract class DiscoveryContentProviderBase {
   readonly name: string;
   readonly discoveryService: ServiceFactory['discoveryService'];
   readonly refreshSignal$: Observable<unknown>;
+  /** For a row that is available before it has loaded: false while it turns out to have nothing. */
+  readonly hasContent$: Observable<boolean> = of(true);
 
   constructor(
     readonly key: string,
@@ -100,6 +104,15 @@ export abstract class DiscoveryContentProviderBase {
       map((entries) =>
         entries.filter(({ id }, place) => entries.findIndex((one) => one.id === id) === place),
       ),
+      shareReplay({ bufferSize: 1, refCount: true }),
+    );
+  }
+
+  /** Asks once at each refresh. Without an answer the list stays as it was; at first it is empty. */
+  protected lastAnsweredList<T>(fetch: () => Promise<T[]>): Observable<T[]> {
+    return this.refreshSignal$.pipe(
+      switchMap(() => fetch().catch(onErrorIgnore)),
+      scan((before: T[], fresh) => fresh ?? before, []),
       shareReplay({ bufferSize: 1, refCount: true }),
     );
   }

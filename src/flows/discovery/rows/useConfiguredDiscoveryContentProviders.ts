@@ -1,8 +1,10 @@
 import { useIsKesClipsFeatureEnabled } from '@/services/publicConfig/useIsKesClipsFeatureEnabled';
 import { AvailableShowsContentProvider } from './availableShows/AvailableShowsContentProvider';
 import { FeaturedEventsContentProvider } from './featuredEvents/FeaturedEventsContentProvider';
+import { FeaturedProductsContentProvider } from './featuredProducts/FeaturedProductsContentProvider';
 import { FeaturedStoresContentProvider } from './featuredStores/FeaturedStoresContentProvider';
 import { MyWatchListContentProvider } from './myWatchList/MyWatchListContentProvider';
+import { NewToKestrixContentProviderV2 } from './newSellers/NewToKestrixContentProviderV2';
 import { AllShowsContentProvider } from './showLists/AllShowsContentProvider';
 import { TopClipsContentProvider } from './topVideos/TopClipsContentProvider';
 import { TopReviewsContentProvider } from './topVideos/TopReviewsContentProvider';
@@ -11,9 +13,11 @@ import { useContentProviders } from './useContentProviders';
 const rows = [
   AvailableShowsContentProvider,
   FeaturedStoresContentProvider,
+  NewToKestrixContentProviderV2,
   AllShowsContentProvider,
   TopClipsContentProvider,
   FeaturedEventsContentProvider,
+  FeaturedProductsContentProvider,
   TopReviewsContentProvider,
   MyWatchListContentProvider,
 ];

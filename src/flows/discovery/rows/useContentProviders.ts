@@ -10,8 +10,7 @@ import type {
   DiscoveryContentProviderBase,
   DiscoveryContentProviderOptions,
 } from './DiscoveryContentProviderBase';
-
-const REFRESH_TIME = 300_000;
+import { REFRESH_TIME } from './refreshTime';
 
 type Provider = new (
   services: ServiceFactory,

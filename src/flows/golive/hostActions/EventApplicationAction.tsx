@@ -1,16 +1,12 @@
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
-import { useObservable } from '@/services/observables/useObservable';
-import { sellerApplicationTemplates$ } from '@/services/shows/sellerApplicationTemplates$';
+import { useSellerApplicationTemplates } from '@/services/shows/useSellerApplicationTemplates';
 import { ActionItem } from './ActionItem';
 import { AuctionIcon } from './icons';
 
 /** The ways for a seller to join an event. */
 export const EventApplicationAction = ({ eventId }: { eventId: string }) => {
   const navigation = useShowCaseActionScreensNavigation();
-  const templates = useObservable(
-    () => sellerApplicationTemplates$(eventId),
-    `event-application-list-${eventId}`,
-  );
+  const templates = useSellerApplicationTemplates(eventId);
   return templates.map((template) => (
     <ActionItem
       key={template.id}

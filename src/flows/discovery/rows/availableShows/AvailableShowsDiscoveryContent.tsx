@@ -9,6 +9,7 @@ import { showInfo } from '@/domain/show/showInfo';
 import { DiscoveryRowLoadingMore } from '@/flows/discovery/rows/loaders/DiscoveryRowLoadingMore';
 import { DesktopPreview } from '@/flows/discovery/rows/preview/DesktopPreview';
 import { usePreloadPosters } from '@/flows/discovery/rows/preview/usePreloadPosters';
+import { useSelectedShow } from '@/flows/discovery/rows/preview/useSelectedShow';
 import {
   DiscoveryContentSection,
   type DiscoveryContentSectionHandle,
@@ -25,7 +26,6 @@ import { useAvailableShows } from './useAvailableShows';
 import { useAvailableShowsMetrics } from './useAvailableShowsMetrics';
 import { useIsPreviewShown } from './useIsPreviewShown';
 import { useOpenWithRow } from './useOpenWithRow';
-import { useSelectedShow } from './useSelectedShow';
 
 const Strip = ({ firstPage, ...shown }: AvailableShowsFilter & { firstPage: CurrentShow[] }) => {
   const { rpx, isMobile } = useResponsiveContext();

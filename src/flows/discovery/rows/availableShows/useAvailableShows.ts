@@ -3,14 +3,13 @@ import { filter, interval, merge, skip, withLatestFrom } from 'rxjs';
 import { useIsPageVisible$ } from '@/components/navigation/useIsPageVisible$';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
+import { REFRESH_TIME } from '@/flows/discovery/rows/refreshTime';
 import { useInfiniteList } from '@/services/paging/useInfiniteList';
 import { usePageSize } from '@/services/paging/usePageSize';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useAvailableShowPageSize } from './availableShowPageSize';
 import { debug } from './debug';
 import { type AvailableShowsFilter, fetchAvailableShows } from './fetchAvailableShows';
-
-const REFRESH_TIME = 300_000;
 
 /** The first page that the row began with, and all that has come since. */
 export const useAvailableShows = (firstPage: CurrentShow[], shown: AvailableShowsFilter) => {

@@ -1,4 +1,4 @@
-import { catchError, defer, map, type Observable, of, scan, shareReplay, switchMap } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 import type { DiscoveryShow } from '@/api/models/discovery';
 import type { RootNavigation } from '@/components/navigation/routes';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -9,7 +9,6 @@ import {
 } from '@/flows/discovery/rows/DiscoveryContentProviderBase';
 import { presentableShows } from '@/flows/discovery/rows/presentableShows';
 import { discoveryShowItemToCurrentShow } from '@/services/converters/discoveryShows';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { DiscoveryShowsContentLoader } from './DiscoveryShowsContentLoader';
 import { ShowsDiscoveryContent } from './ShowsDiscoveryContent';
@@ -33,22 +32,11 @@ export abstract class ShowListContentProvider extends DiscoveryContentProviderBa
   ) {
     super(list.key, serviceFactory, navigation, options);
     const { fetchShows, isShown = () => true } = list;
-    const fetch$ = defer(fetchShows).pipe(
-      map(({ data }) => {
-        const shows = data.map(discoveryShowItemToCurrentShow).filter(isShown);
-        return presentableShows(shows, options.blockedUserIdSet);
-      }),
-      catchError((failure) => {
-        onErrorIgnore(failure);
-        return of(null);
-      }),
-    );
-    this.shows$ = this.refreshSignal$.pipe(
-      switchMap(() => fetch$),
-      // Without an answer the row stays as it was; one that has shown nothing yet stays hidden.
-      scan((before: CurrentShow[], fresh) => fresh ?? before, []),
-      shareReplay({ bufferSize: 1, refCount: true }),
-    );
+    this.shows$ = this.lastAnsweredList(async () => {
+      const { data } = await fetchShows();
+      const shows = data.map(discoveryShowItemToCurrentShow).filter(isShown);
+      return presentableShows(shows, options.blockedUserIdSet);
+    });
   }
 
   available$() {

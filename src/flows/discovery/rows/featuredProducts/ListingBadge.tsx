@@ -1,0 +1,39 @@
+import { BlurView } from 'expo-blur';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Typography } from '@/components/look/Typography';
+import { useTheme } from '@/components/look/useTheme';
+
+interface ListingBadgeProps {
+  text: string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A few words that can be read on any picture. */
+export const ListingBadge = ({ text, style, textStyle }: ListingBadgeProps) => {
+  const { primaryLightColor } = useTheme().colors;
+  return (
+    <BlurView tint="dark" intensity={100} style={[styles.ground, style]}>
+      <Typography.Text
+        bold
+        size={10}
+        lineHeight={16}
+        align="center"
+        color={primaryLightColor}
+        style={textStyle}
+      >
+        {text}
+      </Typography.Text>
+    </BlurView>
+  );
+};
+
+const styles = StyleSheet.create({
+  ground: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 4,
+    paddingHorizontal: 6,
+  },
+});

@@ -1,0 +1,78 @@
+import { act, render, renderHook, screen } from '@testing-library/react-native';
+import type { RootNavigation } from '@/components/navigation/routes';
+import type { Listing } from '@/domain/listing/Listing';
+import { ContentRows } from '@/flows/discovery/page/ContentRows';
+import type { ServiceFactory } from '@/services/registry/serviceFactory';
+import { FeaturedProductsContentProvider } from './FeaturedProductsContentProvider';
+import { ProductInfoOverlays } from './ProductInfoOverlays';
+import { useFeaturedProducts } from './useFeaturedProducts';
+
+const mockAnswer = jest.fn();
+jest.mock('@/services/registry/useServiceFactory', () => ({
+  useServiceFactory: () => ({ discoveryService: { discoveryApiControllerGetFeaturedListings: mockAnswer } }),
+}));
+jest.mock('./useOpenFeaturedProduct', () => ({ useOpenFeaturedProduct: () => () => {} }));
+jest.mock('./WiredProductSellerInfo', () => ({ WiredProductSellerInfo: () => null }));
+
+const REFRESH = 300_000;
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const goods = (count: number, sellerId = 'ann') =>
+  Array.from({ length: count }, (_, i) => ({ id: `${sellerId}-${i}`, name: `Of ${sellerId}`, sellerId }));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockAnswer.mockReset();
+});
+afterEach(() => jest.useRealTimers());
+
+test('pages come out of one answer, also one that a refresh falls into; a failed refresh keeps them', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  mockAnswer.mockResolvedValue(goods(50));
+  const { result } = renderHook(() => useFeaturedProducts({}, () => {}));
+  await wait(REFRESH - 100);
+  const page = result.current.products.length;
+  for (const pages of [2, 3]) {
+    act(() => void result.current.loadMore());
+    await wait(150);
+    expect(result.current.products).toHaveLength(pages * page);
+  }
+  expect(mockAnswer).toHaveBeenCalledTimes(1);
+
+  mockAnswer.mockRejectedValueOnce(new Error('no network'));
+  await wait(REFRESH);
+  expect(result.current.products).toHaveLength(page);
+  expect(log).toHaveBeenCalledWith(expect.stringContaining('error load featured products: no network'));
+  mockAnswer.mockResolvedValue(goods(1));
+  await wait(REFRESH);
+  expect(result.current.products).toHaveLength(1);
+});
+
+test('blocking the last seller takes the row away at once, and the page says that it is empty', async () => {
+  mockAnswer.mockResolvedValue(goods(1, 'bo'));
+  const page = (...blocked: string[]) => {
+    const options = { blockedUserIdSet: new Set(blocked) };
+    const row = new FeaturedProductsContentProvider({} as ServiceFactory, {} as RootNavigation, options);
+    return <ContentRows providers={[row]} width={390} bottomSpace={0} />;
+  };
+  const nothing = () => screen.queryByText("There's nothing here right now");
+  render(page());
+  expect(nothing()).toBeNull();
+  await wait(0);
+  expect(screen.getByText('Of bo')).toBeOnTheScreen();
+  expect(nothing()).toBeNull();
+  screen.rerender(page('bo'));
+  await wait(0);
+  expect(screen.queryByText(/Of bo|Featured Products/)).toBeNull();
+  expect(nothing()).toBeOnTheScreen();
+});
+
+test.each<[Partial<Listing>, string[]]>([
+  [{ price: 30 }, ['$30']],
+  [{ price: 30, quantity: 4, discountPrice: 24 }, ['$30', '$24']],
+  [{ price: 30, quantity: 3 }, ['3 left', '$30']],
+  [{ price: 30, quantity: 0, discountPrice: 24 }, ['SOLD OUT']],
+  [{ price: 0 }, ['FREE']],
+])('the picture of %j reads %j', (listing, texts) => {
+  render(<ProductInfoOverlays listing={listing as Listing} isLiveShow={false} />);
+  expect(screen.getAllByText(/./).map(({ props }) => props.children.replace('.00', ''))).toEqual(texts);
+});

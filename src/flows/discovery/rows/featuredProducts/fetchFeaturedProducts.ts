@@ -1,0 +1,29 @@
+import type { DiscoveryContentProviderOptions } from '@/flows/discovery/rows/DiscoveryContentProviderBase';
+import { bannerProductRowToAssociatedShow } from '@/services/converters/discoveryShows';
+import { apiServerListingToListing, storeListingItemToListing } from '@/services/converters/listings';
+import type { ServiceFactory } from '@/services/registry/serviceFactory';
+import type { FeaturedProduct } from './FeaturedProduct';
+
+export type FeaturedProductsFilter = Pick<
+  DiscoveryContentProviderOptions,
+  'eventId' | 'categoryRowId' | 'blockedUserIdSet'
+>;
+
+/** All of them at once: those in the shows of an event, or else the market's own choice. */
+export const fetchFeaturedProducts = async (
+  { discoveryService }: ServiceFactory,
+  { eventId, categoryRowId, blockedUserIdSet }: FeaturedProductsFilter,
+): Promise<FeaturedProduct[]> => {
+  if (eventId) {
+    const { data } = await discoveryService.discoveryApiControllerShowBannerProducts({ eventId });
+    return data.map((row) => ({
+      listing: apiServerListingToListing({ id: row.listingId, ...row.listing }),
+      storeId: row.listing.storeId,
+      associatedShow: bannerProductRowToAssociatedShow(row),
+    }));
+  }
+  const items = await discoveryService.discoveryApiControllerGetFeaturedListings({ categoryRowId });
+  return items
+    .filter(({ sellerId = '' }) => !blockedUserIdSet?.has(sellerId))
+    .map((item) => ({ listing: storeListingItemToListing(item), storeId: item.sellerId }));
+};

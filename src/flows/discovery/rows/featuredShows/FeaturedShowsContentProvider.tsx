@@ -1,0 +1,80 @@
+import { combineLatest, map, type Observable, of, shareReplay, switchMap } from 'rxjs';
+import type { DiscoveryShow } from '@/api/models/discovery';
+import type { RootNavigation } from '@/components/navigation/routes';
+import type { CurrentShow } from '@/domain/show/CurrentShow';
+import { isVivadaGivenEvent } from '@/domain/show/eventAccess';
+import {
+  type ContentLoaderProps,
+  DiscoveryContentProviderBase,
+  type DiscoveryContentProviderOptions,
+} from '@/flows/discovery/rows/DiscoveryContentProviderBase';
+import { presentableShows } from '@/flows/discovery/rows/presentableShows';
+import { joinShows } from '@/flows/showcase/showEnd/visibleShows/showFilters';
+import { discoveryShowItemToCurrentShow } from '@/services/converters/discoveryShows';
+import type { ServiceFactory } from '@/services/registry/serviceFactory';
+import { eventCoverShow } from '@/services/shows/eventCoverShow';
+import { FeaturedShowsContentLoader } from './FeaturedShowsContentLoader';
+import { FeaturedShowsDiscoveryContent } from './FeaturedShowsDiscoveryContent';
+
+/** The large cards that an event's page begins with. */
+export class FeaturedShowsContentProvider extends DiscoveryContentProviderBase {
+  readonly shows$: Observable<CurrentShow[]>;
+
+  constructor(
+    serviceFactory: ServiceFactory,
+    navigation: RootNavigation,
+    options: DiscoveryContentProviderOptions = {},
+  ) {
+    super('featuredShows', serviceFactory, navigation, options);
+    const { eventId } = options;
+    const shows$ = eventId ? this.getEventFeaturedShows$(eventId) : this.getFeaturedShows$();
+    const cover$ = eventId
+      ? this.observableWrappedWithAutoRetryAndErrorSilenced<CurrentShow[]>(eventCoverShow(eventId), [])
+      : of([]);
+    this.shows$ = combineLatest([cover$, shows$], joinShows).pipe(
+      shareReplay({ bufferSize: 1, refCount: true }),
+    );
+  }
+
+  private async showsOf(answer: Promise<{ data: DiscoveryShow[] }>) {
+    const { data } = await answer;
+    return presentableShows(data.map(discoveryShowItemToCurrentShow), this.options.blockedUserIdSet);
+  }
+
+  private getFeaturedShows$() {
+    const { eventId } = this.options;
+    const fetch = () =>
+      this.showsOf(this.discoveryService.discoveryApiControllerGetDiscoveryShows({ eventId }));
+    return this.refreshSignal$.pipe(switchMap(() => this.observableWithAutoRetryAndErrorSilenced(fetch, [])));
+  }
+
+  /** An event that has no calendar shows all of its shows here. */
+  private getEventFeaturedShows$(eventId: string) {
+    if (!isVivadaGivenEvent(eventId)) return this.getFeaturedShows$();
+    return combineLatest([this.getLiveShows$(eventId), this.getDiscoveryRowShows$(eventId)], joinShows);
+  }
+
+  private getLiveShows$(eventId: string) {
+    return this.lastAnsweredList(() =>
+      this.showsOf(this.discoveryService.discoveryApiControllerGetLiveShowsByEventId({ eventId })),
+    ).pipe(map((shows) => shows.filter(({ type }) => type === 'liveShow')));
+  }
+
+  private getDiscoveryRowShows$(eventId: string) {
+    return this.lastAnsweredList(() =>
+      this.showsOf(this.discoveryService.discoveryApiControllerGetDiscoveryRowShows({ eventId })),
+    );
+  }
+
+  available$() {
+    return this.shows$.pipe(map((shows) => shows.length > 0));
+  }
+
+  renderContent() {
+    return <FeaturedShowsDiscoveryContent shows$={this.shows$} />;
+  }
+
+  renderContentLoader(props: ContentLoaderProps) {
+    return <FeaturedShowsContentLoader {...props} />;
+  }
+}

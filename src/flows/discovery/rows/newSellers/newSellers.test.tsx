@@ -1,0 +1,54 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { BehaviorSubject, firstValueFrom } from 'rxjs';
+import type { RootNavigation } from '@/components/navigation/routes';
+import type { ServiceFactory } from '@/services/registry/serviceFactory';
+import { NewToKestrixContentProviderV2 } from './NewToKestrixContentProviderV2';
+import { useNewSellers } from './useNewSellers';
+
+const answer = jest.fn();
+const mockServices = { discoveryService: { discoveryApiControllerNewToZezozorEdazV3: answer } };
+const mockFocused$ = new BehaviorSubject(true);
+jest.mock('@/services/registry/useServiceFactory', () => ({ useServiceFactory: () => mockServices }));
+jest.mock('@/components/navigation/useIsPageFocused$', () => ({ useIsPageFocused$: () => mockFocused$ }));
+
+const page = (nextCursor: string | undefined, ...sellers: string[]) =>
+  answer.mockResolvedValueOnce({ nextCursor, stores: sellers.map((id) => ({ id, profile: { id } })) });
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+test('the row goes on from its first page, without repeats and blocked sellers, and reloads only in front', async () => {
+  jest.useFakeTimers();
+  const options = { categoryRowId: 'toys', blockedUserIdSet: new Set(['bo']) };
+  const row = new NewToKestrixContentProviderV2(
+    mockServices as unknown as ServiceFactory,
+    {} as RootNavigation,
+    options,
+  );
+  page('second', 'ann', 'bo', 'ann', 'cy');
+  const firstPage = await firstValueFrom(row.shows$);
+  expect(await firstValueFrom(row.available$())).toBe(true);
+  const { result } = renderHook(() => useNewSellers(firstPage, row.cursor, options));
+  const sellers = () => result.current.shows.map(({ id }) => id);
+
+  page('third', 'cy', 'bo', 'di');
+  await act(async () => result.current.loadMore?.());
+  expect(sellers()).toEqual(['ann', 'cy', 'di']);
+  answer.mockRejectedValueOnce(new Error('no network'));
+  await act(async () => result.current.loadMore?.());
+  await act(async () => result.current.loadMore?.());
+  expect(sellers()).toEqual(['ann', 'cy', 'di']);
+
+  mockFocused$.next(false);
+  await wait(300_000);
+  mockFocused$.next(true);
+  await wait(299_000);
+  page(undefined, 'eve');
+  await wait(1000);
+  expect(sellers()).toEqual(['eve']);
+  expect(answer.mock.calls.map(([{ categoryRowId, cursor }]) => [categoryRowId, cursor])).toEqual([
+    ['toys', undefined],
+    ['toys', 'second'],
+    ['toys', 'third'],
+    ['toys', undefined],
+  ]);
+  jest.useRealTimers();
+});

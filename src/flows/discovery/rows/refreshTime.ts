@@ -1,0 +1,2 @@
+/** How often a row asks anew, in ms. */
+export const REFRESH_TIME = 300_000;
