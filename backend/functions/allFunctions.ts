@@ -1,4 +1,5 @@
 import type { CloudFunction } from '@backend/hub/session';
+import { messageFunctions } from './messages';
 import { referralFunctions } from './referrals';
 import { sellerApplicationFunctions } from './sellerApplications';
 import { trackingFunctions } from './tracking';
@@ -7,5 +8,6 @@ import { trackingFunctions } from './tracking';
 export const allFunctions: Record<string, CloudFunction> = {
   ...referralFunctions,
   ...trackingFunctions,
+  ...messageFunctions,
   ...sellerApplicationFunctions,
 };

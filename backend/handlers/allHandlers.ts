@@ -67,6 +67,7 @@ import { storeSettingHandlers } from './stores/storeSettings';
 import { storeHandlers } from './stores/stores';
 import { homeFeedHandlers } from './videos/homeFeed';
 import { kesClipHandlers } from './videos/kesClips';
+import { orderVideoHandlers } from './videos/orderVideos';
 import { videoMessageSearchHandlers } from './videos/videoMessageSearch';
 import { videoMessageHandlers } from './videos/videoMessages';
 
@@ -136,6 +137,7 @@ export const allHandlers = withCheckedBodies({
   ...freeShippingHandlers,
   ...couponHandlers,
   ...videoMessageHandlers,
+  ...orderVideoHandlers,
   ...kesClipHandlers,
   ...videoMessageSearchHandlers,
   ...homeFeedHandlers,

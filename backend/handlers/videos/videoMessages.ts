@@ -1,4 +1,4 @@
-import type { Documents, Market } from '@backend/market';
+import type { Account, Documents, Market } from '@backend/market';
 import { nameOf, sendPush } from '@backend/pushes/sendPush';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
@@ -11,6 +11,10 @@ const find = (documents: Documents, messageId: string) => {
   const message = isDocumentPath(path) ? documents.get(path) : undefined;
   if (!message?.available) return refuse('NOT_FOUND', 'This video does not exist any more.');
   return { path, message };
+};
+export const findOwnMessage = (documents: Documents, { uid }: Account, messageId: string) => {
+  const found = find(documents, messageId);
+  return found.message.userIdFrom === uid ? found : refuse('PERMISSION_DENIED', 'This is not your video.');
 };
 const findReview = (documents: Documents, messageId: string) => {
   const found = find(documents, messageId);
@@ -58,9 +62,7 @@ export const videoMessageHandlers: Handlers = {
     documents.add('reports', { reporterId: uid, messageId, reason, createdAt: Timestamp.now() });
   },
   messageApiControllerSwitchMessageToUnavailableByApp: ({ params, me, market: { documents } }) => {
-    const { uid } = requireUser(me, params.userId);
-    const { path, message } = find(documents, params.messageId);
-    if (message.userIdFrom !== uid) refuse('PERMISSION_DENIED', 'This is not your video.');
+    const { path } = findOwnMessage(documents, requireUser(me, params.userId), params.messageId);
     documents.update(path, { available: false });
   },
 };
