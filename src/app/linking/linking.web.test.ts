@@ -27,7 +27,7 @@ test.each([
   ['/login', 'home + onboarding'],
   ['/login?screen=_password&onCreated=x', 'home + onboarding screen= onCreated='],
   ['/schedule?screen=_reviewShow', 'home + scheduleShow screen='],
-  ['/settings/orders/o1', 'home + settings > ordersFlow > orderDetail orderId=o1'],
+  ['/settings/orders/o1', 'home + settings > _main + ordersFlow > _orderList + orderDetail orderId=o1'],
   ['/orders/o1/review', 'home + ordersFlow > orderReview orderId=o1'],
   ['/@alice', 'home + userProfile username=alice > home > Main'],
   ['/%40alice/reviews', 'home + userProfile username=alice > home > Main + Reviews'],
@@ -83,6 +83,14 @@ test.each([
   ['/storefront/orders', userTab('orders', { alias: 'storefront' })],
   ['/storefront?alias=storefront', userTab(undefined, { alias: 'storefront' })],
   ['/me', userTab('activities')],
+  [
+    '/settings',
+    over({
+      name: 'settings',
+      params: { screen: 'followers', initial: false },
+      state: { index: 0, routes: [{ name: '_main' }] },
+    }),
+  ],
 ])('the address is %s', (path, state) => expect(write(state)).toBe(path));
 
 test("a seller's own tab is a storefront", () => {

@@ -162,6 +162,7 @@ const seller = { ...documents.get(`profiles/${SELLER}`), id: SELLER } as Profile
 const clip = { sellerId: SELLER, clipId: 'glaze-in-the-sun' };
 const clipTitle = 'Harbor Blue in the morning sun';
 const liveStreamId = 'kiln-opening';
+const pickup = documents.list('orders', { where: [['pickupStatus', '==', 'packed']] })[0]?.id ?? '';
 const nothing = () => {};
 const receivedReferralGift = {
   ...documents.get('referralGifts/amber-candle'),
@@ -211,6 +212,12 @@ const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
   search: { shows: 'Fern Street' },
   settings: { shows: 'Address Book' },
   deleteMyAccount: { shows: /^Thanks for using/ },
+  ordersFlow: {
+    as: 'cuddlepost',
+    params: { screen: 'orderDetail', params: { orderId: pickup } },
+    shows: 'Complete',
+  },
+  _orderStatusUpdatedNotification: { params: { orderId: pickup }, shows: 'READY FOR PICKUP' },
   termsOfService: { shows: 'Terms of Service' },
   privacyPolicy: { shows: 'Privacy Policy' },
   categoryDiscovery: { params: { categoryId: 'row-home' }, shows: 'Moss & Clay' },

@@ -11,6 +11,7 @@ import type { Listing } from '@/domain/listing/Listing';
 import type { OnboardingPushPostItem } from '@/domain/onboardingPosts/OnboardingPushPostItem';
 import type { Order, OrderMode } from '@/domain/order/Order';
 import type { OrderSource } from '@/domain/order/OrderSource';
+import type { ReviewRequest } from '@/domain/order/ReviewRequest';
 import type { ChosenCategory } from '@/domain/profile/ChosenCategory';
 import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
 import type { SentReferralGift } from '@/domain/referral/referralGifts';
@@ -66,13 +67,7 @@ export type OrderStackParamList = {
     origin?: string;
     onPageViewed?: (events: AnalyticEvents) => void;
   };
-  orderReview: {
-    orderId: string;
-    order?: Order;
-    /** The review to change. */
-    message?: AnyVideo;
-    onFinish?: () => void;
-  };
+  orderReview: { orderId: string } & Partial<ReviewRequest>;
   orderRefundHistory: RefundHistoryParams;
   _orderRefundDetail: RefundDetailParams;
   orderCancellationHistory: RefundHistoryParams;

@@ -36,6 +36,11 @@ export const CommonSettings = ({ isSeller }: { isSeller: boolean }) => {
       {!isSeller && <BecomeASellerCell />}
       {hasActivity && <SettingsCell title="My Activity" onPress={() => push('_activitiesForBuyer')} />}
       <SettingsCell
+        title="Purchases"
+        event="userSettingsPurchaseMenuPressed"
+        onPress={() => push('ordersFlow', { nested: true })}
+      />
+      <SettingsCell
         title="My Badges"
         event="userSettingsMyBadgesMenuPressed"
         onPress={() => push('_myBadges')}
@@ -51,6 +56,11 @@ export const CommonSettings = ({ isSeller }: { isSeller: boolean }) => {
         title="Received Thank Yous"
         event="userSettingsReceivedThankYouMenuPressed"
         onPress={() => push('_receivedThankYouVideos')}
+      />
+      <SettingsCell
+        title="Sent Reviews"
+        event="userSettingsSentReviewMenuPressed"
+        onPress={() => push('_sentReviews')}
       />
       <SettingsCell
         title="Notifications"

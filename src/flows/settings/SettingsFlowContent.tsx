@@ -1,4 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { ReviewBottomSheetSlot } from '@/appComponents/orders/review/ReviewBottomSheetSlot';
 import { useSettingsScreenOptions } from '@/components/header/useSettingsScreenOptions';
 import { AdaptiveFlowFrame } from '@/components/modals/AdaptiveFlowFrame';
 import type { WideFlowParams } from '@/components/navigation/routes';
@@ -11,8 +12,10 @@ const Stack = createStackNavigator<SettingsParamList>();
 /** Everything that users set. */
 export const SettingsFlowContent = ({ nonMobileLayout, dismissible }: WideFlowParams) => (
   <AdaptiveFlowFrame name="settings" nonMobileLayout={nonMobileLayout} dismissible={dismissible}>
-    <Stack.Navigator initialRouteName="_main" screenOptions={useSettingsScreenOptions()}>
-      {spreadScreens(Stack.Screen, SettingsNavigatorScreens)}
-    </Stack.Navigator>
+    <ReviewBottomSheetSlot>
+      <Stack.Navigator initialRouteName="_main" screenOptions={useSettingsScreenOptions()}>
+        {spreadScreens(Stack.Screen, SettingsNavigatorScreens)}
+      </Stack.Navigator>
+    </ReviewBottomSheetSlot>
   </AdaptiveFlowFrame>
 );

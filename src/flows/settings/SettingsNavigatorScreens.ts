@@ -6,6 +6,7 @@ import { BadgeDetailPage } from '@/flows/badges/BadgeDetailPage';
 import { BadgeSharePage } from '@/flows/badges/BadgeSharePage';
 import { MyBadgesScreen } from '@/flows/badges/MyBadgesScreen';
 import { PromoCodeDetailPage } from '@/flows/coupons/PromoCodeDetailPage';
+import { OrderSettingsScreens } from '@/flows/orders/OrderSettingsScreens';
 import { FollowersPage } from '@/flows/profiles/followers/FollowersPage';
 import { FollowingsPage } from '@/flows/profiles/followers/FollowingsPage';
 import { SellerPayoutMethodScreens } from '@/flows/seller-application/payouts/SellerPayoutMethodScreens';
@@ -33,6 +34,7 @@ export const SettingsNavigatorScreens = {
   profile: ProfilePage,
   _addressBook: ShippingAddressSettingsPage,
   _notification: NotificationSettingsPage,
+  ...OrderSettingsScreens,
   followers: FollowersPage,
   followings: FollowingsPage,
   _receivedThankYouVideos: ReceivedThankYouVideosPage,

@@ -4,6 +4,7 @@ import type { RootStackParamList } from '@/components/navigation/routes';
 import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
 import type { ShopifyParamList } from '@/flows/catalog/shopify/ShopifyParamList';
 import type { PromoCodeParamList } from '@/flows/coupons/PromoCodeParamList';
+import type { SentReviewsParamList } from '@/flows/orders/sentReviews/SentReviewsParamList';
 import type { ListingDetailParams } from '@/flows/pdp/detail/ListingDetailParams';
 import type { PayoutParamList } from '@/flows/seller-application/payouts/PayoutParamList';
 import type { StoreSetUpParamList } from '@/flows/seller-application/StoreSetUpParamList';
@@ -13,10 +14,11 @@ import type { ContactSupportParamList } from './contact/ContactSupportParamList'
 export type SettingsParamList = AddressParamList &
   PaymentParamList &
   ContactSupportParamList &
-  Pick<RootStackParamList, 'profile' | '_embeddedWebviewPage'> &
   StoreSetUpParamList &
   PayoutParamList &
   ShopifyParamList &
+  Pick<RootStackParamList, 'profile' | 'ordersFlow' | '_embeddedWebviewPage'> &
+  SentReviewsParamList &
   Pick<PromoCodeParamList, '_promoCode_enterNew' | '_promoCode_detail'> & {
     _main: undefined;
     _profileSettings: { onPreview?: (preview: ProfilePreview) => void };

@@ -8,6 +8,14 @@ const cleanParams = (params: object): object =>
     }),
   );
 
+/** The page at which a flow was opened says nothing once the flow has a state: it may have been left. */
+const withoutOpening = ({
+  screen: _,
+  params: __,
+  initial: ___,
+  ...others
+}: Partial<Record<string, unknown>>) => others;
+
 /** The part of the app's state that an address may tell: no flows that begin with "_", no records or callbacks. */
 export const cleanState = (state: InitialState): InitialState | undefined => {
   const untilFocused = state.routes.slice(0, (state.index ?? 0) + 1);
@@ -17,7 +25,7 @@ export const cleanState = (state: InitialState): InitialState | undefined => {
     at === index
       ? {
           ...route,
-          params: route.params && cleanParams(route.params),
+          params: route.params && cleanParams(route.state ? withoutOpening(route.params) : route.params),
           state: route.state && cleanState(route.state),
         }
       : route,

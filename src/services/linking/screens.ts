@@ -1,11 +1,19 @@
-const orders = (orderPath: string, exact: boolean) => ({
-  orderDetail: { path: orderPath, exact },
-  orderReview: { path: `${orderPath}/review`, exact },
-  orderRefundHistory: { path: `${orderPath}/refunds`, exact },
-  orderCancellationHistory: { path: `${orderPath}/cancellations`, exact },
-});
-
 const ignored = () => undefined;
+
+/** No address may stand in for a record or a callback. */
+const parse = {
+  order: ignored,
+  records: ignored,
+  message: ignored,
+  onFinish: ignored,
+  onPageViewed: ignored,
+};
+const orders = (orderPath: string, exact: boolean) => ({
+  orderDetail: { path: orderPath, exact, parse },
+  orderReview: { path: `${orderPath}/review`, exact, parse },
+  orderRefundHistory: { path: `${orderPath}/refunds`, exact, parse },
+  orderCancellationHistory: { path: `${orderPath}/cancellations`, exact, parse },
+});
 
 /** The web address of every page that has one. */
 export const screens = {
@@ -89,11 +97,12 @@ export const screens = {
   },
   settings: {
     path: 'settings',
+    initialRouteName: '_main',
     screens: {
       abTest: 'abTest',
       followers: 'followers',
       followings: 'followings',
-      ordersFlow: { path: 'orders', screens: orders(':orderId', false) },
+      ordersFlow: { path: 'orders', initialRouteName: '_orderList', screens: orders(':orderId', false) },
     },
   },
   ordersFlow: { path: 'orders', screens: orders('orders/:orderId', true) },

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { FlatList, Platform, RefreshControl, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appComponents/listings/useShouldDisplayKvrSourced';
 import { useOpenSellerDashboard } from '@/appComponents/sellerDashboard/useOpenSellerDashboard';
@@ -10,9 +10,10 @@ import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ListingThumbnail } from '@/components/listings/ListingThumbnail';
 import { ColumnPrefixCell } from '@/components/lists/ColumnPrefixCell';
-import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
-import { InfiniteListFooter } from '@/components/lists/InfiniteListFooter';
+import { EmptyPlaceholder } from '@/components/lists/EmptyPlaceholder';
+import { InfiniteColumnScrollPagination } from '@/components/lists/InfiniteColumnScrollPagination';
 import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
 import type { Listing } from '@/domain/listing/Listing';
 import { useTabPageViewTracking } from '@/services/analytics/useTabPageViewTracking';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -74,22 +75,6 @@ const Inventory = ({ sellerId }: { sellerId: string }) => {
     show();
     saveInventoryFilter(sellerId, text).catch(onErrorAlert).finally(hide);
   };
-  const { data, error, hasMore, isInitializing, isLoadingMore, isRefreshing, refresh, loadMore } = pagination;
-  const isLoading = isInitializing || isRefreshing;
-  const footer = (
-    <InfiniteListFooter
-      status={{
-        error,
-        hasMore,
-        isLoading: isLoadingMore || isLoading,
-        isRefreshing: false,
-        loadedDataLength: data.length,
-      }}
-      noMoreText=""
-      emptyText="There is nothing here right now."
-      onRecoverFromError={loadMore}
-    />
-  );
   return (
     <View style={styles.page}>
       <View style={[styles.header, { maxWidth: rpx(600), paddingVertical: rpx(10) }]}>
@@ -102,7 +87,7 @@ const Inventory = ({ sellerId }: { sellerId: string }) => {
           }}
         />
       </View>
-      <ColumnScrollPagination
+      <InfiniteColumnScrollPagination
         numColumns={numColumns}
         autoGrow={false}
         pagination={pagination}
@@ -111,18 +96,13 @@ const Inventory = ({ sellerId }: { sellerId: string }) => {
         style={{ maxWidth }}
         contentContainerStyle={{ paddingHorizontal: rpx(10), paddingBottom: rpx(80) }}
         showsVerticalScrollIndicator={isWeb}
-        renderFlatList={(list) => (
-          <FlatList
-            {...list}
-            renderScrollComponent={undefined}
-            refreshControl={
-              isWeb ? undefined : (
-                <RefreshControl refreshing={isLoading} onRefresh={refresh} tintColor={Colors.Lime} />
-              )
-            }
-            ListFooterComponent={footer}
-          />
-        )}
+        renderScrollComponent={null}
+        refreshWith="refresh"
+        emptyComponent={
+          <EmptyPlaceholder>
+            <Typography.Label color={Colors.Gray3}>There is nothing here right now.</Typography.Label>
+          </EmptyPlaceholder>
+        }
         render={(listing, size) => (
           <ListingThumbnail
             listing={listing}

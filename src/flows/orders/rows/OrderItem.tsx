@@ -82,7 +82,8 @@ export const OrderItem = memo(
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  selected: { backgroundColor: Colors.Gray2 },
+  // Thinned, or the status colours would not read on it.
+  selected: { backgroundColor: `${Colors.Gray2}66` },
   lines: { flex: 1 },
   sourced: { position: 'absolute', top: -4, borderRadius: 1000, backgroundColor: kKvrSourcedColor },
   replay: { borderWidth: 1, borderColor: Colors.Gray5, borderRadius: 1000 },

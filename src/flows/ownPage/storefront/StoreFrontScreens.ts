@@ -7,6 +7,10 @@ export const StoreFrontScreens = {
     lazy(() => import('./StorefrontHomeTabContent')),
     ownTabOptions('Home'),
   ),
+  orders: wrapLazyNavigatorTab(
+    lazy(() => import('@/flows/ownPage/orders/OrdersTabContent')),
+    ownTabOptions('Orders'),
+  ),
   inventory: wrapLazyNavigatorTab(
     lazy(() => import('@/flows/catalog/inventory/InventoryTabContent')),
     ownTabOptions('Inventory'),

@@ -25,12 +25,9 @@ export const SellerTips = ({ isRovantaConnectionsActive, newOrderCount, closedTi
   const navigation = useStoreFrontNavigation();
   const setupRovanta = useCreateRovanta(true);
   const [closedTips, setClosedTips] = useBehaviorSubject(closedTips$);
-  const hasOrdersTab = navigation.getState().routeNames.includes('orders');
   const tips: Tip[] = [
     ...(isRovantaConnectionsActive === false ? [expiredConnectionsTip] : []),
-    ...(hasOrdersTab && newOrderCount
-      ? [{ id: kNewOrdersTip, content: `You have ${newOrderCount} new orders` }]
-      : []),
+    ...(newOrderCount ? [{ id: kNewOrdersTip, content: `You have ${newOrderCount} new orders` }] : []),
   ].filter(({ id }) => !closedTips.includes(id));
   if (!tips.length) return null;
 

@@ -15,8 +15,8 @@ import { useAdaptiveContainerSize } from '@/components/layout/useAdaptiveContain
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { WrappedRowContainerHandle } from '@/components/layout/WrappedRowContainer';
+import { kDefaultImageCarouselHeight } from '@/components/photoViewer/ImageCarousel';
 import type { Profile } from '@/domain/profile/Profile';
-import { kDefaultImageCarouselHeight } from '@/flows/pdp/images/ImageCarousel';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 

@@ -45,7 +45,10 @@ export const WiredOpenBoxBanner = memo(
     if (!openBoxInfo) return view;
     const open = () => {
       if (opens?.type === 'order')
-        rootNavigation.push('ordersFlow', { screen: 'orderDetail', params: { orderId: opens.orderId } });
+        rootNavigation.push('ordersFlow', {
+          screen: 'orderDetail',
+          params: { orderId: opens.orderId, onPageViewed: (events) => events.userOrderDetailPageViewed() },
+        });
       if (opens?.type === 'shippingFee') {
         const { type: _, ...params } = opens;
         navigation.push('_shippingFeeInfo', params);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import type { Order } from '@/domain/order/Order';
 import type { CustomerIssue } from '@/domain/support/PredefinedGeneralCustomerIssues';
 import { validateOrderOfIssue } from '@/domain/support/PredefinedGeneralCustomerIssues';
-import { SignedInOnly } from '@/flows/settings/SignedInOnly';
 import { useSettingsNavigation } from '@/flows/settings/useSettingsNavigation';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';

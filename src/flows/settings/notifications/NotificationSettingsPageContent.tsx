@@ -1,3 +1,4 @@
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { TableSection } from '@/components/cells/TableSection';
@@ -7,7 +8,6 @@ import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { isNotNull } from '@/domain/basics/isNotNull';
 import { isSellerProfile } from '@/domain/profile/isSellerProfile';
-import { SignedInOnly } from '@/flows/settings/SignedInOnly';
 import { useSettingsNavigation } from '@/flows/settings/useSettingsNavigation';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useChatSettingItems } from '@/services/chat/settings/useChatSettingItems';

@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { ListFailure } from '@/components/lists/ListFailure';
 import { PageLoading } from '@/components/navigation/PageLoading';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import type { SettingsParamList } from '@/flows/settings/SettingsParamList';
-import { SignedInOnly } from '@/flows/settings/SignedInOnly';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useFetch } from '@/services/async/useFetch';
 import { ProfileForm } from './ProfileForm';

@@ -1,15 +1,15 @@
 import { ListNote } from '@/appComponents/addresses/ListNote';
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import type { AnyVideoCardProps } from '@/appComponents/videoCards/AnyVideoCard';
 import { AnyVideoList } from '@/appComponents/videoCards/AnyVideoList';
+import { useClipListProps } from '@/appComponents/videoCards/useClipListProps';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { AnyVideoType } from '@/domain/anyVideo/AnyVideo';
-import { SignedInOnly } from '@/flows/settings/SignedInOnly';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { isWeb } from '@/services/environment';
 import { useVideoMessageList } from '@/services/videos/useVideoMessageList';
-import { useClipListProps } from './useClipListProps';
 
 const cardProps: Partial<AnyVideoCardProps> = { elements: ['profile'], profilePlacement: 'interior' };
 
@@ -23,7 +23,7 @@ const trackViewed = (video: AnyVideo) => {
 };
 
 const ThankYouVideos = ({ uid }: { uid: string }) => {
-  const { pageSize, ...grid } = useClipListProps();
+  const { pageSize, ...grid } = useClipListProps(cardProps);
   const pagination = useVideoMessageList({ uid, mode: 'buyer', type: 'thankYous' }, pageSize);
   return (
     <AnyVideoList
@@ -31,7 +31,6 @@ const ThankYouVideos = ({ uid }: { uid: string }) => {
       pagination={pagination}
       profileOpenScene="thank_you_video_card"
       showsVerticalScrollIndicator={isWeb}
-      cardProps={cardProps}
       onPress={trackViewed}
       ListEmptyComponent={<ListNote loading={false} text="No thank-you videos yet." />}
     />

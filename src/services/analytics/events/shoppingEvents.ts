@@ -57,7 +57,7 @@ export const shoppingEvents = {
   orderReviewReported: of<'reason'>(),
   orderReviewUpdated: plain,
   orderReviewUpvoted: of<'actionType'>(),
-  orderReviewViewed: of<'from', { as: 'buyer' }>(),
+  orderReviewViewed: of<'from', { as?: 'buyer' | 'seller' }>(),
   productPressed: of<'scene' | 'type', { relatedShowType?: Value }>(),
   discoveryAccountProfilePressed: plain,
   discoveryCategoryRowPageLiveShowPressed: of<ShowCard>(),

@@ -4,6 +4,7 @@ import Animated, { FadeInUp } from 'react-native-reanimated';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { ImageCarousel } from '@/components/photoViewer/ImageCarousel';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
@@ -11,7 +12,6 @@ import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamA
 import { priceFormatter } from '@/domain/listing/priceFormatter';
 import { ListingDetailTopViewContent } from '@/flows/pdp/content/ListingDetailTopView';
 import type { ShareFeature } from '@/flows/pdp/content/useWiredShareFeature';
-import { ImageCarousel } from '@/flows/pdp/images/ImageCarousel';
 import { ListingDetailShareIcon } from '@/flows/pdp/rows/ListingDetailShareIcon';
 import { AuctionBidsRow } from '@/flows/showcase/auction/bids/AuctionBidsRow';
 import { AuctionPrice } from '@/flows/showcase/auction/bids/AuctionPrice';

@@ -1,13 +1,14 @@
+import { useOpenReview } from '@/appComponents/orders/review/ReviewBottomSheetSlot';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { type AnyVideo, AnyVideoType } from '@/domain/anyVideo/AnyVideo';
 import { isKesClipVideo } from '@/domain/anyVideo/anyVideoRights';
-import type { Order } from '@/domain/order/Order';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { cloud, snapshotToDataWithId } from '@/services/cloud';
+import { snapshotToDataWithId } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { orderDoc } from '@/services/orders/orderDoc';
 
 const readOrder = async (orderId: string) => {
-  const snapshot = await cloud.firestore().collection<Order>('orders').doc(orderId).get();
+  const snapshot = await orderDoc(orderId).get();
   return snapshot.exists ? snapshotToDataWithId(snapshot) : undefined;
 };
 
@@ -17,6 +18,7 @@ export const useEditAnyVideo = (
   { onUpdated }: { onUpdated?: (video: AnyVideo) => void },
 ) => {
   const navigation = useAppModalNavigation();
+  const openReview = useOpenReview();
   return usePersistFn(async () => {
     if (isKesClipVideo(video)) {
       navigation.push('editKesClip', { screen: '_clipInfo', params: { video, onDone: onUpdated } });
@@ -24,10 +26,7 @@ export const useEditAnyVideo = (
     }
     if (video.type !== AnyVideoType.Review) throw new Error('Edit is not supported for this video');
     const order = video.orderId && (await readOrder(video.orderId).catch(onErrorIgnore));
-    if (!order) return;
-    navigation.push('ordersFlow', {
-      screen: 'orderReview',
-      params: { orderId: order.id, order, message: video, onFinish: () => onUpdated?.(video) },
-    });
+    if (order)
+      openReview({ order, message: video, onFinish: (review) => onUpdated?.({ ...video, ...review }) });
   });
 };

@@ -10,7 +10,7 @@ import { PageLoading } from '@/components/navigation/PageLoading';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
-/** The settings have an address, so visitors reach them too: a page about one's account asks them to sign in. */
+/** A page with an address is reached by visitors too: one about the user's own things asks them to sign in. */
 export const SignedInOnly = ({ children }: { children: (uid: string) => ReactNode }) => {
   const { rpx } = useResponsiveContext();
   const uid = useCurrentUserId();

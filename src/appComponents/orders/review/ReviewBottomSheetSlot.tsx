@@ -1,0 +1,47 @@
+import {
+  createContext,
+  type PropsWithChildren,
+  Suspense,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
+import { useOpenOrderPage } from '@/appComponents/orders/useOpenOrderPage';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { lazy } from '@/components/navigation/lazy';
+import type { ReviewRequest } from '@/domain/order/ReviewRequest';
+import { usePersistFn } from '@/services/async/usePersistFn';
+
+const ReviewModal = lazy(() => import('./ReviewModal'));
+
+type Change = (change: (shown?: ReviewRequest) => ReviewRequest | undefined) => void;
+const SlotContext = createContext<Change | undefined>(undefined);
+
+/** Draws the review sheet over its children. It stands inside a page, so that the camera opens over the sheet. */
+export const ReviewBottomSheetSlot = ({ children }: PropsWithChildren) => {
+  const [request, setRequest] = useState<ReviewRequest>();
+  return (
+    <SlotContext value={setRequest}>
+      {children}
+      <Suspense>{request && <ReviewModal {...request} onClose={() => setRequest(undefined)} />}</Suspense>
+    </SlotContext>
+  );
+};
+
+/** Opens the review: on phones as a sheet, which goes with its opener; on wide layouts or without a slot as a page. */
+export const useOpenReview = () => {
+  const changeSheet = useContext(SlotContext);
+  const isMobile = useIsMobileLayout();
+  const openPage = useOpenOrderPage();
+  const opened = useRef<ReviewRequest>(undefined);
+  useEffect(
+    () => () => changeSheet?.((shown) => (shown === opened.current ? undefined : shown)),
+    [changeSheet],
+  );
+  return usePersistFn((request: ReviewRequest) => {
+    opened.current = request;
+    if (isMobile && changeSheet) changeSheet(() => request);
+    else openPage({ screen: 'orderReview', params: { ...request, orderId: request.order.id } });
+  });
+};

@@ -1,0 +1,45 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { BackHandler, Platform, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { MobileBottomPanel } from '@/components/sheets/MobileBottomPanel';
+import { OnBottomSheetDismiss } from '@/components/sheets/OnBottomSheetDismiss';
+import { SnapBottomSheet } from '@/components/sheets/SnapBottomSheet';
+import type { ReviewContent, ReviewRequest } from '@/domain/order/ReviewRequest';
+import { OrderReviewContent } from './OrderReviewContent';
+
+interface ReviewModalProps extends ReviewRequest {
+  /** The sheet is out of sight, however it was closed. */
+  onClose: () => void;
+}
+
+const ReviewModal = ({ order, message, onFinish, onClose }: ReviewModalProps) => {
+  const room = useWindowDimensions().height - useSafeAreaInsets().top;
+  const [visible, setVisible] = useState(true);
+  const close = useCallback(() => setVisible(false), []);
+  useFocusEffect(
+    useCallback(() => {
+      if (Platform.OS !== 'android') return;
+      const back = BackHandler.addEventListener('hardwareBackPress', () => {
+        close();
+        return true;
+      });
+      return () => back.remove();
+    }, [close]),
+  );
+  const finish = (review: ReviewContent) => {
+    onFinish?.(review);
+    close();
+  };
+  return (
+    <UserInterfaceIdiomProvider name="review" userInterfaceStyle="light">
+      <MobileBottomPanel snapPoints={[0, Math.min(708, room - 20), room]}>
+        <OrderReviewContent order={order} message={message} onFinish={finish} onClose={close} />
+        <SnapBottomSheet to={visible ? 1 : 0} />
+        <OnBottomSheetDismiss onDismiss={onClose} />
+      </MobileBottomPanel>
+    </UserInterfaceIdiomProvider>
+  );
+};
+export default ReviewModal;

@@ -1,0 +1,78 @@
+import { useRef } from 'react';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import type { OrderVideoReviewEmoji } from '@/domain/enums/videoMessages';
+import type { ReviewRequest } from '@/domain/order/ReviewRequest';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { useTask } from '@/services/async/useTask';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { currentUserId } from '@/services/session/currentUserId';
+import { useUploadOrderVideoWithCompression } from '@/services/videos/useUploadOrderVideoWithCompression';
+
+/** From the chosen face on: the camera or the old video, the upload, and the review itself. */
+export const useSubmitReview = (
+  { order, message, onFinish }: ReviewRequest,
+  emoji: OrderVideoReviewEmoji | undefined,
+) => {
+  const navigation = useRootNavigation();
+  const { messageService } = useServiceFactory();
+  const upload = useUploadOrderVideoWithCompression();
+  /** The last recording that was to be sent, and its address once it is uploaded. */
+  const pending = useRef<{ uri: string; videoURL?: string }>(undefined);
+
+  const addressOf = async (uri: string) => {
+    if (uri === message?.videoURL) {
+      pending.current = undefined;
+      return uri;
+    }
+    const recording = pending.current?.uri === uri ? pending.current : { uri, videoURL: undefined };
+    pending.current = recording;
+    recording.videoURL ??= await upload(uri);
+    return recording.videoURL;
+  };
+
+  const { loading, error, request } = useTask(async (uri: string) => {
+    if (!emoji) return;
+    const videoURL = await addressOf(uri);
+    if (message) {
+      await messageService.messageApiControllerPatchVideoMessage({
+        messageId: message.id,
+        userId: currentUserId() ?? '',
+        patchVideoMessageRequest: { updateMask: ['emoji', 'videoURL'], emoji, videoURL },
+      });
+      AnalyticEvents.default.orderReviewUpdated();
+    } else {
+      const userIdTo = order.sellerId ?? '';
+      await messageService.messageApiControllerCreateVideoMessage({
+        createVideoMessageRequest: { orderId: order.id, userIdTo, videoURL, emoji, purpose: 'review' },
+      });
+      AnalyticEvents.default.orderReviewCreated();
+    }
+    pending.current = undefined;
+    onFinish?.({ emoji, videoURL });
+  });
+  // The page shows the failure.
+  const submit = (uri: string) => request(uri).catch(onErrorIgnore);
+
+  const record = () =>
+    navigation.push('_camera', { title: 'Review Video', type: 'video', onSelected: submit });
+  const next = () => {
+    if (!message) return record();
+    const url = message.videoURL ?? '';
+    navigation.push('_mediaPreview', {
+      url,
+      type: 'video',
+      retakeButtonText: 'Retake',
+      onConfirm: (_url, preview) => {
+        preview.goBack();
+        submit(url);
+      },
+      onRetake: (preview) => {
+        preview.goBack();
+        record();
+      },
+    });
+  };
+  const retry = () => (pending.current ? submit(pending.current.uri) : next());
+  return { isSubmitting: loading, hasFailed: Boolean(error), next, retry };
+};

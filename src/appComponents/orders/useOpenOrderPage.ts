@@ -1,0 +1,19 @@
+import { StackActions } from '@react-navigation/native';
+import type { OrderStackParamList } from '@/components/navigation/routes';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { usePersistFn } from '@/services/async/usePersistFn';
+
+type OrderPage = {
+  [Screen in keyof OrderStackParamList]: { screen: Screen; params: OrderStackParamList[Screen] };
+}[keyof OrderStackParamList];
+
+/** Opens a page of the orders flow: on top of the caller inside that flow, else in a flow of its own. */
+export const useOpenOrderPage = () => {
+  const navigation = useAppModalNavigation();
+  return usePersistFn((page: OrderPage) => {
+    const isInFlow = navigation.getState().routeNames.some((name: string) => name === page.screen);
+    navigation.dispatch(
+      isInFlow ? StackActions.push(page.screen, page.params) : StackActions.push('ordersFlow', page),
+    );
+  });
+};

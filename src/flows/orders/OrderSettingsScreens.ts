@@ -1,0 +1,19 @@
+import { lazy } from '@/components/navigation/lazy';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+
+/** What the settings show of orders. */
+export const OrderSettingsScreens = {
+  // The flow brings its own headers.
+  ordersFlow: wrapLazyNavigatorScreen(
+    lazy(() => import('./OrdersFlowContent')),
+    { headerShown: false },
+  ),
+  _sentReviews: wrapLazyNavigatorScreen(
+    lazy(() => import('./sentReviews/SentReviewsPage')),
+    { title: 'Sent Reviews' },
+  ),
+  _myAllSentReviews: wrapLazyNavigatorScreen(
+    lazy(() => import('./sentReviews/MyAllSentReviewsPage')),
+    { title: 'Sent Reviews' },
+  ),
+};

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { catchError, of, throwError } from 'rxjs';
+import { docDataWithIdOrNull } from '@/services/cloud/documentStreams';
+import { orderDoc } from '@/services/orders/orderDoc';
+import { useAnswer } from './useAnswer';
+
+/** Why a page has no order to show. */
+export type OrderObstacle = 'missing' | 'failed';
+
+/** Somebody else's order is none, as far as this user can know. */
+const order$ = (orderId: string) =>
+  docDataWithIdOrNull(orderDoc(orderId)).pipe(
+    catchError((failure) =>
+      failure?.code?.endsWith?.('permission-denied') ? of(null) : throwError(() => failure),
+    ),
+  );
+
+/** An order's document as it changes. `attempt` counts the calls of `retry`. */
+export const useLiveOrder = (orderId: string) => {
+  const [attempt, setAttempt] = useState(0);
+  const { value, failure } = useAnswer(() => order$(orderId), [orderId, attempt]);
+  const missing = value === null ? 'missing' : undefined;
+  const obstacle: OrderObstacle | undefined = failure ? 'failed' : missing;
+  return { order: value ?? undefined, obstacle, attempt, retry: () => setAttempt(attempt + 1) };
+};

@@ -1,0 +1,44 @@
+import { useMemo } from 'react';
+import { orderDetail$ } from '@/appComponents/orders/useOrderDetail';
+import type { OrderMode } from '@/domain/order/Order';
+import { getOrderSummary } from '@/domain/order/OrderSummary';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { useAnswer } from './useAnswer';
+import { type OrderObstacle, useLiveOrder } from './useLiveOrder';
+import { useOrderRefundsDetail } from './useOrderRefundsDetail';
+
+interface OrderDetailsOptions {
+  uid: string;
+  orderId: string;
+  mode?: OrderMode;
+}
+
+/** An order's state as it changes, with the parcel and the sums of one answer; for its seller also the refunds. */
+export const useSynthesizedOrderDetails = ({ uid, orderId, mode: askedMode }: OrderDetailsOptions) => {
+  const { orderService } = useServiceFactory();
+  const { order, obstacle: withoutOrder, attempt, retry } = useLiveOrder(orderId);
+  // An address can ask for the seller's view of anybody's order.
+  const mode: OrderMode = askedMode !== 'buyer' && order && order.sellerId === uid ? 'seller' : 'buyer';
+  const foundId = order?.id;
+  const { value: orderDetail, failure } = useAnswer(
+    () => (foundId ? orderDetail$(orderService, foundId) : undefined),
+    [foundId, attempt],
+  );
+  const orderIds = useMemo(
+    () => orderDetail?.enrichOrders.map((entry) => entry.order.id) ?? [],
+    [orderDetail],
+  );
+  const refunds = useOrderRefundsDetail(orderIds, 'refund', mode);
+  const cancels = useOrderRefundsDetail(orderIds, 'cancel', mode);
+  const orderSummary = useMemo(() => {
+    if (!order || !orderDetail?.summaryPrice) return undefined;
+    const summary = getOrderSummary(order, orderDetail.summaryPrice);
+    return mode === 'seller' ? summary : { ...summary, netSalesSummary: undefined };
+  }, [order, orderDetail, mode]);
+
+  const hasFailed = Boolean(failure) || (orderDetail !== undefined && !orderDetail.summaryPrice);
+  const obstacle: OrderObstacle | undefined = withoutOrder ?? (hasFailed ? 'failed' : undefined);
+  return { order, orderDetail, orderIds, refunds, cancels, orderSummary, mode, obstacle, retry };
+};
+
+export type SynthesizedOrderDetails = ReturnType<typeof useSynthesizedOrderDetails>;

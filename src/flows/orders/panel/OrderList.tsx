@@ -1,0 +1,112 @@
+import { isSameDay } from 'date-fns/isSameDay';
+import { useCallback, useMemo } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  type ListRenderItem,
+  Platform,
+  RefreshControl,
+  StyleSheet,
+} from 'react-native';
+import { useShouldDisplayKvrSourcedForCurrentSeller } from '@/appComponents/listings/useShouldDisplayKvrSourced';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { EmptyPlaceholder } from '@/components/lists/EmptyPlaceholder';
+import { ListFailure } from '@/components/lists/ListFailure';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+import { convertDateToSimpleStr } from '@/domain/dates/convertDateToSimpleStr';
+import type { OrderMode, RichOrderItem } from '@/domain/order/Order';
+import { OrderItem } from '@/flows/orders/rows/OrderItem';
+import type { AsyncPaginationState } from '@/services/paging/PaginationState';
+import { ListPlaceholder } from './ListPlaceholder';
+
+type Entry = { type: 'section-title'; title: string } | { type: 'order'; order: RichOrderItem };
+
+const withDayTitles = (orders: RichOrderItem[]) => {
+  const entries: Entry[] = [];
+  let day: Date | undefined;
+  for (const order of orders) {
+    const placed = order.createdAt?.toDate();
+    if (!placed) continue;
+    if (!day || !isSameDay(placed, day))
+      entries.push({ type: 'section-title', title: convertDateToSimpleStr(placed) ?? '' });
+    day = placed;
+    entries.push({ type: 'order', order });
+  }
+  return entries;
+};
+
+const keyOf = (entry: Entry) => (entry.type === 'order' ? entry.order.id : entry.title);
+
+const OrderListSectionTitle = ({ title }: { title: string }) => {
+  const { rpx } = useResponsiveContext();
+  return (
+    <Typography.Label
+      role="heading"
+      semiBold
+      size={rpx(10)}
+      color={Colors.Gray8}
+      align="center"
+      mt={rpx(12)}
+      mb={rpx(4)}
+    >
+      {title}
+    </Typography.Label>
+  );
+};
+
+interface OrderListProps {
+  pagination: AsyncPaginationState<RichOrderItem>;
+  mode: OrderMode;
+  selectedOrderId?: string;
+  onOrderItemPress: (order: RichOrderItem) => void;
+}
+
+/** Orders under the titles of their days. */
+export const OrderList = ({ pagination, mode, selectedOrderId, onOrderItemPress }: OrderListProps) => {
+  const { rpx } = useResponsiveContext();
+  const { data, isFirstLoad, isInitializing, hasMore, error, loadMore, reset } = pagination;
+  const shouldDisplayKvrSourced = useShouldDisplayKvrSourcedForCurrentSeller();
+  const entries = useMemo(() => withDayTitles(data), [data]);
+  const renderItem = useCallback<ListRenderItem<Entry>>(
+    ({ item }) =>
+      item.type === 'section-title' ? (
+        <OrderListSectionTitle title={item.title} />
+      ) : (
+        <OrderItem
+          mode={mode}
+          item={item.order}
+          selected={item.order.id === selectedOrderId}
+          shouldDisplayKvrSourced={shouldDisplayKvrSourced}
+          onPressItem={onOrderItemPress}
+        />
+      ),
+    [mode, selectedOrderId, shouldDisplayKvrSourced, onOrderItemPress],
+  );
+  if (isFirstLoad) return <ListPlaceholder />;
+  const isWeb = Platform.OS === 'web';
+  const spinner = hasMore ? (
+    <ActivityIndicator aria-label="Loading" color={Colors.White} style={{ margin: rpx(10) }} />
+  ) : null;
+  return (
+    <FlatList
+      data={entries}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+      ListEmptyComponent={hasMore ? null : <EmptyPlaceholder style={styles.empty} />}
+      ListFooterComponent={error ? <ListFailure onRetry={loadMore} /> : spinner}
+      // The footer of a failure moves the end of the list, which would ask again without end.
+      onEndReached={hasMore && !error ? loadMore : undefined}
+      onEndReachedThreshold={0.5}
+      refreshControl={
+        isWeb ? undefined : (
+          <RefreshControl refreshing={isInitializing} onRefresh={reset} tintColor={Colors.White} />
+        )
+      }
+      showsVerticalScrollIndicator={isWeb}
+      contentContainerStyle={{ flexGrow: 1, paddingHorizontal: rpx(10), paddingBottom: rpx(80) }}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ empty: { flex: 1 } });

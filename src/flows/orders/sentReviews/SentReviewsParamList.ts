@@ -1,0 +1,1 @@
+export type SentReviewsParamList = { _sentReviews: undefined; _myAllSentReviews: undefined };

@@ -1,0 +1,26 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import type { Order } from '@/domain/order/Order';
+import { orderItemToOrder } from '@/services/converters/orderItemToOrder';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+
+/** Asked whenever the page comes to the front. The orders in view stay until the newest request is answered. */
+export const useRecentOrdersWithoutReviews = () => {
+  const { messageService } = useServiceFactory();
+  const [state, setState] = useState<{ orders?: Order[]; hasFailed?: boolean }>({});
+  const latest = useRef(0);
+  const fetchAgain = useCallback(async () => {
+    const asked = ++latest.current;
+    setState(({ orders }) => ({ orders }));
+    try {
+      const { orders } = await messageService.messageApiControllerLatestUnreviewedOrders();
+      if (asked === latest.current) setState({ orders: orders.map(orderItemToOrder) });
+    } catch (failure) {
+      onErrorIgnore(failure);
+      if (asked === latest.current) setState(({ orders }) => ({ orders, hasFailed: true }));
+    }
+  }, [messageService]);
+  useFocusEffect(useCallback(() => void fetchAgain(), [fetchAgain]));
+  return [state, fetchAgain] as const;
+};

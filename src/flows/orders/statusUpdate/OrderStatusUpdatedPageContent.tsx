@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { ScrollView, useWindowDimensions } from 'react-native';
+import { defer, map } from 'rxjs';
+import { useOpenOrderDetail } from '@/appComponents/orders/navigateToOrderDetail';
+import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import type { RootStackParamList } from '@/components/navigation/routes';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
+import { useAnswer } from '@/flows/orders/detail/data/useAnswer';
+import { snapshotToDataWithId } from '@/services/cloud/documentStreams';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { orderDoc } from '@/services/orders/orderDoc';
+import { OrderStatusCard } from './OrderStatusCard';
+
+/** The card has gone by then. */
+const CLOSING = 500;
+
+/** Tells a buyer that a pickup has moved on. Other orders interrupt nobody: for them it closes at once. */
+const OrderStatusUpdatedPageContent = ({
+  orderId,
+}: RootStackParamList['_orderStatusUpdatedNotification']) => {
+  const navigation = useAppModalNavigation();
+  const openOrderDetail = useOpenOrderDetail();
+  const { width } = useWindowDimensions();
+  const { value: order, failure } = useAnswer(
+    () => defer(() => orderDoc(orderId).get()).pipe(map(snapshotToDataWithId)),
+    [orderId],
+  );
+  const isPickup = order?.shippingMethod === 'pickup';
+  const hasNothingToSay = Boolean(failure || order) && !isPickup;
+  useStatusBarStyle('dark');
+  useEffect(() => {
+    if (hasNothingToSay) navigation.goBack();
+  }, [hasNothingToSay, navigation]);
+  if (!isPickup) return null;
+
+  const seeDetails = () => {
+    navigation.goBack();
+    const origin = 'notification:statusUpdate';
+    setTimeout(() => openOrderDetail({ orderId, order, origin }).catch(onErrorAlert), CLOSING);
+  };
+  return (
+    <UserInterfaceIdiomProvider name="order-status" userInterfaceStyle="light">
+      <ModalWrapper width={Math.min(375, 0.8 * width)} height={415}>
+        <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+          <OrderStatusCard order={order} onSeeDetails={seeDetails} onClose={() => navigation.goBack()} />
+        </ScrollView>
+      </ModalWrapper>
+    </UserInterfaceIdiomProvider>
+  );
+};
+export default OrderStatusUpdatedPageContent;

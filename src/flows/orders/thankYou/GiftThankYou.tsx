@@ -1,0 +1,88 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { useTheme } from '@/components/look/useTheme';
+import type { Order } from '@/domain/order/Order';
+import type { GiftRole } from '@/domain/order/orderParties';
+import { ActionButton } from '@/flows/orders/ActionButton';
+import { ListViewText } from '@/flows/orders/listView/ListView';
+import { usePlayOrderVideo } from '@/flows/orders/videos/usePlayOrderVideo';
+import { PlayIcon } from '@/flows/orders/videos/videoIcons';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { type ThankYouKind, useRecordThankYou, useThankYouVideo } from './useThankYouVideo';
+import { WiredExtraOptions } from './WiredExtraOptions';
+
+const ThankYouButtonShade = () => (
+  <LinearGradient
+    colors={['rgba(255, 255, 255, 0.3)', 'rgba(0, 0, 0, 0.2)']}
+    style={StyleSheet.absoluteFill}
+  />
+);
+
+/** The receiver records thanks for the giver, and can watch or delete them. */
+const ThankYouVideoToSender = ({ order }: { order: Order }) => {
+  const { rpx } = useResponsiveContext();
+  const { primaryDarkColor } = useTheme().colors;
+  const video = useThankYouVideo(order, 'gift_receiver_to_sender');
+  const { isSending, record } = useRecordThankYou(order, 'gift_receiver_to_sender');
+  const play = usePlayOrderVideo({ editable: false });
+  if (video === undefined) return null;
+  if (video)
+    return (
+      <>
+        <ActionButton title="Play" icon={<PlayIcon />} onPress={() => play(video)} />
+        <WiredExtraOptions messageId={video.id} />
+      </>
+    );
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      disabled={isSending}
+      onPress={record}
+      style={[
+        styles.pill,
+        { height: rpx(28), paddingHorizontal: rpx(15), backgroundColor: primaryDarkColor },
+      ]}
+    >
+      <ThankYouButtonShade />
+      {isSending && <ActivityIndicator color={Colors.White} style={styles.spinner} />}
+      <ListViewText bold size={rpx(10)} color={Colors.White}>
+        {isSending ? 'Uploading...' : 'Say Thank You'}
+      </ListViewText>
+    </TouchableOpacity>
+  );
+};
+
+/** The giver watches thanks, once there are any. */
+const ThankYouVideoFromReceiverOrSeller = ({ order, type }: { order: Order; type: ThankYouKind }) => {
+  const video = useThankYouVideo(order, type);
+  const play = usePlayOrderVideo({ editable: false });
+  if (!video) return null;
+  const as = order.buyerId === order.sellerId ? 'seller' : 'buyer';
+  return (
+    <ActionButton
+      title="Play Thank You"
+      icon={<PlayIcon />}
+      onPress={() => {
+        play(video);
+        AnalyticEvents.default.thankYouVideoViewed({ type, as, from: 'order_detail' });
+      }}
+    />
+  );
+};
+
+/** What the viewer can do on the card of this party of a gift. */
+export const GiftThankYou = ({ order, party }: { order: Order; party: GiftRole }) => {
+  const uid = useCurrentUserId();
+  if (party === 'sender')
+    return uid === order.gifting?.recipientId && <ThankYouVideoToSender order={order} />;
+  const type = party === 'seller' ? 'seller_to_buyer' : 'gift_receiver_to_sender';
+  return uid === order.buyerId && <ThankYouVideoFromReceiverOrSeller order={order} type={type} />;
+};
+
+const styles = StyleSheet.create({
+  pill: { flexDirection: 'row', alignItems: 'center', borderRadius: 1000, overflow: 'hidden' },
+  spinner: { transform: [{ scale: 0.7 }] },
+});

@@ -1,0 +1,46 @@
+import { catchError, map, of } from 'rxjs';
+import type { VideoMessageInfo } from '@/domain/anyVideo/AnyVideo';
+import type { MessagePurpose } from '@/domain/enums/videoMessages';
+import { cloud } from '@/services/cloud';
+import { collectionDataWithId } from '@/services/cloud/documentStreams';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { orderVideoMessageToInfo } from './orderVideoMessageToInfo';
+import type { VideoMessageDocument } from './videoMessageQuery';
+
+interface OrderVideoName {
+  orderId: string;
+  userIdFrom: string | undefined;
+  userIdTo: string | undefined;
+  type: MessagePurpose;
+}
+
+const message$ = ({ orderId, userIdFrom, userIdTo, type }: OrderVideoName) =>
+  collectionDataWithId(
+    cloud
+      .firestore()
+      .collection<VideoMessageDocument>('messages')
+      .where('type', '==', 'orderVideoMessage')
+      .where('orderId', '==', orderId)
+      .where('available', '==', true)
+      .where('userIdFrom', '==', userIdFrom ?? '')
+      .where('userIdTo', '==', userIdTo ?? '')
+      .where('purpose', '==', type),
+  ).pipe(
+    map(([message]) => (message ? orderVideoMessageToInfo(message) : null)),
+    catchError((failure) => {
+      onErrorIgnore(failure);
+      return of(null);
+    }),
+  );
+
+/** An order's review or thank-you as it comes and goes, for its sender and its receiver. Undefined until that is known. */
+export const useWiredOrderVideoMessage = (name: OrderVideoName): VideoMessageInfo | null | undefined => {
+  const { orderId, userIdFrom, userIdTo, type } = name;
+  const uid = useCurrentUserId();
+  return useLocalObservable(
+    () => (uid && (uid === userIdFrom || uid === userIdTo) ? message$(name) : of(null)),
+    [uid, orderId, userIdFrom, userIdTo, type],
+  );
+};
