@@ -6,12 +6,23 @@ import { posix } from 'node:path';
 const rooms = ['api', 'domain', 'wire', 'services', 'components', 'appComponents', 'flows', 'app'];
 /** From the ground up: a flow imports only flows of a lower storey. */
 const storeys = [
-  ['purchase', 'catalog', 'coupons', 'badges', 'videos', 'sharing', 'onboarding', 'showGates', 'shareplay'],
+  [
+    'purchase',
+    'catalog',
+    'coupons',
+    'badges',
+    'videos',
+    'sharing',
+    'onboarding',
+    'showGates',
+    'shareplay',
+    'lessons',
+  ],
   ['pdp', 'camera', 'rovanta'],
   ['showcase', 'profiles', 'orders', 'seller-application', 'referralGifting'],
   ['discovery', 'golive', 'settings', 'community'],
   ['search', 'shop', 'ownPage'],
-  ['main', 'common', 'lessons'],
+  ['main', 'common'],
 ];
 
 const plainRooms = ['api', 'domain', 'wire'];

@@ -6,7 +6,6 @@ import { kPrivateEmailPlaceholder } from '@/domain/constants';
 import type { Profile } from '@/domain/profile/Profile';
 import { canClaimReferral } from '@/domain/referral/UserReferral';
 import { profileItemToProfile } from '@/services/converters/profiles';
-import { getUserAgent } from '@/services/rest/getUserAgent';
 import { currentUserId } from '@/services/session/currentUserId';
 import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
 import { myReferer$ } from './myReferer$';
@@ -29,6 +28,7 @@ export class ReferralServiceHelper {
   async claimReferral(url: string): Promise<void> {
     const userId = currentUserId();
     if (!userId) return;
+    const { getUserAgent } = await import('@/services/rest/getUserAgent');
     await this.userSvc.userApiControllerExecuteClaimAction({
       userId,
       executeClaimActionRequest: { url, userAgent: getUserAgent() },

@@ -1,7 +1,8 @@
 import { Linking } from 'react-native';
+import { useAddClipNavigation } from '@/appComponents/clips/useAddClipNavigation';
+import { useCreateRovanta } from '@/appComponents/rovanta/useCreateRovanta';
 import { Button } from '@/components/buttons/Button';
 import { Colors } from '@/components/look/Colors';
-import { useAddClipNavigation } from '@/flows/ownPage/clips/useAddClipNavigation';
 import { config } from '@/services/environment';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 
@@ -15,9 +16,11 @@ interface CTAButtonProps {
 }
 
 export const CTAButton = ({ title, link, onPress }: CTAButtonProps) => {
+  const createRovanta = useCreateRovanta();
   const addClip = useAddClipNavigation();
   const follow = async () => {
     const path = link.replace(config.url, '').replace(/^\//, '');
+    if (/^rovanta\/(start|create)/.test(path)) return createRovanta();
     if (path.startsWith('kesclip/create')) return addClip();
     if (/^\s*javascript:/i.test(link)) return;
     return Linking.openURL(link);

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
+import { useAddClipNavigation } from '@/appComponents/clips/useAddClipNavigation';
 import { useCanGoLive } from '@/appComponents/currentShow/useCanGoLive';
 import { useCreateRovanta } from '@/appComponents/rovanta/useCreateRovanta';
 import { useIsRovantaEnabledForCurrentSeller } from '@/appComponents/rovanta/useIsRovantaEnabledForCurrentSeller';
 import { useCallbackWithPresentSellerOnboardingWhenNeeded } from '@/appComponents/sellerOnboarding/presentSellerOnboarding';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useStoreFrontNavigation } from '@/components/navigation/useStoreFrontNavigation';
-import { useAddClipNavigation } from '@/flows/ownPage/clips/useAddClipNavigation';
 import { useCanAddClip } from '@/flows/ownPage/clips/useCanAddClip';
 import { clipsChanged$ } from '@/services/videos/clipsChanged$';
 import { ClockIcon, PlayCircleIcon, RovantaIcon, VideoCameraIcon } from './actionIcons';

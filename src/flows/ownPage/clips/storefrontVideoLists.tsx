@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
+import { useAddClipNavigation } from '@/appComponents/clips/useAddClipNavigation';
 import type { AnyVideoCardProps } from '@/appComponents/videoCards/AnyVideoCard';
 import { AnyVideoNewCell } from '@/appComponents/videoCards/AnyVideoNewCell';
 import { useKesClipList } from '@/services/videos/useKesClipList';
 import { useVideoMessageList } from '@/services/videos/useVideoMessageList';
 import { StorefrontVideoList } from './StorefrontVideoList';
-import { useAddClipNavigation } from './useAddClipNavigation';
 import { useCanAddClip } from './useCanAddClip';
 import { useSellerClipListCommonProps } from './useSellerClipListCommonProps';
 

@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { BehaviorSubject } from 'rxjs';
+import { useIsRovantaEnabledForCurrentSeller } from '@/appComponents/rovanta/useIsRovantaEnabledForCurrentSeller';
 import { useStoreFrontContext } from '@/appComponents/storefront/StoreFrontContext';
 import { SellerActions } from '@/flows/ownPage/actions/SellerActions';
+import { WiredInviteFriendsFloatButton } from '@/flows/ownPage/frame/InviteFriendsFloatButton';
 import { OwnPageScroll } from '@/flows/ownPage/frame/OwnPageScroll';
 import { MyBadges } from '@/flows/ownPage/sections/MyBadges';
 import { MyFollows } from '@/flows/ownPage/sections/MyFollows';
@@ -19,6 +21,7 @@ const StorefrontHomeTabContent = () => {
   const isFocused = useIsFocused();
   const context = useStoreFrontContext();
   const { checkNewOrder, checkRovanta } = context ?? {};
+  const invitesFriends = useIsRovantaEnabledForCurrentSeller();
   const refreshSignal$ = useStableRef(() => new BehaviorSubject(0));
   useEffect(() => {
     if (!userId || !isFocused) return;
@@ -27,15 +30,18 @@ const StorefrontHomeTabContent = () => {
     void checkRovanta?.();
   }, [userId, isFocused, refreshSignal$, checkNewOrder, checkRovanta]);
   return (
-    <OwnPageScroll>
-      {context && <SellerTips {...context} />}
-      <StoreStat />
-      <SellerActions />
-      <MyShows refreshSignal$={refreshSignal$} />
-      <MyWatchList />
-      <MyBadges />
-      <MyFollows type="followers" />
-    </OwnPageScroll>
+    <>
+      <OwnPageScroll>
+        {context && <SellerTips {...context} />}
+        <StoreStat />
+        <SellerActions />
+        <MyShows refreshSignal$={refreshSignal$} />
+        <MyWatchList />
+        <MyBadges />
+        <MyFollows type="followers" />
+      </OwnPageScroll>
+      {invitesFriends && <WiredInviteFriendsFloatButton />}
+    </>
   );
 };
 export default StorefrontHomeTabContent;

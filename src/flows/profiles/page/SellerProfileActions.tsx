@@ -5,7 +5,6 @@ import { useFollowUser } from '@/appComponents/follow/useFollowUser';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { useHasPage } from '@/components/navigation/useHasPage';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
 import { useProfileNavigation } from '@/flows/profiles/context/useProfileNavigation';
 import { ProfileActionButton } from './ProfileActionButton';
@@ -51,7 +50,6 @@ const AboutAction = () => {
 const ShareAction = () => {
   const { rpx } = useResponsiveContext();
   const share = useShareSellerProfile();
-  if (!useHasPage()('_share')) return null;
   return (
     <ProfileActionButton
       type="secondary"
