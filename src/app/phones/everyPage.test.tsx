@@ -235,6 +235,16 @@ const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
   createRovanta: { as: 'cuddlepost', shows: 'DM Preview:' },
   editRovanta: { as: 'cuddlepost', params: { id: 'adopt-barnaby' }, shows: 'New in: Barnaby the Bear' },
   startRovanta: { as: 'cuddlepost', endsOn: 'createRovanta', shows: 'DM Preview:' },
+  createKesClip: {
+    as: SELLER,
+    params: { screen: '_clipInfo', params: { videoUri: 'file:///a.mp4' } },
+    shows: 'Speckled Breakfast Mug',
+  },
+  editKesClip: {
+    as: SELLER,
+    params: { screen: '_clipInfo', params: { video: { type: 'clips', key: 'a', id: 'a', clipId: 'a' } } },
+    shows: 'Edit Clip',
+  },
   goLive: { as: 'oakandwhistle', shows: 'Show details' },
   showcase: { params: { urlCode: `live_show_${liveStreamId}` }, shows: 'Kiln opening: what survived?' },
   shareplay: { shows: 'Start SharePlay' },

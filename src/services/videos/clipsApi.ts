@@ -1,5 +1,6 @@
 import { makeDebug } from '@/services/debug';
 import { config } from '@/services/environment';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { ClipMediaItem, ClipPage } from './ClipMediaItem';
 import { currentShopifyProducts, getZqClipProducts } from './outsideShops';
 
@@ -12,8 +13,9 @@ export const callClipsService = async (path: string, body: object, idToken?: str
     headers: { 'Content-Type': 'application/json', ...(idToken && { Authorization: idToken }) },
     body: JSON.stringify(body),
   });
-  if (!response.ok) throw new Error(`The clips service answered ${response.status}`);
-  return response;
+  if (response.ok) return response;
+  const refusal = await response.json().catch(onErrorIgnore);
+  throw new Error(refusal?.error?.message ?? `The clips service answered ${response.status}`);
 };
 
 /** The service answers nothing at all where it has nothing. */

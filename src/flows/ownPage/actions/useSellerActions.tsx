@@ -6,7 +6,7 @@ import { useIsRovantaEnabledForCurrentSeller } from '@/appComponents/rovanta/use
 import { useCallbackWithPresentSellerOnboardingWhenNeeded } from '@/appComponents/sellerOnboarding/presentSellerOnboarding';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useStoreFrontNavigation } from '@/components/navigation/useStoreFrontNavigation';
-import { useCanAddClip } from '@/flows/ownPage/clips/useCanAddClip';
+import { useIsKesClipsFeatureEnabled } from '@/services/publicConfig/useIsKesClipsFeatureEnabled';
 import { clipsChanged$ } from '@/services/videos/clipsChanged$';
 import { ClockIcon, PlayCircleIcon, RovantaIcon, VideoCameraIcon } from './actionIcons';
 import { useScheduleUpcomingShow } from './useScheduleUpcomingShow';
@@ -25,7 +25,7 @@ const CLIPS_TAB_DELAY = 500;
 export const useSellerActions = (): SellerAction[] => {
   const { push } = useAppModalNavigation();
   const canGoLive = useCanGoLive();
-  const canAddClip = useCanAddClip();
+  const canAddClip = useIsKesClipsFeatureEnabled();
   const canCreateRovanta = useIsRovantaEnabledForCurrentSeller();
   const createRovanta = useCreateRovanta();
   const tabs = useStoreFrontNavigation();

@@ -2,10 +2,10 @@ import { useEffect, useRef } from 'react';
 import { useAddClipNavigation } from '@/appComponents/clips/useAddClipNavigation';
 import type { AnyVideoCardProps } from '@/appComponents/videoCards/AnyVideoCard';
 import { AnyVideoNewCell } from '@/appComponents/videoCards/AnyVideoNewCell';
+import { useIsKesClipsFeatureEnabled } from '@/services/publicConfig/useIsKesClipsFeatureEnabled';
 import { useKesClipList } from '@/services/videos/useKesClipList';
 import { useVideoMessageList } from '@/services/videos/useVideoMessageList';
 import { StorefrontVideoList } from './StorefrontVideoList';
-import { useCanAddClip } from './useCanAddClip';
 import { useSellerClipListCommonProps } from './useSellerClipListCommonProps';
 
 export interface StorefrontVideoListOfSeller {
@@ -34,7 +34,7 @@ export const StorefrontKesClipList = ({ uid, active }: StorefrontVideoListOfSell
       editable
       onUpdated={refresh}
       onDeleted={refresh}
-      withNewButton={useCanAddClip()}
+      withNewButton={useIsKesClipsFeatureEnabled()}
       onAdd={addClip}
       renderNewButton={(cell) => <AnyVideoNewCell title="Add New Clip" {...cell} />}
     />

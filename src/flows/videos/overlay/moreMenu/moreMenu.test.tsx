@@ -20,7 +20,6 @@ jest.mock('@expo/react-native-action-sheet', () => ({
   }),
 }));
 jest.mock('@/services/errors/openDialog', () => ({ openDialog: jest.fn() }));
-jest.mock('@/components/navigation/useHasPage', () => ({ useHasPage: () => () => true }));
 jest.mock('@/components/navigation/useAppModalNavigation', () => ({ useAppModalNavigation: () => ({}) }));
 jest.mock('@/components/navigation/useSafeNavBack', () => ({
   useSafeNavBack: () => () => mockHappened.push('player closed'),

@@ -1,16 +1,15 @@
-import { useHasPage } from '@/components/navigation/useHasPage';
 import { usePresentActionSheet } from '@/components/sheets/usePresentActionSheet';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import {
   isAnyVideoDeletable,
   isAnyVideoEditable,
   isAnyVideoReportable,
-  isKesClipVideo,
   isOwnerOfAnyVideo,
 } from '@/domain/anyVideo/anyVideoRights';
 import type { AnyVideoActionsProps } from '@/flows/videos/overlay/AnyVideoActionsProps';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useDeleteAnyVideo } from './useDeleteAnyVideo';
+import { useDownloadVideo } from './useDownloadVideo';
 import { useEditAnyVideo } from './useEditAnyVideo';
 import { useReportAnyVideo } from './useReportAnyVideo';
 
@@ -20,19 +19,25 @@ export const useAnyVideoMoreActions = (
   { editable, onUpdated, onDeleted }: Pick<AnyVideoActionsProps, 'editable' | 'onUpdated' | 'onDeleted'>,
 ) => {
   const isOwner = isOwnerOfAnyVideo(video, useCurrentUserId());
-  const hasPage = useHasPage();
-  const hasEditor = !isKesClipVideo(video) || hasPage('editKesClip');
+  const { canDownload, download } = useDownloadVideo();
   const edit = useEditAnyVideo(video, { onUpdated });
   const remove = useDeleteAnyVideo(video, { onDeleted });
   const report = useReportAnyVideo(video);
   const isOwnList = Boolean(editable) && isOwner;
   return usePresentActionSheet({
     actions: [
+      { type: 'download', title: 'Download', onPress: () => download(video.videoURL), hidden: !canDownload },
+      {
+        type: 'download-original',
+        title: 'Download Original',
+        onPress: () => download(video.originalVideoURL),
+        hidden: !canDownload || !video.originalVideoURL,
+      },
       {
         type: 'edit',
         title: 'Edit',
         onPress: edit,
-        hidden: !isOwnList || !isAnyVideoEditable(video) || !hasEditor,
+        hidden: !isOwnList || !isAnyVideoEditable(video),
       },
       {
         type: 'delete',

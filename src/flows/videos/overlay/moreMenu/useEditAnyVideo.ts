@@ -5,11 +5,19 @@ import { isKesClipVideo } from '@/domain/anyVideo/anyVideoRights';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { snapshotToDataWithId } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { clipSearchResultItemToKesClipVideoInfo } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
+import { getVideoClipInfo } from '@/services/videos/clipsApi';
 import { orderDoc } from '@/services/orders/orderDoc';
 
 const readOrder = async (orderId: string) => {
   const snapshot = await orderDoc(orderId).get();
   return snapshot.exists ? snapshotToDataWithId(snapshot) : undefined;
+};
+
+/** The clip as it is stored now: with the old record, a second edit would undo the first. */
+const readAnew = async (clip: AnyVideo) => {
+  const item = await getVideoClipInfo(clip.author?.id ?? '', clip.id).catch(onErrorIgnore);
+  return item ? { ...clipSearchResultItemToKesClipVideoInfo(item), key: clip.key } : clip;
 };
 
 /** Opens the editor of a clip or of a review. */
@@ -21,7 +29,10 @@ export const useEditAnyVideo = (
   const openReview = useOpenReview();
   return usePersistFn(async () => {
     if (isKesClipVideo(video)) {
-      navigation.push('editKesClip', { screen: '_clipInfo', params: { video, onDone: onUpdated } });
+      navigation.push('editKesClip', {
+        screen: '_clipInfo',
+        params: { video, onDone: async () => onUpdated?.(await readAnew(video)) },
+      });
       return;
     }
     if (video.type !== AnyVideoType.Review) throw new Error('Edit is not supported for this video');

@@ -1,90 +1,19 @@
-import { BlurView } from 'expo-blur';
-import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useOnPromise } from '@/components/actions/useOnPromise';
-import { KesImage } from '@/components/images/KesImage';
-import { useParentLayout } from '@/components/layout/useParentLayout';
-import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { Colors } from '@/components/look/Colors';
-import { Typography } from '@/components/look/Typography';
-import type { AnyVideo, VideoListing } from '@/domain/anyVideo/AnyVideo';
+import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { anyVideoInfo } from '@/domain/anyVideo/anyVideoInfo';
 import { isOrderVideo } from '@/domain/anyVideo/anyVideoRights';
-import { PriceInfo } from './PriceInfo';
-import { ScrollViewMask } from './ScrollViewMask';
+import { ProductStrip, type ProductStripStyles } from './ProductStrip';
 import { useOpenVideoProduct } from './useOpenVideoProduct';
-import { useScrollableMask } from './useScrollableMask';
 
-interface AnyVideoProductsProps {
-  video: AnyVideo;
-  style?: StyleProp<ViewStyle>;
-  itemStyle?: StyleProp<ViewStyle>;
-}
-
-const FADE = 0.05;
-
-/** The video's products side by side, as wide as the `LayoutMeasurer` around them. */
-export const AnyVideoProducts = ({ video, style, itemStyle }: AnyVideoProductsProps) => {
-  const { rpx } = useResponsiveContext();
-  const { width = 0 } = useParentLayout() ?? {};
-  const { showTrailingMask, ...follow } = useScrollableMask({ orientation: 'horizontal' });
+/** The video's products, each of which opens its page. */
+export const AnyVideoProducts = ({ video, ...styles }: ProductStripStyles & { video: AnyVideo }) => {
   const { onPromise: open } = useOnPromise(useOpenVideoProduct(video));
-  const { listings } = anyVideoInfo(video);
-  if (!listings.length) return null;
   return (
-    <ScrollViewMask
-      trailingMask={showTrailingMask}
-      orientation="horizontal"
-      location={FADE}
-      style={[{ width }, style]}
-    >
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={1}
-        {...follow}
-        contentContainerStyle={[styles.grow, { paddingRight: width * FADE }]}
-      >
-        {listings.map((listing, place) => (
-          <TouchableOpacity
-            // biome-ignore lint/suspicious/noArrayIndexKey: a clip may name one product twice
-            key={place}
-            accessibilityRole="button"
-            onPress={() => open(listing)}
-            style={[{ maxWidth: Math.min(rpx(250), width * 0.68), marginRight: rpx(10) }, itemStyle]}
-          >
-            <ProductCard listing={listing} variantId={isOrderVideo(video) ? video.variantId : undefined} />
-          </TouchableOpacity>
-        ))}
-      </ScrollView>
-    </ScrollViewMask>
+    <ProductStrip
+      {...styles}
+      listings={anyVideoInfo(video).listings}
+      variantId={isOrderVideo(video) ? video.variantId : undefined}
+      onPress={open}
+    />
   );
 };
-
-const ProductCard = ({ listing, variantId }: { listing: VideoListing; variantId?: string }) => {
-  const { rpx } = useResponsiveContext();
-  const variant = variantId && listing.variants?.find(({ id }) => id === variantId);
-  return (
-    <BlurView tint="light" intensity={40} style={[styles.card, { padding: rpx(5), borderRadius: rpx(8) }]}>
-      <View style={[StyleSheet.absoluteFill, styles.shade]} />
-      <KesImage
-        uri={listing.defaultImage}
-        style={[styles.picture, { width: rpx(40), height: rpx(44), borderRadius: rpx(6) }]}
-      />
-      <View style={[styles.texts, { marginHorizontal: rpx(8), gap: rpx(3) }]}>
-        <Typography.Text bold size={rpx(11)} lineHeight={rpx(14)} color={Colors.White} numberOfLines={2}>
-          {variant ? `${variant.name} - ${listing.name}` : (listing.name ?? '')}
-        </Typography.Text>
-        <PriceInfo listing={listing} />
-      </View>
-    </BlurView>
-  );
-};
-
-const styles = StyleSheet.create({
-  grow: { flexGrow: 1 },
-  card: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
-  // White texts stay legible on white pictures.
-  shade: { backgroundColor: 'rgba(0, 0, 0, 0.35)' },
-  picture: { flexShrink: 0, backgroundColor: Colors.Gray3 },
-  texts: { flexShrink: 1 },
-});

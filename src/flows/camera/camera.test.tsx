@@ -1,0 +1,225 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState, Linking, Platform } from 'react-native';
+import type { CameraRouteParams, MediaPreviewParams } from '@/components/navigation/cameraParams';
+import type { RootStackParamList } from '@/components/navigation/routes';
+import { openDialog } from '@/services/errors/openDialog';
+import { PermissionError } from '@/services/uploads/PermissionError';
+import { broadcastingEngine$ } from '@/services/video/broadcastingEngine$';
+import { flipCamera } from '@/services/video/flipCamera';
+import type { VideoEngine } from '@/services/video/videoEngine';
+import CameraScreenPage from './CameraScreenPage';
+import { formatDuration } from './components/CameraView/formatDuration';
+import MediaPreviewPageContent from './preview/MediaPreviewPageContent';
+
+let mockRecording: { resolve(file: object): void; reject(failure: Error): void } | undefined;
+let mockRefused: string | undefined;
+const mockAsked: string[] = [];
+jest.mock('expo-camera', () => {
+  const { useEffect, useImperativeHandle } = require('react');
+  const known = async () => ({ granted: false });
+  const ask = (device: string) => async () => {
+    mockAsked.push(device);
+    return { granted: device !== mockRefused };
+  };
+  const handle = {
+    takePictureAsync: async () => ({ uri: 'file:///a.jpg', width: 3, height: 4 }),
+    recordAsync: () => new Promise((resolve, reject) => (mockRecording = { resolve, reject })),
+    stopRecording: () => mockRecording?.resolve({ uri: 'file:///a.mp4' }),
+  };
+  return {
+    Camera: {
+      getCameraPermissionsAsync: known,
+      getMicrophonePermissionsAsync: known,
+      requestCameraPermissionsAsync: ask('camera'),
+      requestMicrophonePermissionsAsync: ask('microphone'),
+    },
+    CameraView: ({ ref, onCameraReady }: { ref: unknown; onCameraReady(): void }) => {
+      useImperativeHandle(ref, () => handle);
+      useEffect(() => onCameraReady(), [onCameraReady]);
+      return null;
+    },
+  };
+});
+const mockPick = jest.fn();
+const mockCapture = jest.fn();
+jest.mock('@/services/uploads/usePickAsset', () => ({ usePickAsset: () => mockPick }));
+jest.mock('@/services/uploads/canIgnoreMediaLibraryPermissionError', () => ({
+  canIgnoreMediaLibraryPermissionError: () => true,
+}));
+jest.mock('react-native-view-shot', () => ({ captureRef: mockCapture }));
+jest.mock('@/components/playback/Film', () => ({ Film: 'Film' }));
+jest.mock('@/components/layout/useIsMobileLayout', () => ({ useIsMobileLayout: () => true }));
+jest.mock('@/services/errors/openDialog', () => ({ openDialog: jest.fn() }));
+jest.useFakeTimers();
+AppState.currentState = 'active';
+
+const Root = createStackNavigator<RootStackParamList>();
+const navigation = createNavigationContainerRef<RootStackParamList>();
+const openPages = () => navigation.getRootState()?.routes.map(({ name }) => name);
+const title = () => (navigation.getCurrentOptions() as { title?: string }).title;
+const dialogs = jest.mocked(openDialog).mock;
+const alerts = () => dialogs.calls.map(([text]) => text);
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+const open = async (name: '_camera' | '_mediaPreview', params: CameraRouteParams | MediaPreviewParams) => {
+  render(
+    <NavigationContainer ref={navigation}>
+      <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+        <Root.Screen name="home">{() => null}</Root.Screen>
+        <Root.Screen name="_camera">{({ route }) => <CameraScreenPage {...route.params} />}</Root.Screen>
+        <Root.Screen name="_mediaPreview">
+          {({ route }) => <MediaPreviewPageContent {...route.params} />}
+        </Root.Screen>
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => navigation.dispatch({ type: 'PUSH', payload: { name, params } }));
+};
+/** What the caller was told, and which pages were open then. */
+const told: unknown[] = [];
+const onSelected: CameraRouteParams['onSelected'] = async (_uri, media) => {
+  told.push([media, openPages()]);
+  throw new Error("The caller's own trouble");
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  told.length = mockAsked.length = 0;
+  mockRefused = mockRecording = undefined;
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  act(() => broadcastingEngine$.next(undefined));
+});
+
+test('without confirmation the camera closes, and then its caller hears of the photo', async () => {
+  await open('_camera', { type: 'photo', skipConfirmation: true, onSelected });
+  await press('Take photo');
+  expect(told).toEqual([[{ type: 'photo', uri: 'file:///a.jpg', width: 3, height: 4 }, ['home']]]);
+  expect(alerts()).toEqual([]);
+});
+
+test('a recording counts its seconds without a limit, is taken again, and is handed over once confirmed', async () => {
+  const onPageViewed = jest.fn();
+  await open('_camera', { type: 'video', onSelected, onPageViewed });
+  await press('Start recording');
+  await wait(3000);
+  expect(title()).toBe('Recording...\n00:03');
+  await wait(58_000);
+  expect(title()).toBe('Recording...\n01:01');
+  await press('Stop recording');
+  await press('Retake');
+  await wait(2000);
+  expect([title(), openPages(), told]).toEqual(['Record', ['home', '_camera'], []]);
+
+  await press('Start recording');
+  await press('Stop recording');
+  await press('Confirm');
+  expect(told).toEqual([[{ type: 'video', uri: 'file:///a.mp4' }, ['home']]]);
+  expect(onPageViewed.mock.calls.map(([, phase]) => phase)).toEqual(['camera', 'preview', 'preview']);
+});
+
+test('a failed recording is alerted, and one that was left opens nothing', async () => {
+  await open('_camera', { type: 'video', onSelected });
+  await press('Start recording');
+  await act(async () => mockRecording?.reject(new Error('The disk is full')));
+  await press('Start recording');
+  await act(async () => navigation.goBack());
+  await act(async () => mockRecording?.resolve({ uri: 'file:///late.mp4' }));
+  expect([alerts(), openPages(), told]).toEqual([['The disk is full'], ['home'], []]);
+});
+
+test.each([
+  ['android', true],
+  ['ios', false],
+] as const)('on %s the switch is disabled while recording: %s', async (system, disabled) => {
+  await open('_camera', { type: 'video' });
+  jest.replaceProperty(Platform, 'OS', system);
+  await press('Start recording');
+  expect(screen.getByRole('button', { name: 'Switch camera', disabled })).toBeTruthy();
+});
+
+test.each([
+  ['camera', ['camera']],
+  ['microphone', ['camera', 'microphone']],
+])('who refuses the %s has no shutter, but still the library', async (device, asked) => {
+  mockRefused = device;
+  await open('_camera', { type: 'photo', skipConfirmation: true, onSelected });
+  expect(mockAsked).toEqual(asked);
+  expect(alerts()).toEqual(['Permission to use camera and microphone is required to use this app.']);
+  expect(screen.queryByLabelText('Take photo')).toBeNull();
+
+  mockPick.mockResolvedValueOnce({ cancelled: true });
+  await press('Choose from library');
+  expect(openPages()).toEqual(['home', '_camera']);
+  mockPick.mockResolvedValueOnce({ cancelled: false, uri: 'file:///b.png', width: 1, height: 2 });
+  await press('Choose from library');
+  expect(told).toEqual([[{ type: 'photo', uri: 'file:///b.png', width: 1, height: 2 }, ['home']]]);
+});
+
+test('the library is asked for its permission until an "Ignore" has worked', async () => {
+  const answer = (text: string) =>
+    act(async () => dialogs.lastCall?.[2].find((button) => button.text === text)?.onPress?.());
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  const refused = new PermissionError('No access');
+  for (const failure of [refused, new Error('Still none'), refused]) mockPick.mockRejectedValueOnce(failure);
+  mockPick.mockResolvedValue({ cancelled: true });
+  await open('_camera', { type: 'photo' });
+
+  await press('Choose from library');
+  expect(dialogs.lastCall?.[2].map(({ text }) => text)).toEqual(['Go to Settings', 'Ignore', 'Cancel']);
+  await answer('Go to Settings');
+  expect(openSettings).toHaveBeenCalled();
+  await answer('Ignore');
+  await press('Choose from library');
+  await answer('Ignore');
+  await press('Choose from library');
+  expect(alerts()).toEqual(['Error', 'Still none', 'Error']);
+  expect(mockPick.mock.calls.map(([options]) => options.skipPermissionCheck)).toEqual([
+    false,
+    true,
+    false,
+    true,
+    true,
+  ]);
+});
+
+test("a host on air gets a still of the broadcast, whatever was asked for, and the device's camera stays shut", async () => {
+  broadcastingEngine$.next({ LocalView: () => null } as unknown as VideoEngine);
+  const flipped = jest.fn();
+  const flipping = flipCamera.subscribe(flipped);
+  await open('_camera', { type: 'video', skipConfirmation: true, onSelected });
+  await press('Switch camera');
+  flipping.unsubscribe();
+  await press('Take photo');
+  mockCapture.mockResolvedValueOnce('/tmp/still.jpg');
+  await press('Take photo');
+  expect([alerts(), mockAsked, flipped.mock.calls.length]).toEqual([['Unable to take a photo'], [], 1]);
+  expect(told).toEqual([[{ type: 'photo', uri: 'file:///tmp/still.jpg', width: 0, height: 0 }, ['home']]]);
+});
+
+test('the preview has only the controls that it was given, keeps them when its video fails, and stays open', async () => {
+  const [onRetake, onClose] = [jest.fn(), jest.fn()];
+  await open('_mediaPreview', {
+    type: 'video',
+    url: 'broken.mp4',
+    retakeButtonText: 'Again',
+    onRetake,
+    onClose,
+  });
+  expect(screen.getByLabelText('Loading')).toBeTruthy();
+  fireEvent(screen.UNSAFE_getByProps({ uri: 'broken.mp4' }), 'stateChange', { status: 'error' });
+  expect([screen.queryByLabelText('Loading'), screen.queryByLabelText('Confirm')]).toEqual([null, null]);
+  fireEvent.press(screen.getByText('Again'));
+  await press('Close');
+  expect([onRetake.mock.calls.length, onClose.mock.calls.length]).toEqual([1, 1]);
+  expect(openPages()).toEqual(['home', '_mediaPreview']);
+});
+
+test.each([
+  [59.6, '01:00'],
+  [3605, '00:05'],
+])('%d seconds read %s', (seconds, text) => expect(formatDuration(seconds)).toBe(text));

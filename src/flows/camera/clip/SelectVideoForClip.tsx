@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useWithLogin } from '@/appComponents/login/useWithLogin';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { Button } from '@/components/buttons/Button';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { CancelOrGoOn } from './CancelOrGoOn';
+import { type ClipSource, useClipNavigation } from './ClipParamList';
+import { ClipPlayer } from './video/ClipPlayer';
+import { NoVideoIllustration } from './video/NoVideoIllustration';
+
+/** Where browsers begin. Phones come with a video from the camera. */
+export const SelectVideoForClip = ({ onDone }: Pick<ClipSource, 'onDone'>) => {
+  const { rpx } = useResponsiveContext();
+  const app = useAppModalNavigation();
+  const navigation = useClipNavigation();
+  const [videoUri, setVideoUri] = useState<string>();
+  const { onPromise: select } = useOnPromise(
+    useWithLogin(() => app.push('_camera', { type: 'video', onSelected: (uri) => setVideoUri(uri) })),
+  );
+  return (
+    <View style={styles.page}>
+      {videoUri ? (
+        <ClipPlayer uri={videoUri} fit="contain" playsAtOnce />
+      ) : (
+        <View style={[styles.empty, { gap: rpx(20) }]}>
+          <NoVideoIllustration />
+          <Button title="Select from computer" onPress={select} style={{ borderRadius: rpx(10) }} />
+        </View>
+      )}
+      <CancelOrGoOn
+        title="Next"
+        disabled={!videoUri}
+        onPress={() => navigation.navigate('_clipInfo', { videoUri, onDone })}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'space-between' },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,213 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { errorResponse } from '@backend/rest/refusal';
+import { seedMarket } from '@backend/seed';
+import { createClipsService } from '@backend/server/clipsService';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Suspense } from 'react';
+import { AppState } from 'react-native';
+import type { RootStackParamList } from '@/components/navigation/routes';
+import { provideCloud } from '@/services/cloud';
+import { openDialog } from '@/services/errors/openDialog';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { putFile } from '@/services/uploads/putFile';
+import { clipSearchResultItemToKesClipVideoInfo } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
+import { getClipsBySellerId } from '@/services/videos/clipsApi';
+import KesClipFlowContent from './KesClipFlowContent';
+
+const mockCompress = jest.fn();
+jest.mock('react-native-compressor', () => ({ Video: { compress: mockCompress } }));
+jest.mock('@/services/uploads/putFile');
+jest.mock('@/components/playback/Film', () => ({ Film: 'Film' }));
+jest.mock('@/components/layout/useIsMobileLayout', () => ({ useIsMobileLayout: () => true }));
+jest.mock('@/appComponents/login/useWithLogin', () => ({ useWithLogin: (action: unknown) => action }));
+jest.mock('@/services/errors/openDialog', () => ({ openDialog: jest.fn() }));
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/services/environment', () => {
+  process.env.EXPO_PUBLIC_LOCAL_BACKEND = 'http://localhost';
+  return jest.requireActual('@/services/environment');
+});
+AppState.currentState = 'active';
+
+const SELLER = 'mossandclay';
+const hub = createHub();
+seedMarket(hub, { mediaUrl: 'http://localhost/media', now: Date.now() });
+const window = provideCloud(openClient(hub));
+let storeFile: (() => void) | undefined;
+const askClips = createClipsService(hub, {
+  sign: ({ name, onStored }) => {
+    storeFile = onStored;
+    return { uploadFileUrl: 'http://localhost/put', cdnUrl: 'http://localhost', path: `/files/${name}` };
+  },
+});
+answerFetch(hub);
+const askApi = globalThis.fetch;
+let failing: string | undefined;
+const sent: { url: string; body: string }[] = [];
+globalThis.fetch = async (input, init) => {
+  const url = String(input);
+  sent.push({ url, body: String(init?.body) });
+  if (failing && url.endsWith(failing)) return Response.json({ error: { message: 'Down' } }, { status: 400 });
+  return url.includes('/clips/')
+    ? askClips(new Request(url, init)).catch(errorResponse)
+    : askApi(input, init);
+};
+
+const Root = createStackNavigator<RootStackParamList>();
+const navigation = createNavigationContainerRef<RootStackParamList>();
+const openPages = () => navigation.getRootState()?.routes.map(({ name }) => name);
+const alerts = () => jest.mocked(openDialog).mock.calls.map(([text]) => text);
+const press = async (name: string | RegExp, role = 'button') => {
+  const control = await screen.findByRole(role, { name });
+  await act(async () => fireEvent.press(control));
+};
+const name = async (title: string) =>
+  fireEvent.changeText(await screen.findByPlaceholderText('Clip Title'), title);
+const clips = async () =>
+  (await getClipsBySellerId(SELLER)).items.map(clipSearchResultItemToKesClipVideoInfo);
+
+/** The pages that were open each time the opener was told. */
+const told: unknown[] = [];
+const onDone = () => told.push(openPages());
+const hasEnded = () => waitFor(() => expect(told).toEqual([['home', 'storefront']]));
+const open = async (route: 'createKesClip' | 'editKesClip', params?: object) => {
+  render(
+    <ServiceFactoryProvider>
+      <Suspense>
+        <NavigationContainer
+          ref={navigation}
+          initialState={{ routes: [{ name: 'home' }, { name: 'storefront' }] }}
+        >
+          <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+            <Root.Screen name="home">{() => null}</Root.Screen>
+            <Root.Screen name="storefront">{() => null}</Root.Screen>
+            <Root.Screen name={route}>{(page) => <KesClipFlowContent {...page.route.params} />}</Root.Screen>
+          </Root.Navigator>
+        </NavigationContainer>
+      </Suspense>
+    </ServiceFactoryProvider>,
+  );
+  await act(async () => navigation.dispatch({ type: 'PUSH', payload: { name: route, params } }));
+};
+const create = () =>
+  open('createKesClip', { screen: '_clipInfo', params: { videoUri: 'file:///Take.MOV', onDone } });
+const post = async (title: string) => {
+  await name(title);
+  await press('Next');
+  await press('Done');
+};
+
+beforeAll(() => window.auth.signInWithCustomToken(hub.accounts.customToken(SELLER)));
+beforeEach(() => {
+  jest.clearAllMocks();
+  told.length = sent.length = 0;
+  failing = undefined;
+  mockCompress.mockResolvedValue('file:///small.mp4');
+  jest.mocked(putFile).mockImplementation(async () => {
+    storeFile?.();
+    return true;
+  });
+});
+
+test('a seller posts a private clip with the five products chosen last, and no page ever holds the token', async () => {
+  await create();
+  await name('   ');
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await name(' Wet clay ');
+  fireEvent(screen.getByRole('switch'), 'accessibilityTap');
+  const products = (await screen.findAllByRole('checkbox'))
+    .slice(0, 6)
+    .map(({ props }) => props.accessibilityLabel);
+  expect(products).toHaveLength(6);
+  for (const product of products) await press(product, 'checkbox');
+  await press('Select More');
+  await press('Cancel');
+  await press('Next');
+  expect(JSON.stringify(navigation.getRootState())).not.toMatch(/token/i);
+  await press('Done');
+  await hasEnded();
+
+  const [clip] = await clips();
+  expect(clip).toMatchObject({ videoTitle: ' Wet clay ', visibility: 'private', author: { id: SELLER } });
+  expect(clip?.status).not.toBe('uploading');
+  expect(clip?.listings?.map((listing) => listing?.name)).toEqual(products.slice(1));
+  expect(JSON.parse(sent.at(-1)?.body ?? '')).toEqual({
+    listingIds: clip?.listings?.map((listing) => listing?.id),
+  });
+  expect(jest.mocked(putFile).mock.calls).toEqual([
+    [expect.objectContaining({ localFileUri: 'file:///small.mp4', contentType: 'video/quicktime' })],
+  ]);
+  expect(alerts()).toEqual([]);
+});
+
+test('an edit begins with what is stored, and sends back paths and the old date', async () => {
+  const video = (await clips()).find(({ id }) => id === 'glaze-in-the-sun');
+  await open('editKesClip', { screen: '_clipInfo', params: { video, onDone } });
+  expect(await screen.findByDisplayValue('Harbor Blue in the morning sun')).toBeTruthy();
+  await post('Blue');
+  await hasEnded();
+  const { metaData } = JSON.parse(sent.find(({ url }) => url.endsWith('/updateMedia'))?.body ?? '');
+  expect(metaData).toMatchObject({
+    videoURL: '/media/clips/glaze-in-the-sun.mp4',
+    createdAt: { ...video?.createdAt },
+  });
+  expect((await clips()).find(({ id }) => id === video?.id)).toMatchObject({
+    videoTitle: 'Blue',
+    visibility: 'public',
+    createdAt: video?.createdAt,
+    videoURL: video?.videoURL,
+    listings: [{ id: 'speckled-mug' }],
+  });
+});
+
+test.each<[what: string, breakIt: () => unknown, alerts: string[], goesOn: boolean]>([
+  ['the announcement', () => (failing = '/upload'), ['Down'], false],
+  ['the file', () => jest.mocked(putFile).mockResolvedValue(false), ['Error upload video file'], false],
+  ['the status update', () => (failing = '/updateMedia'), ['Down'], true],
+  ['the sync', () => (failing = ':sync'), [], true],
+  ['the compression', () => mockCompress.mockRejectedValue(new Error('No codec')), [], true],
+])('when %s fails, the flow still closes, and only the flow', async (_what, breakIt, expected, goesOn) => {
+  breakIt();
+  await create();
+  await post('Wet clay');
+  await hasEnded();
+  expect(alerts()).toEqual(expected);
+  expect(sent.at(-1)?.body.includes('listingIds')).toBe(goesOn);
+});
+
+test('a failed sync ends an edit with an alert', async () => {
+  failing = ':sync';
+  await open('editKesClip', { screen: '_clipInfo', params: { video: (await clips())[0], onDone } });
+  await post('Blue');
+  await hasEnded();
+  expect([alerts().length, sent.at(-1)?.url]).toEqual([1, expect.stringMatching(/:sync$/)]);
+});
+
+test('going back during the upload posts nothing twice, and its end closes no other page', async () => {
+  let arrive = (_isStored: boolean) => {};
+  jest.mocked(putFile).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  await create();
+  await post('Wet clay');
+  await waitFor(() => expect(putFile).toHaveBeenCalled());
+  await act(async () => navigation.goBack());
+  await press('Done');
+  await act(async () => navigation.dispatch({ type: 'POP_TO', payload: { name: 'storefront' } }));
+  storeFile?.();
+  arrive(true);
+  await hasEnded();
+  expect(sent.filter(({ url }) => url.endsWith('/upload'))).toHaveLength(1);
+});
+
+test.each([
+  ['editKesClip', undefined, 'home'],
+  ['editKesClip', { screen: '_clipInfo', params: 'video' }, 'home'],
+  ['createKesClip', undefined, '_selectVideoForClip'],
+  ['createKesClip', { screen: '_uploadOrUpdateClip' }, '_selectVideoForClip'],
+] as const)('%s opened by an address with %j posts nothing and ends on %s', async (route, params, end) => {
+  await open(route, params);
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(end));
+  expect(sent).toEqual([]);
+});

@@ -1,0 +1,81 @@
+import {
+  ActivityIndicator,
+  FlatList,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appComponents/listings/useShouldDisplayKvrSourced';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { ListingThumbnail } from '@/components/listings/ListingThumbnail';
+import { ListFailure } from '@/components/lists/ListFailure';
+import { Colors } from '@/components/look/Colors';
+import type { Listing } from '@/domain/listing/Listing';
+import { rawListingToClientListing } from '@/services/converters/listings';
+import { isSelected, MOST_PRODUCTS, toggle } from './selection';
+import { useNewestPublicListings } from './useNewestPublicListings';
+
+interface ProductCardsProps {
+  selected?: Listing[];
+  onSelect: (selection: Listing[]) => void;
+  maxSelectionLength?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The seller's newest products side by side, to choose from without leaving the form. */
+export const ProductCards = ({
+  selected = [],
+  onSelect,
+  maxSelectionLength = MOST_PRODUCTS,
+  style,
+}: ProductCardsProps) => {
+  const { rpx } = useResponsiveContext();
+  const { data, error, isInitializing, isLoadingMore, loadMore } = useNewestPublicListings();
+  const shouldDisplayKvrSourced = useShouldDisplayKvrSourcedForListingForCurrentSeller();
+  const size = rpx(100);
+  // A clip that came with more products than the limit loses only its oldest one to a new choice.
+  const limit = Math.max(maxSelectionLength, selected.length);
+  const isChoosing = selected.length > 0 && selected.length < maxSelectionLength;
+  if (error && !data.length) return <ListFailure onRetry={loadMore} />;
+  return (
+    <FlatList
+      horizontal
+      data={data}
+      extraData={selected}
+      style={style}
+      showsHorizontalScrollIndicator={Platform.OS === 'web'}
+      keyboardShouldPersistTaps="handled"
+      onEndReachedThreshold={0.5}
+      onEndReached={() => isChoosing && loadMore()}
+      renderItem={({ item }) => (
+        <ListingThumbnail
+          listing={rawListingToClientListing(item)}
+          size={size}
+          checked={isSelected(selected, item)}
+          isKvrSourced={shouldDisplayKvrSourced(item)}
+          onPress={() => onSelect(toggle(selected, item, limit))}
+          style={{ marginRight: rpx(5) }}
+          mode={isSelected(selected, item) ? 'selected' : 'normal'}
+          selectedOverlayStyle={[styles.frame, { borderWidth: rpx(3), borderRadius: rpx(15) }]}
+          selectedIconColor="transparent"
+          nameStyle={styles.name}
+        />
+      )}
+      ListFooterComponent={
+        isInitializing || isLoadingMore ? (
+          <ActivityIndicator
+            color={Colors.Purple}
+            style={[styles.loading, { width: size, height: size, borderRadius: rpx(15) }]}
+          />
+        ) : null
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { backgroundColor: 'transparent', borderColor: Colors.Purple },
+  name: { textAlign: 'center' },
+  loading: { backgroundColor: Colors.LayoutBG },
+});

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BehaviorSubject } from 'rxjs';
+import { useInventorySearch } from '@/appComponents/listings/useInventorySearch';
+import { useOnSearchText } from '@/appComponents/listings/useOnSearchText';
+import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appComponents/listings/useShouldDisplayKvrSourced';
+import { ListingThumbnail } from '@/components/listings/ListingThumbnail';
+import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
+import { ListFailure } from '@/components/lists/ListFailure';
+import { SearchBar } from '@/components/search/SearchBar';
+import { isNotNull } from '@/domain/basics/isNotNull';
+import type { Listing } from '@/domain/listing/Listing';
+import { CancelOrGoOn } from '@/flows/camera/clip/CancelOrGoOn';
+import { type SelectProductParams, useClipNavigation } from '@/flows/camera/clip/ClipParamList';
+import { rawListingToClientListing } from '@/services/converters/listings';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { SelectionCount } from './SelectionCount';
+import { isSelected, MOST_PRODUCTS, toggle } from './selection';
+
+const PAGE_SIZE = 24;
+const NAME_HEIGHT = 35;
+
+interface MultiSelectCellProps {
+  listing: Listing;
+  size: number;
+  selected: boolean;
+  onPress: () => void;
+}
+
+const MultiSelectCell = ({ listing, selected, ...tile }: MultiSelectCellProps) => (
+  <ListingThumbnail
+    {...tile}
+    listing={rawListingToClientListing(listing)}
+    mode={selected ? 'selected' : 'normal'}
+    checked={selected}
+    isKvrSourced={useShouldDisplayKvrSourcedForListingForCurrentSeller()(listing)}
+  />
+);
+
+/** Searches all that the store has. The form hears of the choice only through the second button. */
+export const SelectProductForClip = ({
+  type,
+  isEdit,
+  selected = [],
+  onSelectDone,
+  excludeKvrSourcedProducts,
+}: SelectProductParams) => {
+  const navigation = useClipNavigation();
+  const [selection, setSelection] = useState(() => selected.filter(isNotNull));
+  const text$ = useStableRef(() => new BehaviorSubject(''));
+  const [text] = useBehaviorSubject(text$);
+  const inventory = useInventorySearch(text, excludeKvrSourcedProducts, PAGE_SIZE);
+  useOnSearchText(text$, inventory.reset);
+  const limit = type === 'single' ? 1 : MOST_PRODUCTS;
+  const doneTitle = selection.length ? `Done (${selection.length})` : 'Skip';
+  return (
+    <View style={styles.page}>
+      <View style={styles.head}>
+        <SelectionCount count={selection.length} />
+        <SearchBar allowClear text={text$} loading={inventory.isInitializing} />
+      </View>
+      <ColumnScrollPagination
+        pagination={inventory}
+        numColumns={3}
+        getHeight={(size) => size + NAME_HEIGHT}
+        contentContainerStyle={styles.grid}
+        emptyComponent={inventory.error ? <ListFailure onRetry={inventory.loadMore} /> : undefined}
+        render={(listing, size) => (
+          <MultiSelectCell
+            listing={listing}
+            size={size}
+            selected={isSelected(selection, listing)}
+            onPress={() => setSelection(toggle(selection, listing, limit))}
+          />
+        )}
+      />
+      <CancelOrGoOn
+        title={isEdit ? 'Update' : doneTitle}
+        onPress={() => {
+          navigation.goBack();
+          onSelectDone(selection);
+        }}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  head: { gap: 12, padding: 10 },
+  grid: { padding: 10 },
+});

@@ -1,0 +1,45 @@
+import { StackActions, useRoute } from '@react-navigation/native';
+import { createContext, type PropsWithChildren, use, useEffect, useMemo, useRef, useState } from 'react';
+import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { useStableRef } from '@/services/observables/useStableRef';
+
+interface ClipUpload {
+  isOver: boolean;
+  /** Runs `work` unless this flow has run one, closes the flow after it, and then calls `onDone`. */
+  finishFlow(work: () => Promise<void>, onDone?: () => void): void;
+}
+
+const ClipUploadContext = createContext<ClipUpload | undefined>(undefined);
+
+/** Stands above the screens, which come and go: one flow posts one clip, and closes only itself. */
+export const ClipUploadProvider = ({ children }: PropsWithChildren) => {
+  const navigation = useAppModalNavigation();
+  const flow = useRoute().key;
+  const hasBegun = useRef(false);
+  const [isOver, setIsOver] = useState(false);
+  const tellGone = useRef<() => void>(undefined);
+  const gone = useStableRef(() => new Promise<void>((resolve) => (tellGone.current = resolve)));
+  useEffect(() => () => tellGone.current?.(), []);
+
+  const finishFlow = usePersistFn(async (work: () => Promise<void>, onDone?: () => void) => {
+    if (hasBegun.current) return;
+    hasBegun.current = true;
+    await work();
+    setIsOver(true);
+    // The seller may have left meanwhile, or another page may have opened over the flow.
+    const { key, routes } = navigation.getState();
+    if (routes.some((route) => route.key === flow))
+      navigation.dispatch({ ...StackActions.pop(), source: flow, target: key });
+    await gone;
+    onDone?.();
+  });
+  const upload = useMemo(() => ({ isOver, finishFlow }), [isOver, finishFlow]);
+  return <ClipUploadContext value={upload}>{children}</ClipUploadContext>;
+};
+
+export const useClipUpload = () => {
+  const upload = use(ClipUploadContext);
+  if (!upload) throw new Error('This works only inside the clip flow.');
+  return upload;
+};

@@ -1,0 +1,99 @@
+import { Platform } from 'react-native';
+import { useStore } from '@/appComponents/currentShow/useStore';
+import type { KesClipVideoInfo } from '@/domain/anyVideo/AnyVideo';
+import type { ClipDraft } from '@/flows/camera/clip/ClipParamList';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { makeDebug } from '@/services/debug';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { requireUserId } from '@/services/session/requireUserId';
+import { useAuthToken } from '@/services/session/useAuthToken';
+import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+import { useUploadToS3PreSignedUrl } from '@/services/uploads/useUploadToS3PreSignedUrl';
+import type { ClipMediaItem } from '@/services/videos/ClipMediaItem';
+import { callClipsService } from '@/services/videos/clipsApi';
+import { editedClipFields } from './editedClipFields';
+
+const debug = makeDebug('clip-upload');
+
+const report = (failure: unknown) => {
+  debug.error('%s', failure);
+  onErrorAlert(failure);
+};
+
+/** Takes a draft to the clips service and makes its products public. A failure ends in an alert. */
+export const usePublishClip = () => {
+  const { storeService, listingFirestoreHelper } = useServiceFactory();
+  const profile = useCurrentUserProfile();
+  const store = useStore(profile?.id);
+  const [, refreshToken] = useAuthToken();
+  const upload = useUploadToS3PreSignedUrl();
+
+  // A token for each call: the one from before a long upload may have expired.
+  const call = async (path: string, body: object) => callClipsService(path, body, await refreshToken());
+  const updateMedia = (metaIdentifier: string, metaData: object) =>
+    call('/updateMedia', { id: requireUserId(), metaIdentifier, metaData });
+  const sync = (id: string) => storeService.storeApiControllerSyncKesClip({ id });
+  const eventOf = (id: string, title: string) => ({
+    sellerId: requireUserId(),
+    sellerName: store?.name ?? '',
+    id,
+    title,
+  });
+  const describe = ({ title, description, selection, isPrivate }: ClipDraft) => ({
+    profile,
+    sellerId: requireUserId(),
+    videoTitle: title,
+    videoDescription: description,
+    products: selection,
+    isPrivate,
+  });
+
+  const create = async (draft: ClipDraft, localFileUri: string) => {
+    const filename = localFileUri.slice(localFileUri.lastIndexOf('/') + 1);
+    const answer = await call('/upload', {
+      // A blob address has no extension.
+      fileName: Platform.OS === 'web' ? `${filename}.mp4` : filename,
+      fileMeta: { fileCategory: 'clips' },
+      metaData: {
+        ...describe(draft),
+        avatar: profile?.avatar,
+        userType: profile?.userType,
+        createdAt: new Date().toISOString(),
+        status: 'uploading',
+      },
+    });
+    const { uploadFileUrl, clip }: { uploadFileUrl: string; clip: ClipMediaItem } = await answer.json();
+    const id = clip.metaIdentifier;
+    const contentType = /\.mov/i.test(filename) ? 'video/quicktime' : 'video/mp4';
+    await upload({ preSignedUrl: uploadFileUrl, localFileUri, contentType, filename });
+    AnalyticEvents.default.kesclipUploaded(eventOf(id, draft.title));
+    await updateMedia(id, { ...clip.metaData, id, status: 'uploaded' }).catch(report);
+    await sync(id).catch(onErrorIgnore);
+  };
+
+  const update = async (draft: ClipDraft, video: KesClipVideoInfo) => {
+    await updateMedia(video.id, {
+      ...describe(draft),
+      ...editedClipFields(video),
+      updatedAt: new Date().toISOString(),
+    });
+    AnalyticEvents.default.kesclipUpdated(eventOf(video.id, draft.title));
+    await sync(video.id);
+  };
+
+  return usePersistFn(async (draft: ClipDraft) => {
+    const { video, videoUri = '', selection } = draft;
+    try {
+      await (video ? update(draft, video) : create(draft, videoUri));
+      await listingFirestoreHelper.addStorePublicListingFromStoreListings(
+        requireUserId(),
+        selection.map(({ id }) => id),
+      );
+    } catch (failure) {
+      report(failure);
+    }
+  });
+};
