@@ -6,12 +6,12 @@ import { walk } from './walk';
 walk(
   'a seller records a clip with products, a buyer watches it, and the seller renames it',
   async ({ person }) => {
-    const [seller, buyer] = await Promise.all([person('Ines'), person('Wren')]);
+    const [seller, buyer] = await Promise.all([person('Mia'), person('Wren')]);
     const { page } = seller;
     const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
     const choose = (name: string) => page.getByRole('checkbox', { name }).last().click();
-    await seller.open('/me');
-    await seller.signIn('+12025550111');
+    await seller.open('/storefront');
+    await seller.signIn('+12025550116');
 
     await page.getByRole('tab', { name: 'Clips' }).click();
     await page.getByText('Add New Clip').click();
@@ -19,32 +19,31 @@ walk(
     await recordVideo(page, { confirm: true });
     await isPlaying(page, 'blob:');
     await press('Next');
-    await page.getByPlaceholder('Clip Title').fill('Fresh from the wheel');
-    await choose('Moon Vase');
+    await page.getByPlaceholder('Clip Title').fill('Friends at the window');
+    await choose('Barnaby');
     await press('Select More');
-    await choose('Orchard Bowl');
+    await choose('Clover');
     await press('Done (2)');
     await page.getByText('Select product for clip').waitFor({ state: 'detached' });
     await press('Next');
     await page.getByText('Play', { exact: true }).last().waitFor();
     await press('Done');
-    await page.getByText('Fresh from the wheel').first().waitFor();
 
-    await page.getByText('Fresh from the wheel').first().click();
+    await page.getByRole('button', { name: 'Friends at the window' }).click();
     await isPlaying(page, '/files/clips/');
     await press('More');
     await press('Edit');
     await page.getByText('2/5').waitFor();
-    await page.getByPlaceholder('Clip Title').fill('Still wet');
+    await page.getByPlaceholder('Clip Title').fill('Waiting for rain');
     await press('Next');
     await press('Done');
     await page.getByText('Waiting for rain').waitFor();
 
     await buyer.open('/');
-    await buyer.page.getByText('Still wet').first().waitFor();
+    await buyer.page.getByText('Waiting for rain').first().waitFor();
     await isPlaying(buyer.page, '/files/clips/');
-    await buyer.page.getByRole('button', { name: 'Orchard Bowl' }).first().click();
-    await buyer.page.getByText('Wide enough for a week of fruit.').waitFor();
+    await buyer.page.getByRole('button', { name: 'Clover' }).first().click();
+    await buyer.page.getByRole('button', { name: 'Buy Now' }).waitFor();
     assert.deepEqual(seller.dialogs, []);
   },
 );

@@ -32,11 +32,11 @@ export const createClipUploads = (documents: Documents, signedUploads: Pick<Sign
     const metaData = metaDataOf(id);
     if (metaData) documents.update(`clips/${id}`, { metaData: { ...metaData, ...fields } });
   };
-  /** Nothing is transcoded: the uploaded file is the processed video and the moving cover. */
+  /** Nothing is transcoded: the uploaded file serves as the processed video. */
   const processSoon = (id: string) => {
     const process = () => {
       const path = metaDataOf(id)?.videoURL;
-      if (path) merge(id, { status: 'processed', processedURL: path, thumbnailURL: path });
+      if (path) merge(id, { status: 'processed', processedURL: path });
     };
     const timer: { unref?(): void } = setTimeout(process, PROCESSING_TIME);
     timer.unref?.();
@@ -55,7 +55,8 @@ export const createClipUploads = (documents: Documents, signedUploads: Pick<Sign
       const { uploadFileUrl, cdnUrl, path } = signedUploads.sign({
         name: `clips/${id}.mp4`,
         kind: 'video',
-        onStored: () => merge(id, { videoURL: path }),
+        // The seller's own grid shows the clip before it is processed, and needs a cover for that.
+        onStored: () => merge(id, { videoURL: path, thumbnailURL: path }),
       });
       documents.set(`clips/${id}`, {
         sellerId,

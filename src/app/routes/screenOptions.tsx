@@ -141,7 +141,7 @@ export const screenOptions: OptionsByRoute = {
   _camera: ({ route: { params }, navigation }) => ({
     presentation: params?.animation === 'push' ? 'card' : 'modal',
     headerMode: 'screen',
-    headerTintColor: 'white',
+    headerTintColor: '#fff',
     headerTransparent: true,
     headerBackground: () => <BlurView intensity={100} tint="dark" style={fill} />,
     title: params?.title ?? 'Capture',
