@@ -108,7 +108,8 @@ test('a recording counts its seconds without a limit, is taken again, and is han
   await press('Start recording');
   await wait(3000);
   expect(title()).toBe('Recording...\n00:03');
-  await wait(58_000);
+  jest.setSystemTime(Date.now() + 57_000);
+  await wait(1000);
   expect(title()).toBe('Recording...\n01:01');
   await press('Stop recording');
   await press('Retake');

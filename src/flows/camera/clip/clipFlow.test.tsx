@@ -130,11 +130,12 @@ test('a seller posts a private clip with the five products chosen last, and no p
   await press('Done');
   await hasEnded();
 
+  const madePublic = JSON.parse(sent.at(-1)?.body ?? '');
   const [clip] = await clips();
   expect(clip).toMatchObject({ videoTitle: ' Wet clay ', visibility: 'private', author: { id: SELLER } });
   expect(clip?.status).not.toBe('uploading');
   expect(clip?.listings?.map((listing) => listing?.name)).toEqual(products.slice(1));
-  expect(JSON.parse(sent.at(-1)?.body ?? '')).toEqual({
+  expect(madePublic).toEqual({
     listingIds: clip?.listings?.map((listing) => listing?.id),
   });
   expect(jest.mocked(putFile).mock.calls).toEqual([
