@@ -62,7 +62,7 @@ const title = () => (navigation.getCurrentOptions() as { title?: string }).title
 const dialogs = jest.mocked(openDialog).mock;
 const alerts = () => dialogs.calls.map(([text]) => text);
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
-const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 
 const open = async (name: '_camera' | '_mediaPreview', params: CameraRouteParams | MediaPreviewParams) => {
   render(
