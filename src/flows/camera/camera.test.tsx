@@ -59,8 +59,8 @@ const Root = createStackNavigator<RootStackParamList>();
 const navigation = createNavigationContainerRef<RootStackParamList>();
 const openPages = () => navigation.getRootState()?.routes.map(({ name }) => name);
 const title = () => (navigation.getCurrentOptions() as { title?: string }).title;
-const dialogs = jest.mocked(openDialog).mock;
-const alerts = () => dialogs.calls.map(([text]) => text);
+const dialog = jest.mocked(openDialog);
+const alerts = () => dialog.mock.calls.map(([text]) => text);
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 
@@ -163,7 +163,7 @@ test.each([
 
 test('the library is asked for its permission until an "Ignore" has worked', async () => {
   const answer = (text: string) =>
-    act(async () => dialogs.lastCall?.[2].find((button) => button.text === text)?.onPress?.());
+    act(async () => dialog.mock.lastCall?.[2].find((button) => button.text === text)?.onPress?.());
   const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   const refused = new PermissionError('No access');
   for (const failure of [refused, new Error('Still none'), refused]) mockPick.mockRejectedValueOnce(failure);
@@ -171,7 +171,7 @@ test('the library is asked for its permission until an "Ignore" has worked', asy
   await open('_camera', { type: 'photo' });
 
   await press('Choose from library');
-  expect(dialogs.lastCall?.[2].map(({ text }) => text)).toEqual(['Go to Settings', 'Ignore', 'Cancel']);
+  expect(dialog.mock.lastCall?.[2].map(({ text }) => text)).toEqual(['Go to Settings', 'Ignore', 'Cancel']);
   await answer('Go to Settings');
   expect(openSettings).toHaveBeenCalled();
   await answer('Ignore');
