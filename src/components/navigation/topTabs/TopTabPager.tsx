@@ -1,6 +1,6 @@
 import { TabActions } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { outOfSight } from '@/components/layout/outOfSight';
 import { useParentLayout } from '@/components/layout/useParentLayout';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -36,8 +36,9 @@ export const TopTabPager = ({ state, descriptors, navigation }: TopTabBarProps) 
     swiped.current = index;
   }, [lead, index]);
 
-  const follow = (x: number) => {
-    if (!width) return;
+  const follow = ({ contentOffset: { x }, layoutMeasurement }: NativeScrollEvent) => {
+    // A browser's last report may come when another page has hidden this one, and then says 0 for everything.
+    if (!width || layoutMeasurement.width === 0) return;
     setIsMoving(true);
     clearTimeout(rest.current);
     rest.current = setTimeout(() => setIsMoving(false), REST_TIME);
@@ -57,7 +58,7 @@ export const TopTabPager = ({ state, descriptors, navigation }: TopTabBarProps) 
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+      onScroll={({ nativeEvent }) => follow(nativeEvent)}
       style={styles.pager}
     >
       {routes.map(({ key }, place) => {

@@ -28,7 +28,8 @@ test('a press or a swipe shows a tab, which is made then and stays', () => {
     </NavigationContainer>,
   );
   const pager = screen.UNSAFE_getByType(ScrollView);
-  const swipeTo = (x: number) => fireEvent.scroll(pager, { nativeEvent: { contentOffset: { x, y: 0 } } });
+  const swipeTo = (x: number, width = 100) =>
+    fireEvent.scroll(pager, { nativeEvent: { contentOffset: { x, y: 0 }, layoutMeasurement: { width } } });
   expect([onView(), made()]).toEqual([['Shows'], ['Shows']]);
 
   // The room for the pages is known now.
@@ -37,4 +38,8 @@ test('a press or a swipe shows a tab, which is made then and stays', () => {
   expect([onView(), made()]).toEqual([['Stores'], ['Stores', 'Shows']]);
   for (const x of [60, 0, 40, 70, 100]) swipeTo(x);
   expect([onView(), made()]).toEqual([['Shows'], ['Stores', 'Shows']]);
+
+  // Hidden by another page, a browser's pager reports that it stands at its start.
+  swipeTo(0, 0);
+  expect(onView()).toEqual(['Shows']);
 });
