@@ -8,7 +8,7 @@ export const OutlinedButton = ({ style, textStyle, ...button }: ButtonProps) => 
     <Button
       {...button}
       backgroundColor="white"
-      style={[{ borderWidth: 1, borderColor: primaryDarkColor }, style]}
+      style={[{ borderWidth: 1.5, borderColor: primaryDarkColor }, style]}
       textStyle={[{ color: primaryDarkColor }, textStyle]}
     />
   );

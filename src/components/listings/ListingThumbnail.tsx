@@ -20,7 +20,7 @@ export interface ListingThumbnailProps extends ListingBadges {
   size: number;
   mode?: 'normal' | 'selected';
   /** The tile is one of several to choose from, and `mode` tells whether it is chosen. */
-  isChoice?: boolean;
+  choice?: 'radio' | 'checkbox';
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   /** Of the picture's frame. */
@@ -39,7 +39,7 @@ export const ListingThumbnail = memo(
     listing,
     size,
     mode = 'normal',
-    isChoice,
+    choice,
     onPress,
     style,
     contentStyle,
@@ -55,7 +55,7 @@ export const ListingThumbnail = memo(
     const isSelected = mode === 'selected';
     return (
       <TouchableOpacity
-        {...(isChoice && { role: 'radio', 'aria-checked': isSelected, 'aria-label': listing.name })}
+        {...(choice && { accessibilityRole: choice, 'aria-checked': isSelected, 'aria-label': listing.name })}
         onPress={onPress}
         disabled={!onPress}
         style={style}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ConfirmBar } from '@/components/buttons/ConfirmBar';
 import { SeeMore } from '@/components/buttons/SeeMore';
 import { Input } from '@/components/forms/Input';
 import { useForm } from '@/components/forms/useForm';
@@ -9,7 +10,6 @@ import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { SwitchControl } from '@/components/switches/SwitchControl';
 import { isNotNull } from '@/domain/basics/isNotNull';
 import type { Listing } from '@/domain/listing/Listing';
-import { CancelOrGoOn } from './CancelOrGoOn';
 import { type ClipDraft, type ClipSource, useClipNavigation } from './ClipParamList';
 import { ProductCards } from './products/ProductCards';
 import { SelectionCount } from './products/SelectionCount';
@@ -62,7 +62,7 @@ export const KesClipInfo = (source: ClipSource) => {
           />
         </View>
       </PanelScrollView>
-      <CancelOrGoOn
+      <ConfirmBar
         title="Next"
         disabled={!value.title.trim()}
         onPress={() =>

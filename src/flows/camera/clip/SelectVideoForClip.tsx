@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useWithLogin } from '@/appComponents/login/useWithLogin';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
+import { ConfirmBar } from '@/components/buttons/ConfirmBar';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
-import { CancelOrGoOn } from './CancelOrGoOn';
 import { type ClipSource, useClipNavigation } from './ClipParamList';
 import { ClipPlayer } from './video/ClipPlayer';
 import { NoVideoIllustration } from './video/NoVideoIllustration';
@@ -29,7 +29,7 @@ export const SelectVideoForClip = ({ onDone }: Pick<ClipSource, 'onDone'>) => {
           <Button title="Select from computer" onPress={select} style={{ borderRadius: rpx(10) }} />
         </View>
       )}
-      <CancelOrGoOn
+      <ConfirmBar
         title="Next"
         disabled={!videoUri}
         onPress={() => navigation.navigate('_clipInfo', { videoUri, onDone })}

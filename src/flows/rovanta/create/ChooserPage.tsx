@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { useOnSearchText } from '@/appComponents/listings/useOnSearchText';
+import { ConfirmBar } from '@/components/buttons/ConfirmBar';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
 import { ListFailure } from '@/components/lists/ListFailure';
@@ -11,7 +12,6 @@ import { Typography } from '@/components/look/Typography';
 import { SearchBar } from '@/components/search/SearchBar';
 import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
 import { useStableRef } from '@/services/observables/useStableRef';
-import { ConfirmBar } from './buttons';
 import { useCreateRovantaNavigation } from './useCreateRovantaNavigation';
 
 interface ChooserPageProps {

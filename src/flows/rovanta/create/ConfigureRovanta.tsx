@@ -1,5 +1,6 @@
 import { useLoading } from '@/components/actions/useLoading';
 import { useOnPromise } from '@/components/actions/useOnPromise';
+import { ConfirmBar } from '@/components/buttons/ConfirmBar';
 import { useLeaveScreen } from '@/components/buttons/useLeaveScreen';
 import { Input } from '@/components/forms/Input';
 import { renderControlFormField } from '@/components/forms/renderControlFormField';
@@ -14,7 +15,6 @@ import { useSaveRovantaPostLink } from '@/flows/rovanta/form/useSaveRovantaPostL
 import { type CommentField, kCommentFields } from '@/flows/rovanta/rules/postLinkFields';
 import { showAlert } from '@/services/errors/showAlert';
 import { rovantaDebug as debug } from '@/services/postLinks/rovantaDebug';
-import { ConfirmBar } from './buttons';
 import { DestinationSection } from './DestinationSection';
 import { FormSection } from './FormSection';
 import { PostSection } from './PostSection';

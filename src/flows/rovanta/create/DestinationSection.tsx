@@ -1,5 +1,6 @@
 import { PostLinkDestinationType } from '@/api/enums/postLinks';
 import type { PostLink } from '@/api/models/postLinks';
+import { SeeMore } from '@/components/buttons/SeeMore';
 import { Input } from '@/components/forms/Input';
 import { renderControlFormField } from '@/components/forms/renderControlFormField';
 import type { Form } from '@/components/forms/useForm';
@@ -8,7 +9,6 @@ import { ClipsVideos } from '@/flows/rovanta/pickers/ClipsVideos';
 import { PickerDrop } from '@/flows/rovanta/pickers/PickerDrop';
 import { ProductCards } from '@/flows/rovanta/pickers/ProductCards';
 import type { PostLinkValues } from '@/flows/rovanta/rules/postLinkFields';
-import { SeeMore } from './buttons';
 import { FormSection } from './FormSection';
 import { useCreateRovantaNavigation } from './useCreateRovantaNavigation';
 

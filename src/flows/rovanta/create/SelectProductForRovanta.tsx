@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { ProductChoice } from '@/appComponents/listings/ProductChoice';
+import { useSellerProducts } from '@/appComponents/listings/useSellerProducts';
 import { Colors } from '@/components/look/Colors';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import type { Listing } from '@/domain/listing/Listing';
-import { ProductChoice } from '@/flows/rovanta/pickers/ProductChoice';
 import type { StripChoice } from '@/flows/rovanta/pickers/Strip';
-import { useSellerProducts } from '@/flows/rovanta/pickers/useSellerProducts';
 import { ChooserGrid, ChooserPage } from './ChooserPage';
 import type { CreateRovantaParamList } from './useCreateRovantaNavigation';
 

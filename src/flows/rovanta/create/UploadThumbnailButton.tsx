@@ -1,10 +1,10 @@
 import { useLoading } from '@/components/actions/useLoading';
+import { OutlinedButton } from '@/components/buttons/OutlinedButton';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { useUploadRovantaPostImage } from '@/flows/rovanta/form/useUploadRovantaPostImage';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { showAlert } from '@/services/errors/showAlert';
 import { rovantaDebug as debug } from '@/services/postLinks/rovantaDebug';
-import { OutlinedButton } from './buttons';
 
 const TITLE = 'Upload Thumbnail';
 

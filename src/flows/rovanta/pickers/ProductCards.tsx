@@ -1,9 +1,9 @@
+import { ProductChoice } from '@/appComponents/listings/ProductChoice';
+import { useSellerProducts } from '@/appComponents/listings/useSellerProducts';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import type { Listing } from '@/domain/listing/Listing';
-import { ProductChoice } from './ProductChoice';
 import { Strip, type StripChoice } from './Strip';
-import { useSellerProducts } from './useSellerProducts';
 
 export const ProductCards = ({ selected, onSelect }: StripChoice<Listing>) => {
   const { rpx } = useResponsiveContext();

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
+import { type InventorySearchOptions, useInventorySearch } from '@/appComponents/listings/useInventorySearch';
 import { useOnSearchText } from '@/appComponents/listings/useOnSearchText';
 import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appComponents/listings/useShouldDisplayKvrSourced';
 import { ListingThumbnail } from '@/components/listings/ListingThumbnail';
@@ -10,7 +11,6 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { ListingGrid } from './ListingGrid';
 import { searchOutcome } from './searchOutcome';
-import { type InventorySearchOptions, useInventorySearch } from './useInventorySearch';
 
 interface InventoryGridProps extends InventorySearchOptions {
   isSelected?: (listing: Listing) => boolean;

@@ -6,15 +6,13 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appComponents/listings/useShouldDisplayKvrSourced';
+import { ProductChoice } from '@/appComponents/listings/ProductChoice';
+import { useSellerProducts } from '@/appComponents/listings/useSellerProducts';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { ListingThumbnail } from '@/components/listings/ListingThumbnail';
 import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
 import type { Listing } from '@/domain/listing/Listing';
-import { rawListingToClientListing } from '@/services/converters/listings';
 import { isSelected, MOST_PRODUCTS, toggle } from './selection';
-import { useNewestPublicListings } from './useNewestPublicListings';
 
 interface ProductCardsProps {
   selected?: Listing[];
@@ -31,8 +29,7 @@ export const ProductCards = ({
   style,
 }: ProductCardsProps) => {
   const { rpx } = useResponsiveContext();
-  const { data, error, isInitializing, isLoadingMore, loadMore } = useNewestPublicListings();
-  const shouldDisplayKvrSourced = useShouldDisplayKvrSourcedForListingForCurrentSeller();
+  const { data, error, isInitializing, isLoadingMore, loadMore } = useSellerProducts();
   const size = rpx(100);
   // A clip that came with more products than the limit loses only its oldest one to a new choice.
   const limit = Math.max(maxSelectionLength, selected.length);
@@ -49,14 +46,13 @@ export const ProductCards = ({
       onEndReachedThreshold={0.5}
       onEndReached={() => isChoosing && loadMore()}
       renderItem={({ item }) => (
-        <ListingThumbnail
-          listing={rawListingToClientListing(item)}
+        <ProductChoice
+          choice="checkbox"
+          listing={item}
           size={size}
-          checked={isSelected(selected, item)}
-          isKvrSourced={shouldDisplayKvrSourced(item)}
+          selected={isSelected(selected, item)}
           onPress={() => onSelect(toggle(selected, item, limit))}
           style={{ marginRight: rpx(5) }}
-          mode={isSelected(selected, item) ? 'selected' : 'normal'}
           selectedOverlayStyle={[styles.frame, { borderWidth: rpx(3), borderRadius: rpx(15) }]}
           selectedIconColor="transparent"
           nameStyle={styles.name}

@@ -1,18 +1,15 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
+import { ProductChoice } from '@/appComponents/listings/ProductChoice';
 import { useInventorySearch } from '@/appComponents/listings/useInventorySearch';
 import { useOnSearchText } from '@/appComponents/listings/useOnSearchText';
-import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appComponents/listings/useShouldDisplayKvrSourced';
-import { ListingThumbnail } from '@/components/listings/ListingThumbnail';
+import { ConfirmBar } from '@/components/buttons/ConfirmBar';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
 import { ListFailure } from '@/components/lists/ListFailure';
 import { SearchBar } from '@/components/search/SearchBar';
 import { isNotNull } from '@/domain/basics/isNotNull';
-import type { Listing } from '@/domain/listing/Listing';
-import { CancelOrGoOn } from '@/flows/camera/clip/CancelOrGoOn';
 import { type SelectProductParams, useClipNavigation } from '@/flows/camera/clip/ClipParamList';
-import { rawListingToClientListing } from '@/services/converters/listings';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { SelectionCount } from './SelectionCount';
@@ -21,21 +18,8 @@ import { isSelected, MOST_PRODUCTS, toggle } from './selection';
 const PAGE_SIZE = 24;
 const NAME_HEIGHT = 35;
 
-interface MultiSelectCellProps {
-  listing: Listing;
-  size: number;
-  selected: boolean;
-  onPress: () => void;
-}
-
-const MultiSelectCell = ({ listing, selected, ...tile }: MultiSelectCellProps) => (
-  <ListingThumbnail
-    {...tile}
-    listing={rawListingToClientListing(listing)}
-    mode={selected ? 'selected' : 'normal'}
-    checked={selected}
-    isKvrSourced={useShouldDisplayKvrSourcedForListingForCurrentSeller()(listing)}
-  />
+const MultiSelectCell = (cell: ComponentProps<typeof ProductChoice>) => (
+  <ProductChoice {...cell} choice="checkbox" />
 );
 
 /** Searches all that the store has. The form hears of the choice only through the second button. */
@@ -50,7 +34,7 @@ export const SelectProductForClip = ({
   const [selection, setSelection] = useState(() => selected.filter(isNotNull));
   const text$ = useStableRef(() => new BehaviorSubject(''));
   const [text] = useBehaviorSubject(text$);
-  const inventory = useInventorySearch(text, excludeKvrSourcedProducts, PAGE_SIZE);
+  const inventory = useInventorySearch(text, { excludeKvrSourcedProducts, pageSize: PAGE_SIZE });
   useOnSearchText(text$, inventory.reset);
   const limit = type === 'single' ? 1 : MOST_PRODUCTS;
   const doneTitle = selection.length ? `Done (${selection.length})` : 'Skip';
@@ -75,7 +59,7 @@ export const SelectProductForClip = ({
           />
         )}
       />
-      <CancelOrGoOn
+      <ConfirmBar
         title={isEdit ? 'Update' : doneTitle}
         onPress={() => {
           navigation.goBack();

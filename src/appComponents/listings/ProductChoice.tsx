@@ -2,7 +2,7 @@ import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appCompo
 import { ListingThumbnail, type ListingThumbnailProps } from '@/components/listings/ListingThumbnail';
 import { rawListingToClientListing } from '@/services/converters/listings';
 
-/** One of the seller's products, to be chosen as a rule's destination. */
+/** One of the seller's products, to be chosen: alone, unless `choice` says otherwise. */
 export const ProductChoice = ({
   listing,
   selected,
@@ -11,8 +11,8 @@ export const ProductChoice = ({
   const isKvrSourced = useShouldDisplayKvrSourcedForListingForCurrentSeller();
   return (
     <ListingThumbnail
+      choice="radio"
       {...tile}
-      isChoice
       listing={rawListingToClientListing(listing)}
       mode={selected ? 'selected' : 'normal'}
       isKvrSourced={isKvrSourced(listing)}
