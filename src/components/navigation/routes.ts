@@ -5,7 +5,7 @@ import type { Observable } from 'rxjs';
 import type { OrderRefundRecord } from '@/api/models/orders';
 import type { ConfirmationPageParams } from '@/components/modals/ConfirmationPageParams';
 import type { EmbeddedWebViewProps } from '@/components/platform/EmbeddedWebView';
-import type { AnyVideo, KesClipVideoInfo } from '@/domain/anyVideo/AnyVideo';
+import type { KesClipVideoInfo } from '@/domain/anyVideo/AnyVideo';
 import type { UserBadge } from '@/domain/badge/UserBadge';
 import type { Listing } from '@/domain/listing/Listing';
 import type { OnboardingPushPostItem } from '@/domain/onboardingPosts/OnboardingPushPostItem';

@@ -5,9 +5,9 @@ import { isKesClipVideo } from '@/domain/anyVideo/anyVideoRights';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { snapshotToDataWithId } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { orderDoc } from '@/services/orders/orderDoc';
 import { clipSearchResultItemToKesClipVideoInfo } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
 import { getVideoClipInfo } from '@/services/videos/clipsApi';
-import { orderDoc } from '@/services/orders/orderDoc';
 
 const readOrder = async (orderId: string) => {
   const snapshot = await orderDoc(orderId).get();
