@@ -21,7 +21,7 @@ export const ImageMessage = memo(({ message, mode }: BubbleProps<ChatMessageType
   return (
     <KesImage
       uri={uri}
-      alt="Image"
+      accessibilityLabel="Image"
       style={[size, getChatMessageBorderRadiusStyles(rpx(8), mode), { backgroundColor: '#222' }]}
     />
   );

@@ -1,6 +1,7 @@
 import { memo, useRef } from 'react';
 import {
   type LayoutRectangle,
+  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -69,6 +70,11 @@ export const WiredChatMessageView = memo(
       bubble.current?.measureInWindow((x, y, width, height) =>
         onLongPress?.(message, { x, y, width, height }),
       );
+    // A keyboard can't hold anything, but it has a key for the menu.
+    const onContextMenu = (event: Event) => {
+      event.preventDefault();
+      askForMenu();
+    };
 
     return (
       <View
@@ -84,6 +90,7 @@ export const WiredChatMessageView = memo(
         )}
         <View style={[styles.row, isOnRight && styles.fromRight]}>
           <Pressable
+            {...(onLongPress && Platform.select({ web: { onContextMenu } }))}
             ref={bubble}
             onPress={() => onPress(message)}
             onLongPress={onLongPress && askForMenu}

@@ -49,7 +49,8 @@ export const SessionCell = ({ session, selected, isLive, onPress }: SessionCellP
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  // The list would cut off a focus ring outside the row.
+  row: { flexDirection: 'row', alignItems: 'center', outlineOffset: -2 },
   selected: { backgroundColor: 'rgba(228, 255, 95, 0.12)' },
   name: { flex: 1 },
   dot: { borderRadius: 1000, backgroundColor: Colors.Lime },
