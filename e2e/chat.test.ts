@@ -107,4 +107,7 @@ walk('orders and products are shared as cards, which lead to their pages', async
   await buyer.getByText('Lavender Hour Candle').click();
   await buyer.waitForURL(/lavender-candle/);
   await buyer.getByText('Buy Now').waitFor();
+
+  await seller.getByText('Reading Lamp, Moss').click();
+  await seller.waitForURL(/orders\/order-/);
 });

@@ -25,7 +25,7 @@ export const SessionCell = ({ session, selected, isLive, onPress }: SessionCellP
       onPress={onPress}
       style={[
         styles.row,
-        { gap: rpx(12), paddingLeft: rpx(16), paddingRight: rpx(10), paddingVertical: rpx(13) },
+        { gap: rpx(12), paddingLeft: rpx(12), paddingRight: rpx(6), paddingVertical: rpx(11) },
         selected && styles.selected,
       ]}
     >
@@ -49,8 +49,8 @@ export const SessionCell = ({ session, selected, isLive, onPress }: SessionCellP
 };
 
 const styles = StyleSheet.create({
-  // The list would cut off a focus ring outside the row.
-  row: { flexDirection: 'row', alignItems: 'center', outlineOffset: -2 },
+  // The margin leaves room for the focus ring.
+  row: { flexDirection: 'row', alignItems: 'center', margin: 4, borderRadius: 12 },
   selected: { backgroundColor: 'rgba(228, 255, 95, 0.12)' },
   name: { flex: 1 },
   dot: { borderRadius: 1000, backgroundColor: Colors.Lime },

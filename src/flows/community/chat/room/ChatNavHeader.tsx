@@ -48,7 +48,7 @@ export const ChatNavHeader = ({
   const { top } = useSafeAreaInsets();
   const { targetUser } = useChatContext();
   return (
-    <View style={{ backgroundColor: Colors.Black, paddingTop: useIsInBottomSheet() ? 0 : top }}>
+    <View style={{ backgroundColor: Colors.Black, paddingTop: useIsInBottomSheet() ? rpx(10) : top }}>
       <View style={[styles.center, { height: rpx(50), paddingHorizontal: rpx(50), gap: rpx(2) }]}>
         <Typography.Text role="heading" bold lineHeight={rpx(18)} numberOfLines={1}>
           {targetUser.name}
