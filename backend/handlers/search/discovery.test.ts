@@ -2,6 +2,7 @@ import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
 import { Timestamp } from '@/wire/values';
 import { discoveryHandlers } from './discovery';
+import { recommendedStoreHandlers } from './recommendedStores';
 import { showSearchHandlers } from './showSearch';
 
 const HOUR = 3_600_000;
@@ -31,7 +32,8 @@ const openMarket = () => {
       startsAt: Timestamp.fromMillis(Date.now() + hours * HOUR),
       ...fields,
     });
-  const answer = createRouter({ ...discoveryHandlers, ...showSearchHandlers }, hub, { send: () => {} });
+  const handlers = { ...discoveryHandlers, ...showSearchHandlers, ...recommendedStoreHandlers };
+  const answer = createRouter(handlers, hub, { send: () => {} });
   const get = async (path: string, uid?: string) => {
     const headers = new Headers();
     if (uid) {
@@ -144,6 +146,19 @@ test('the market puts stores and events forward, as they are at this moment', as
     { id: 'now', isLive: true },
     { id: 'soon', isLive: false },
   ]);
+});
+
+test('a recommended store tells of the shows that it has now, and of no practice', async () => {
+  const { documents, live, upcoming, get } = openMarket();
+  documents.set('stores/ann', { liveStream: { id: 'over' }, upcomingShow: { id: 'practice' } });
+  live('over', 'ann', {}, { finished: true });
+  upcoming('practice', 'ann', 1, { permission: 'no-one' });
+  documents.set('stores/bo', {});
+  live('pots', 'bo');
+  upcoming('tonight', 'bo', 3);
+  const [ann, bo] = (await get('stores:recommend?limit=2')).stores;
+  expect(ann).toEqual({ storeId: 'ann' });
+  expect(bo).toMatchObject({ liveStream: { id: 'pots' }, upcomingShow: { id: 'tonight' } });
 });
 
 test('a long list comes in pages', async () => {

@@ -1,5 +1,6 @@
 import type { Handlers } from '@backend/rest/router';
 import { CategorizedResourceType } from '@/domain/enums/users';
+import { liveShows, upcomingShows } from './discovery';
 
 export const recommendedStoreHandlers: Handlers = {
   /** Stores that the user does not follow yet: first those of the user's categories, of these the most followed. */
@@ -19,6 +20,18 @@ export const recommendedStoreHandlers: Handlers = {
       .filter(({ id }) => id !== me?.uid && !(me && documents.has(`profiles/${me.uid}/followings/${id}`)))
       .map(({ id, data }) => ({ store: { ...data, storeId: id }, ...rank(id) }))
       .sort((a, b) => b.isLiked - a.isLiked || b.followers - a.followers);
-    return { stores: stores.slice(0, limit).map(({ store }) => store) };
+    // As it is at this moment, and only what this user may watch.
+    const [onAir, coming] = [liveShows({ documents, me }), upcomingShows({ documents, me })];
+    const showsOf = (id: string) => {
+      const live = onAir.find(({ liveStream }) => liveStream.primary.userId === id);
+      const next = coming.find(({ upcomingShow }) => upcomingShow.userId === id);
+      return {
+        liveStream: live?.liveStream,
+        liveStreamId: live?.liveStreamId,
+        upcomingShow: next?.upcomingShow,
+        upcomingShowId: next?.upcomingShowId,
+      };
+    };
+    return { stores: stores.slice(0, limit).map(({ store }) => ({ ...store, ...showsOf(store.storeId) })) };
   },
 };
