@@ -11,7 +11,7 @@ test('a deleted show leaves the watch lists, and its store announces the next on
   documents.set('stores/host', { upcomingShowId: 'soon', upcomingShow: { id: 'soon' } });
   for (const [id, hours] of Object.entries({ missed: -30, soon: 1, later: 2 })) {
     const startsAt = Timestamp.fromMillis(Date.now() + hours * 3_600_000);
-    documents.set(`upcomingShows/${id}`, { userId: 'host', startsAt });
+    documents.set(`upcomingShows/${id}`, { userId: 'host', available: true, startsAt });
     documents.set(`privateProfiles/ann/watchLists/${id}`, { upcomingShow: { id } });
   }
 

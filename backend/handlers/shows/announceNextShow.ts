@@ -6,6 +6,7 @@ export const announceNextShow = (documents: Documents, sellerId: string) => {
   const [next] = documents.list('upcomingShows', {
     where: [
       ['userId', '==', sellerId],
+      ['available', '==', true],
       ['startsAt', '>', Timestamp.now()],
     ],
     order: [['startsAt', 'asc']],

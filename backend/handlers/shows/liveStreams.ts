@@ -6,12 +6,12 @@ import type { Handlers } from '@backend/rest/router';
 import { type Fields, readField } from '@/wire/documents';
 import { checkGates } from './admissions';
 import { closeAudience, setWatching } from './audience';
+import { closeAnnouncement } from './closeAnnouncement';
 import { closeCall } from './closeCall';
 import { countHoursLive } from './countHoursLive';
 import { isStreamer } from './hosting';
 import { messageTokens, requireDevice, tokenFor } from './showTokens';
 import { tellOfEntry } from './tellOfEntry';
-import { updateAnnouncement } from './updateAnnouncement';
 
 export const findShow = (documents: Documents, liveStreamId: string) =>
   documents.get(`liveStreams/${liveStreamId}`) ?? refuse('NOT_FOUND', 'This show does not exist.');
@@ -43,8 +43,7 @@ export const liveStreamHandlers: Handlers = {
     countHoursLive(documents, show);
     documents.update(`liveStreams/${liveStreamId}`, { 'primary.status.finished': true });
     const announcement = readField(show, 'upcomingShow.id');
-    if (documents.has(`upcomingShows/${announcement}`))
-      updateAnnouncement(documents, String(announcement), { historyLiveStreamIds: [liveStreamId] });
+    if (announcement) closeAnnouncement(documents, String(announcement), liveStreamId);
     closeCall(documents, liveStreamId);
     closeAudience(documents, liveStreamId);
   },

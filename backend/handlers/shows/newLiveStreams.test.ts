@@ -2,6 +2,7 @@ import { pickupAddressHandlers } from '@backend/handlers/stores/pickupAddresses'
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
 import { Timestamp } from '@/wire/values';
+import { liveStreamHandlers } from './liveStreams';
 import { newLiveStreamHandlers } from './newLiveStreams';
 
 const openMarket = () => {
@@ -12,9 +13,8 @@ const openMarket = () => {
   documents.set('stores/mia', { name: 'Cuddle Post' });
   documents.set('upcomingShows/tonight', { userId: 'mia', title: 'Tonight' });
   documents.set('upcomingShows/hers', { userId: 'ines', title: 'Not yours' });
-  const answer = createRouter({ ...newLiveStreamHandlers, ...pickupAddressHandlers }, hub, {
-    send: () => {},
-  });
+  const handlers = { ...newLiveStreamHandlers, ...liveStreamHandlers, ...pickupAddressHandlers };
+  const answer = createRouter(handlers, hub, { send: () => {} });
   const ask = async (method: string, path: string, uid: string, body?: object) => {
     accounts.put({ uid });
     const { idToken } = accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) });
@@ -64,6 +64,34 @@ test('a show waits in its green room until its host starts it', async () => {
   });
   const again = await ask('POST', 'live-streams', 'mia', { ...request, upcomingShowId: 'tonight' });
   expect(again.error.status).toBe('FAILED_PRECONDITION');
+});
+
+test('an announced show that has ended early no longer comes, but can be held again', async () => {
+  const { documents, ask } = openMarket();
+  for (const [id, hours] of Object.entries({ tonight: 3, tomorrow: 20 })) {
+    const startsAt = Timestamp.fromMillis(Date.now() + hours * 3_600_000);
+    documents.set(`upcomingShows/${id}`, { userId: 'mia', available: true, startsAt });
+  }
+  const enter = async () =>
+    (await ask('POST', 'live-streams', 'mia', { ...request, upcomingShowId: 'tonight' })).id;
+  const hold = async (id: string) => {
+    await ask('POST', `live-streams/${id}:start`, 'mia');
+    await ask('POST', `live-streams/${id}:finish`, 'mia');
+  };
+  const tonight = () => documents.get('upcomingShows/tonight');
+
+  const leftBehind = await enter();
+  const first = await enter();
+  await ask('POST', `live-streams/${leftBehind}:finish`, 'mia');
+  expect(tonight()?.available).toBe(true);
+
+  await hold(first);
+  expect(tonight()).toMatchObject({ available: false, historyLiveStreamIds: [first] });
+  expect(documents.get('stores/mia')?.upcomingShowId).toBe('tomorrow');
+
+  const second = await enter();
+  await hold(second);
+  expect(tonight()).toMatchObject({ liveStreamId: second, historyLiveStreamIds: [first, second] });
 });
 
 test.each([

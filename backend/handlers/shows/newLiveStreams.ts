@@ -23,9 +23,9 @@ const findAnnouncement = (documents: Documents, uid: string, id: string | undefi
   if (!id) return undefined;
   const show = documents.get(`upcomingShows/${id}`);
   if (show?.userId !== uid) return refuse('NOT_FOUND', 'This upcoming show is gone.');
-  // A green room that was left behind gives way to a new one.
+  // A green room that was left behind gives way to a new one, and so does a show that has ended.
   const begun = show.liveStreamId ? documents.get(`liveStreams/${show.liveStreamId}`) : undefined;
-  if (readField(begun, 'primary.status.initialized'))
+  if (readField(begun, 'primary.status.initialized') && !readField(begun, 'primary.status.finished'))
     refuse('FAILED_PRECONDITION', 'This upcoming show has already started.');
   return { ...show, id };
 };
