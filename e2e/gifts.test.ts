@@ -26,5 +26,9 @@ walk('a viewer gives another one something; declined, it comes back with a word'
   await june.page.getByText('Decline', { exact: true }).click();
   await june.page.getByText('Are you sure?').waitFor({ state: 'detached' });
   await press('Done');
-  await ada.page.getByText('Declined Gift').waitFor();
+  const declined = ada.page.getByText('Declined Gift');
+  await declined.click();
+  await ada.page.getByText('Order Total (Adjusted)').waitFor();
+  await ada.page.goBack();
+  await declined.waitFor({ state: 'detached' });
 });
