@@ -1,4 +1,6 @@
-import { addToBalance, earningsOf } from '@backend/handlers/stores/payouts';
+import { netSalesOf } from '@backend/handlers/orders/orderSums';
+import { getOrder } from '@backend/handlers/orders/storedOrders';
+import { addToBalance } from '@backend/handlers/stores/payouts';
 import type { Hub } from '@backend/hub/hub';
 import type { Documents } from '@backend/market';
 import { asapScheduler, observeOn } from 'rxjs';
@@ -8,11 +10,11 @@ const order = /^orders\/(?<id>[^/]+)$/;
 
 /** Moves a completed order from its seller's pending balance to the available one, once. */
 export const creditSale = (documents: Documents, orderId: string) => {
-  const sale = documents.get(`orders/${orderId}`);
+  const sale = getOrder(documents, orderId);
   const credit = `creditedSales/${orderId}`;
   if (sale?.status !== OrderStatus.Completed || documents.has(credit)) return;
   const sellerId = String(sale.sellerId);
-  const amount = earningsOf(sale);
+  const amount = netSalesOf(documents, [sale]);
   documents.set(credit, { sellerId, amount });
   addToBalance(documents, sellerId, amount);
 };

@@ -81,10 +81,12 @@ export const summarizePrices = (documents: Documents, orders: StoredOrder[]) => 
   } satisfies OrderDetail['summaryPrice'];
 };
 
-/** The net sales of all of a store's orders. */
+/** What is left of these orders for their seller. */
+export const netSalesOf = (documents: Documents, orders: StoredOrder[]) =>
+  summarizePrices(documents, orders).revenue.subtotal;
+
 export const revenueOf = (documents: Documents, sellerId: string) =>
-  summarizePrices(documents, listOrders(documents, { where: [['sellerId', '==', sellerId]] })).revenue
-    .subtotal;
+  netSalesOf(documents, listOrders(documents, { where: [['sellerId', '==', sellerId]] }));
 
 /** Brings up to date what the master of this order's parcel says of the whole parcel. */
 export const addUpGroup = (documents: Documents, orderId: string) => {

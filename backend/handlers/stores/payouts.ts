@@ -1,10 +1,11 @@
 import { cents } from '@backend/handlers/orders/cents';
+import { netSalesOf } from '@backend/handlers/orders/orderSums';
+import { listOrders } from '@backend/handlers/orders/storedOrders';
 import type { Documents } from '@backend/market';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import type { Handlers } from '@backend/rest/router';
 import { OrderStatus } from '@/domain/enums/orders';
-import { readField } from '@/wire/documents';
-import { type Fields, Timestamp } from '@/wire/values';
+import { Timestamp } from '@/wire/values';
 import { requireOwnStore } from './requireOwnStore';
 
 const balanceOf = (documents: Documents, sellerId: string) =>
@@ -15,14 +16,10 @@ export const addToBalance = (documents: Documents, sellerId: string, dollars: nu
   documents.set(`readonlyProfiles/${sellerId}`, { withdrawableBalance }, { merge: true });
 };
 
-/** What the goods of an order have cost. The local market keeps no commission. */
-export const earningsOf = (order: Fields) =>
-  Number(readField(order, 'orderChargeDistribution.listingDiscountedSubTotal') ?? order.total ?? 0);
-
 export const payoutHandlers: Handlers = {
   userApiControllerGetBalance: ({ params: { userId }, me, market: { documents } }) => {
     requireOwnStore(documents, me, userId);
-    const onTheirWay = documents.list('orders', {
+    const onTheirWay = listOrders(documents, {
       where: [
         ['sellerId', '==', userId],
         ['status', '==', OrderStatus.Created],
@@ -30,7 +27,7 @@ export const payoutHandlers: Handlers = {
     });
     return {
       withdrawableBalance: balanceOf(documents, userId),
-      withdrawablePendingBalance: cents(onTheirWay.reduce((sum, { data }) => sum + earningsOf(data), 0)),
+      withdrawablePendingBalance: netSalesOf(documents, onTheirWay),
     };
   },
 

@@ -161,11 +161,13 @@ describe('payouts', () => {
     const { hub, documents, balance } = openWith100();
     creditCompletedSales(hub);
     const { withdrawablePendingBalance: pending } = await balance();
-    documents.set('orders/new', { sellerId: MIA, status: 'created', total: 20 });
-    expect((await balance()).withdrawablePendingBalance).toBeCloseTo(pending + 20);
+    const orderChargeDistribution = { listingDiscountedSubTotal: 20, salesTaxAmount: 0 };
+    documents.set('orders/new', { sellerId: MIA, status: 'created', total: 20, orderChargeDistribution });
+    // Less 1.60 of commission and 0.88 for the payment, as the order's page says.
+    expect((await balance()).withdrawablePendingBalance).toBeCloseTo(pending + 17.52);
     documents.update('orders/new', { status: 'completed' });
     documents.update('orders/new', { note: 'Thank you' });
-    expect(await balance()).toEqual({ withdrawableBalance: 120, withdrawablePendingBalance: pending });
+    expect(await balance()).toEqual({ withdrawableBalance: 117.52, withdrawablePendingBalance: pending });
   });
 });
 
