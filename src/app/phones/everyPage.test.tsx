@@ -217,7 +217,7 @@ const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
     params: { screen: 'orderDetail', params: { orderId: pickup } },
     shows: 'Complete',
   },
-  _orderStatusUpdatedNotification: { params: { orderId: pickup }, shows: 'READY FOR PICKUP' },
+  _orderStatusUpdatedNotification: { as: 'ada', params: { orderId: pickup }, shows: 'READY FOR PICKUP' },
   termsOfService: { shows: 'Terms of Service' },
   privacyPolicy: { shows: 'Privacy Policy' },
   categoryDiscovery: { params: { categoryId: 'row-home' }, shows: 'Moss & Clay' },
@@ -336,6 +336,14 @@ test.each([
 ])('a seller’s settings open at %s', async (page, shows) => {
   await open(SELLER, 'settings', { screen: page, params: {} });
   await see(shows);
+});
+
+test('a review opens as a sheet over the sent reviews', async () => {
+  await open('ada', 'settings', { screen: '_sentReviews' });
+  await see('The Paper Lantern');
+  for (const first of screen.getAllByText('Review').slice(0, 1)) fireEvent.press(first);
+  await see('Select one');
+  expect(topPage()).toBe('settings');
 });
 
 test('a seller withdraws a part of the balance', async () => {
