@@ -2,8 +2,8 @@ import type { OnboardingPost } from '@/api/models/search';
 import { OnboardingPushPageType } from '@/domain/enums/onboardingPosts';
 import { DAY, type Seeding } from './seeding';
 
-/** Mia, who is new to selling. */
-export const PUPIL = 'oakandwhistle';
+/** Mia, the seller whom newcomers sign in as. */
+export const PUPIL = 'cuddlepost';
 
 export const seedLessons = ({ documents, media, at }: Seeding) => {
   const where: Pick<OnboardingPost, 'appearOnSpecificPages' | 'visibleTo'> = {
