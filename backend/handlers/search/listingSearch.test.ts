@@ -115,6 +115,7 @@ test('who has a parcel on its way from a store ships its next thing for nothing'
     shippingMethod: 'kestrixProvide',
     orderShipmentGroupStatus: { customer: false },
     masterOrderId: null,
+    orderGroupStatus: 'open',
     createdAt: Timestamp.now(),
   });
   expect(await isFree('ann', 'ann')).toEqual({ freeShipping: true });
