@@ -42,6 +42,8 @@ const cases: Case[] = [
   ['lists sessions', list('privateProfiles/mia/sessions'), 'mia'],
   ['reads a read-only profile', read('readonlyProfiles/mia'), 'mia'],
   ['lists mia’s tickets', list('readonlyProfiles/mia/ticketOrders'), 'mia'],
+  ['reads mia’s tip', read('tippingOrders/1'), 'mia seller'],
+  ['lists all tips', list('tippingOrders'), ''],
   ['reads a saved card', read('payments/mia/creditCards/1'), 'mia'],
   ['lists saved cards', list('payments/mia/creditCards'), 'mia'],
   ['changes a saved card', write('payments/mia/creditCards/1', { last4: '0000' }), ''],
@@ -157,6 +159,7 @@ test.each(cases)('who %s', async (_name, act, whoMay) => {
   documents.set('privateProfiles/mia', { email: 'mia@example.com' });
   documents.set('privateProfiles/mia/sessions/0', { loggedIn: true });
   documents.set('orders/1', { buyerId: 'mia', sellerId: 'seller' });
+  documents.set('tippingOrders/1', { tipperId: 'mia', recipientId: 'seller' });
   documents.set('orders/2', { buyerId: 'noah', sellerId: 'other' });
   documents.set('orders/gift', gift);
   documents.set('readonlyProfiles/mia/ticketOrders/1', { showEventId: '1' });

@@ -94,6 +94,7 @@ const publicDocuments = [
   'liveStreams/{show}/giveawayItems/{giveaway}/entrants/{user}',
   'liveStreams/{show}/purchases/{purchase}',
   'liveStreams/{show}/timers/{timer}',
+  'liveStreams/{show}/tips/{tipJar}',
   'liveStreams/{show}/twoWayStreamRecords/{call}',
   'liveStreams/{show}/viewers/{user}',
   'upcomingShows/{show}/comments/{comment}',
@@ -193,6 +194,7 @@ const documentRules: [path: string, rule: DocumentRule][] = [
   ['shareplaySessions/{session}/groupWishlist/{own}', { read: isMember, write: changesOwnInSession }],
   ['userStats/{owner}/userReferrals/{referral}', { read: isOwner }],
   ['sentReferralGifts/{gift}', { read: isNamedIn('receiverId') }],
+  ['tippingOrders/{order}', { read: isNamedIn('tipperId', 'recipientId') }],
   ['redeemedCoupons/{coupon}', { read: isNamedIn('buyerId') }],
   [
     'orders/{order}',

@@ -32,6 +32,7 @@ import { orderSearchHandlers } from './orders/orderSearch';
 import { orderHandlers } from './orders/orders';
 import { ticketOrderHandlers } from './orders/ordersTickets';
 import { pickupHandlers } from './orders/pickups';
+import { tipHandlers } from './orders/tips';
 import { badgeHandlers } from './profiles/badges';
 import { followerHandlers } from './profiles/followers';
 import { profilePageHandlers } from './profiles/profilePages';
@@ -130,6 +131,7 @@ export const allHandlers = withCheckedBodies({
   ...auctionHandlers,
   ...auctionEndHandlers,
   ...sendItemHandlers,
+  ...tipHandlers,
   ...giveawayHandlers,
   ...entrantHandlers,
   ...giveawaySearchHandlers,

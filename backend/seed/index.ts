@@ -28,6 +28,7 @@ import { createSeeding, type SeedOptions } from './seeding';
 import { seedSellers } from './sellers';
 import { seedShows } from './shows';
 import { seedTaxCodes } from './taxCodes';
+import { seedTips } from './tips';
 import { seedWatchLists } from './watchLists';
 
 /** Fills an empty market. The order matters: later documents carry copies of earlier ones. */
@@ -50,6 +51,7 @@ export const seedMarket = (market: Market, options: SeedOptions) => {
   seedFeatured(seeding);
   seedComments(seeding);
   seedGiveaways(seeding);
+  seedTips(seeding);
   seedFollows(seeding);
   seedWatchLists(seeding);
   seedLinks(seeding);

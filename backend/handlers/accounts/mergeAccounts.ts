@@ -16,6 +16,7 @@ const gathered = [
 /** What names its user in a field. */
 const named = [
   ['orders', 'buyerId'],
+  ['tippingOrders', 'tipperId'],
   ['categorizedResources', 'userId'],
   ['redeemedCoupons', 'buyerId'],
 ] as const;

@@ -1,15 +1,16 @@
 import type { Account, Documents } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
 import type { CreateOrderDtoV2 } from '@/api/models/orders';
-import type { CreateTicketOrderRequestV2 } from '@/api/models/shows';
 import type { SavedCreditCard } from '@/domain/payment/PaymentMethod';
 import { testCardOfToken } from '@/wire/testCards';
+
+type Payment = Pick<CreateOrderDtoV2, 'paymentType' | 'stripeApplePayNonce' | 'stripePaymentMethodId'>;
 
 /** Refuses a card that is not the buyer's own, whatever its id. */
 export const checkPayment = (
   documents: Documents,
   { uid }: Account,
-  { paymentType, stripeApplePayNonce, stripePaymentMethodId }: CreateOrderDtoV2 | CreateTicketOrderRequestV2,
+  { paymentType, stripeApplePayNonce, stripePaymentMethodId }: Payment,
 ) => {
   if (paymentType === 'applepay') {
     const card = testCardOfToken(stripeApplePayNonce ?? '');

@@ -10,7 +10,7 @@ const openMarket = () => {
   const { documents, accounts } = hub;
   documents.set('profiles/mia', { userType: 'verifiedSeller', storeFrontName: 'Cuddle Post' });
   documents.set('profiles/ann', { userType: 'normal' });
-  documents.set('stores/mia', { name: 'Cuddle Post' });
+  documents.set('stores/mia', { name: 'Cuddle Post', showCustomization: { tippingEnabled: true } });
   documents.set('upcomingShows/tonight', { userId: 'mia', title: 'Tonight' });
   documents.set('upcomingShows/hers', { userId: 'ines', title: 'Not yours' });
   const handlers = { ...newLiveStreamHandlers, ...liveStreamHandlers, ...pickupAddressHandlers };
@@ -48,6 +48,7 @@ test('a show waits in its green room until its host starts it', async () => {
   const { id } = await ask('POST', 'live-streams', 'mia', { ...request, upcomingShowId: 'tonight' });
   const show = () => documents.get(`liveStreams/${id}`);
   expect(show()).toMatchObject({
+    showCustomization: { tippingEnabled: true },
     title: 'Bears before bedtime',
     upcomingShow: { id: 'tonight' },
     primary: { userId: 'mia', device: 'camera', status: { initialized: false, finished: false } },

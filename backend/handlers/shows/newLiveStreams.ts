@@ -57,6 +57,7 @@ export const newLiveStreamHandlers: Handlers = {
       visibilityOfEventShowOnDiscovery: request.showEventId ? true : undefined,
       isNftGated: request.isNftGated,
       isPatreonGated: request.isPatreonGated,
+      showCustomization: documents.get(`stores/${uid}`)?.showCustomization,
       createdAt: now,
       primary: {
         userId: uid,

@@ -72,7 +72,8 @@ export interface CreateTippingOrderDto {
   tipId: string;
   source: ListingShow;
   paymentType: PaymentType;
-  paymentMethodId: string;
+  /** Older cards have none. */
+  paymentMethodId?: string;
   tipperId: string;
   recipientId: string;
   total: number;

@@ -16,12 +16,6 @@ export interface ShowSheetParams {
   _setDefaultAddress: undefined;
   _newPayment: NewPaymentParams;
   _payments: undefined;
-
-  // Named already, and without a page so far.
-  _tipJarCreate: undefined;
-  _tipJarDetail: undefined;
-  _tipJarPurchase: undefined;
-  _tipJarSuccess: undefined;
 }
 
 /** A navigator takes no interface as its list, so the same members stand here as a type. */

@@ -5,6 +5,7 @@ import { FollowersButton } from '@/flows/profiles/followers/FollowersButton';
 import { FollowingsButton } from '@/flows/profiles/followers/FollowingsButton';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { useModerationConfig } from '@/services/publicConfig/useModerationConfig';
 import { whatsNewLink } from '@/services/updates/whatsNewLink';
 import { hasActivity } from './activity/ActivityScreens';
@@ -35,6 +36,13 @@ export const CommonSettings = ({ isSeller }: { isSeller: boolean }) => {
       />
       {!isSeller && <BecomeASellerCell />}
       {hasActivity && <SettingsCell title="My Activity" onPress={() => push('_activitiesForBuyer')} />}
+      {featureFlags.enableGlobalTipping && (
+        <SettingsCell
+          title="Tips Sent"
+          event="userSettingsPurchaseMenuPressed"
+          onPress={() => push('_tipJarOrderHistory', { type: 'sent' })}
+        />
+      )}
       <SettingsCell
         title="Purchases"
         event="userSettingsPurchaseMenuPressed"

@@ -26,6 +26,7 @@ import { PromoCodeSettingsPage } from './promoCodes/PromoCodeSettingsPage';
 import { SettingsPage } from './SettingsPage';
 import { StoreSettingPages } from './StoreSettingPages';
 import { EmbeddedWebViewPage, HelpPage, SellerSupportPage } from './support/supportPages';
+import { TipJarSettingPages } from './tips/TipJarSettingPages';
 
 export const SettingsNavigatorScreens = {
   _main: SettingsPage,
@@ -47,6 +48,7 @@ export const SettingsNavigatorScreens = {
   _blockedUsers: BlockedUsersPage,
   _referrals: ReferralsPage,
   ...ContactSupportScreens,
+  ...TipJarSettingPages,
   ...ActivityScreens,
   ...StoreSettingPages,
   _payments: PaymentsSettingsPage,

@@ -2,6 +2,7 @@ import type { AddressParamList } from '@/appComponents/addresses/AddressParamLis
 import type { PaymentParamList, PaymentsParams } from '@/appComponents/payment/PaymentParamList';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
+import type { TipDirection, TippingOrder } from '@/domain/tips/TippingOrder';
 import type { ShopifyParamList } from '@/flows/catalog/shopify/ShopifyParamList';
 import type { PromoCodeParamList } from '@/flows/coupons/PromoCodeParamList';
 import type { SentReviewsParamList } from '@/flows/orders/sentReviews/SentReviewsParamList';
@@ -33,6 +34,8 @@ export type SettingsParamList = AddressParamList &
     followers: undefined;
     followings: undefined;
     _myBadges: undefined;
+    _tipJarOrderHistory: { type: TipDirection };
+    _tipJarOrderDetail: { order: TippingOrder; type: TipDirection };
     _activitiesForBuyer: undefined;
     _activitiesForSeller: undefined;
     _addressBook: undefined;

@@ -3,6 +3,7 @@ import { usePreviewOwnProfile } from '@/appComponents/profileEditing/usePreviewO
 import { useOpenSellerDashboard } from '@/appComponents/sellerDashboard/useOpenSellerDashboard';
 import { TableSection } from '@/components/cells/TableSection';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { usePendingStoreReelUpload } from '@/services/uploads/usePendingStoreReelUpload';
 import { hasActivity } from './activity/ActivityScreens';
@@ -51,6 +52,13 @@ export const StoreSettings = () => {
         event="sellerSettingsTaxSettingsMenuPressed"
         onPress={() => push('_taxSettings')}
       />
+      {featureFlags.enableGlobalTipping && (
+        <SettingsCell
+          title="Tips Received"
+          event="userSettingsPurchaseMenuPressed"
+          onPress={() => push('_tipJarOrderHistory', { type: 'received' })}
+        />
+      )}
       <SettingsCell title="Integrations" onPress={() => push('_integrationPage')} />
       <SettingsCell
         title="Shipping Options"

@@ -12,6 +12,7 @@ import { ListingScreens } from '@/flows/showcase/listings/ListingScreens';
 import { SendItemScreens } from '@/flows/showcase/sendItem/SendItemScreens';
 import { ShowEndScreens } from '@/flows/showcase/showEnd/ShowEndScreens';
 import { TimerScreens } from '@/flows/showcase/timers/TimerScreens';
+import { TipJarScreens } from '@/flows/showcase/tipJar/TipJarScreens';
 import { ViewerSettingsScreens } from '@/flows/showcase/viewerSettings/ViewerSettingsScreens';
 
 /**
@@ -24,6 +25,7 @@ export const ShowCaseActionScreens = {
   ...ListingScreens,
   ...ListingManagementScreens,
   ...AuctionScreens,
+  ...TipJarScreens,
   ...GiveawayScreens,
   ...SendItemScreens,
   ...GiftingScreens,
@@ -32,4 +34,4 @@ export const ShowCaseActionScreens = {
   ...ViewerSettingsScreens,
   ...ShowEndScreens,
   ...HostActionScreens,
-} satisfies Partial<Record<keyof ShowCaseActionParamList, PageScreen>>;
+} satisfies Record<keyof ShowCaseActionParamList, PageScreen>;

@@ -12,7 +12,6 @@ import { SnapBottomSheet, type SnapBottomSheetHandle } from '@/components/sheets
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { ActionsSidePanel } from './ActionsSidePanel';
-import { ShowCaseActionScreens } from './ShowCaseActionScreens';
 import { ShowCaseNavigator } from './ShowCaseNavigator';
 import { WhetherSinking } from './WhetherSinking';
 
@@ -59,7 +58,6 @@ export const ShowCaseActionsFlow = memo(({ onPresent, onDismiss, ref }: ShowCase
   const slideDown = usePersistFn(() => sheet.current?.snapTo(0));
 
   const present = usePersistFn((request: Opening) => {
-    if (!(request.screen in ShowCaseActionScreens)) return;
     if (isSinking.current) {
       // It turns round, and forgets what it was closed on.
       container.resetRoot({ routes: [{ name: request.screen, params: request.params }] });

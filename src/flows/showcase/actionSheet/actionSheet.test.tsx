@@ -75,10 +75,7 @@ test.each(['phone', 'desktop'] as const)(
   '%s: screens stack, and going back ends at the show',
   async (layout) => {
     const { actions, onPresent, onDismiss, run, back } = enter(layout);
-    await run((sheet) => {
-      sheet.present('_listings');
-      sheet.present('_helpAlert');
-    });
+    await run((sheet) => sheet.present('_listings'));
     await run((sheet) => sheet.present('_catalogs'));
     expect(screen.getByText('The catalog')).toBeOnTheScreen();
     expect(onPresent).toHaveBeenCalledTimes(1);

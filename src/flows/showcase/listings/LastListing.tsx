@@ -11,6 +11,8 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
 import { useWiredActiveGiveawayFromCurrentShow } from '@/flows/showcase/giveaway/data/useWiredActiveGiveawayFromCurrentShow';
 import { giveawayPageFor } from '@/flows/showcase/giveaway/giveawayPageFor';
+import { TipJarButton } from '@/flows/showcase/tipJar/TipJarButton';
+import { useCurrentTipJar } from '@/flows/showcase/tipJar/useCurrentTipJar';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -22,6 +24,20 @@ interface LastListingProps {
   source: CurrentShow;
   style?: StyleProp<ViewStyle>;
 }
+
+/** What a viewer sees of a show that sells nothing. */
+const TipJarOrSpace = ({ size, style }: { size: number; style?: StyleProp<ViewStyle> }) => {
+  const { actions } = useShowCaseContext();
+  if (!useCurrentTipJar()) return <View style={[{ width: size, height: size }, style]} />;
+  return (
+    <TipJarButton
+      hideTitle
+      size={size}
+      style={style}
+      onPress={() => actions.current?.present('_tipJarDetail')}
+    />
+  );
+};
 
 /** The running giveaway and the newest of what the show sells, and the way to the rest. */
 export const LastListing = ({ source, style }: LastListingProps) => {
@@ -83,7 +99,7 @@ export const LastListing = ({ source, style }: LastListingProps) => {
     );
   }
   const square = { width: size, height: size };
-  if (!isHost) return <View style={[square, style]} />;
+  if (!isHost) return <TipJarOrSpace size={size} style={style} />;
   return (
     <TouchableOpacity
       accessibilityRole="button"

@@ -8,6 +8,8 @@ import { ColumnPrefixCell } from '@/components/lists/ColumnPrefixCell';
 import { withConfirmation } from '@/components/modals/withConfirmation';
 import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
 import type { Listing } from '@/domain/listing/Listing';
+import { useShouldEnableTipJar } from '@/flows/showcase/tipJar/useShouldEnableTipJar';
+import { WiredTipJarCatalogButton } from '@/flows/showcase/tipJar/WiredTipJarCatalogButton';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { serverNow, snapshotsToDataArrayWithId, wrapObservableQuery } from '@/services/cloud';
 import { captureException } from '@/services/errors/captureException';
@@ -24,6 +26,7 @@ import { WiredAddNewListingCell } from './WiredAddNewListingCell';
 /** The newest stand in front of the show. */
 const FEATURED = 3;
 const fromInventory = new ColumnPrefixCell(AddFromInventoryCell);
+const tipJarTile = new ColumnPrefixCell(WiredTipJarCatalogButton);
 const tiles = [new ColumnPrefixCell(WiredAddNewListingCell), fromInventory];
 /** The market makes the products of creators. */
 const tilesOfCreators = [fromInventory];
@@ -35,7 +38,11 @@ const LiveStreamCatalogsPage = () => {
   const navigation = useShowCaseActionScreensNavigation();
   const shouldDisplayKvrSourced = useShouldDisplayKvrSourcedForListingForCurrentSeller();
   usePageViewTracking((events) => events.sellerShowCatalogActionSheetViewed());
-  const prefixes = [...(useIsCreator() ? tilesOfCreators : tiles), ...useGiveawayTiles()];
+  const prefixes = [
+    ...(useIsCreator() ? tilesOfCreators : tiles),
+    ...(useShouldEnableTipJar() ? [tipJarTile] : []),
+    ...useGiveawayTiles(),
+  ];
   const query = useMemo(
     () =>
       wrapObservableQuery(

@@ -9,11 +9,14 @@ import { useListingSearchPagination } from '@/appComponents/listings/useListingS
 import { useOnSearchText } from '@/appComponents/listings/useOnSearchText';
 import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appComponents/listings/useShouldDisplayKvrSourced';
 import { ListingThumbnail } from '@/components/listings/ListingThumbnail';
+import { ColumnPrefixCell } from '@/components/lists/ColumnPrefixCell';
 import { SearchBar } from '@/components/search/SearchBar';
 import type { Listing } from '@/domain/listing/Listing';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
+import { useCurrentTipJar } from '@/flows/showcase/tipJar/useCurrentTipJar';
+import { WiredTippingButton } from '@/flows/showcase/tipJar/WiredTippingButton';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
@@ -24,6 +27,7 @@ import { searchOutcome } from './searchOutcome';
 import { useGiveawayTiles } from './useGiveawayTiles';
 
 const kPageSize = 18;
+const tipJarTile = new ColumnPrefixCell(WiredTippingButton);
 
 const titles: Record<CurrentShow['type'], string> = {
   liveShow: 'Products',
@@ -70,7 +74,7 @@ export const WiredListingListPageContent = ({
   const showsFound =
     isSearching && Boolean(lastAnswer || found.data.length || found.error || found.isLoadingMore);
 
-  const tiles = useGiveawayTiles();
+  const tiles = [...(useCurrentTipJar() ? [tipJarTile] : []), ...useGiveawayTiles()];
   // A grid with a tile in it could not say that the search has failed.
   const prefixes = showsFound && found.error ? undefined : tiles;
 

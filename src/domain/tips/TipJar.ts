@@ -1,0 +1,26 @@
+import { appFileAddress } from '@/domain/appFileAddress';
+
+/** Where the viewers of a live show tip its host. A show has one at most. */
+export interface TipJar {
+  id: string;
+  name: string;
+  description: string;
+  defaultImage: string;
+  minimumAmount: number;
+  stepAmount: number;
+}
+
+/** Every tip jar is the same but for the host's words. */
+export const newTipJar = (description: string): Omit<TipJar, 'id'> => ({
+  name: 'TipJar',
+  description,
+  defaultImage: appFileAddress('default-tip-jar.png'),
+  minimumAmount: 1,
+  stepAmount: 1,
+});
+
+/** In whole dollars, whatever the jar's own fields say. */
+export const kTipRange = { min: 1, max: 100 };
+
+export const isTipAmount = (amount: number) =>
+  Number.isInteger(amount) && amount >= kTipRange.min && amount <= kTipRange.max;

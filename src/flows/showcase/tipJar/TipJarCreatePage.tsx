@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { LoadableButton } from '@/components/buttons/LoadableButton';
+import { Input } from '@/components/forms/Input';
+import { newTipJar } from '@/domain/tips/TipJar';
+import { showAlert } from '@/services/errors/showAlert';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { TipJarPageFrame } from './TipJarPageFrame';
+
+const TipJarCreatePage = () => {
+  const liveStreamId = useLiveStreamIdDangerously();
+  const navigation = useShowCaseActionScreensNavigation();
+  const { livestreamsService } = useServiceFactory();
+  const [description, setDescription] = useState('');
+  const { loading, onPromise: create } = useOnPromise(async () => {
+    await livestreamsService.liveStreamApiControllerCreateTip({
+      liveStreamId,
+      createTipRequest: newTipJar(description),
+    });
+    void showAlert('TipJar created successfully');
+    if (navigation.isFocused()) navigation.pop();
+  });
+  return (
+    <TipJarPageFrame
+      button={
+        <LoadableButton loading={loading} onPress={create}>
+          Create TipJar
+        </LoadableButton>
+      }
+    >
+      <Input
+        multiline
+        variant="noBackground"
+        placeholder="Description (Optional)"
+        value={description}
+        onChangeText={setDescription}
+      />
+    </TipJarPageFrame>
+  );
+};
+export default TipJarCreatePage;

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { PurchasePreviewPaymentsCell } from '@/appComponents/payment/PurchasePreviewPaymentsCell';
+import { useDefaultPaymentMethod } from '@/appComponents/payment/useDefaultPaymentMethod';
+import { useRequireVerification } from '@/appComponents/payment/useRequireVerification';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { LoadableButton } from '@/components/buttons/LoadableButton';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { Shadow1Style } from '@/components/look/Shadow1Style';
+import { Typography } from '@/components/look/Typography';
+import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
+import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
+import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
+import { showInfo } from '@/domain/show/showInfo';
+import { PreviewSectionTitle } from '@/flows/purchase/preview/PreviewSectionTitle';
+import { PriceRow } from '@/flows/purchase/product/PriceRow';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { useCurrentTipJar } from './useCurrentTipJar';
+
+/** Takes a tip by card. Apple Pay is never chosen here: nothing on this page would authorise it. */
+const TipJarPurchasePage = ({ quantity }: { quantity: number }) => {
+  const { rpx } = useResponsiveContext();
+  const liveStreamId = useLiveStreamIdDangerously();
+  const { seller } = showInfo(useCurrentShow());
+  const tipJar = useCurrentTipJar();
+  const tipperId = useCurrentUserId();
+  const navigation = useShowCaseActionScreensNavigation();
+  const { tippingOrder } = useServiceFactory();
+  const defaultPayment = useDefaultPaymentMethod(tipperId, false);
+  const [payment = defaultPayment, setPayment] = useState<PaymentMethod>();
+  const requireVerification = useRequireVerification();
+
+  const { loading, onPromise: confirm } = useOnPromise(async () => {
+    if (!tipJar || !seller || !tipperId || payment?.type !== 'creditCard') return;
+    await tippingOrder.tippingOrderApiControllerCreateOrder({
+      createTippingOrderDto: {
+        tipId: tipJar.id,
+        source: { type: 'liveStream', liveStreamId },
+        paymentType: 'credit',
+        paymentMethodId: payment.card.stripePaymentMethodId ?? undefined,
+        tipperId,
+        recipientId: seller.id,
+        total: quantity,
+      },
+    });
+    navigation.push('_tipJarSuccess');
+  });
+  const total = `$${quantity}.00`;
+  return (
+    <PanelScrollViewProvider>
+      <PanelScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.page}
+        contentContainerStyle={{ padding: rpx(15), gap: rpx(6) }}
+      >
+        <View style={[styles.product, { padding: rpx(14), gap: rpx(14), borderRadius: rpx(10) }]}>
+          <View style={styles.shadow}>
+            <Image source={require('./assets/tipJar.png')} style={styles.picture} />
+          </View>
+          <Typography.Text semiBold style={styles.name}>
+            Tip Jar
+          </Typography.Text>
+          <Typography.Text semiBold>{total}</Typography.Text>
+        </View>
+        <PreviewSectionTitle>PAYMENT METHOD</PreviewSectionTitle>
+        <PurchasePreviewPaymentsCell
+          includeApplePay={false}
+          payment={payment}
+          setPayment={setPayment}
+          needVerification={Boolean(payment && requireVerification(payment))}
+        />
+      </PanelScrollView>
+      <PanelBottomView style={[styles.bar, { gap: rpx(12) }]}>
+        <PriceRow bold title="Total" subtitle={total} />
+        <LoadableButton loading={loading} onPress={confirm}>
+          Confirm
+        </LoadableButton>
+      </PanelBottomView>
+    </PanelScrollViewProvider>
+  );
+};
+export default TipJarPurchasePage;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.LayoutBG },
+  product: { flexDirection: 'row', alignItems: 'center', backgroundColor: Colors.White },
+  shadow: { borderRadius: 12, ...Shadow1Style },
+  picture: { width: 60, height: 60, borderRadius: 12 },
+  name: { flex: 1 },
+  bar: { backgroundColor: Colors.White },
+});

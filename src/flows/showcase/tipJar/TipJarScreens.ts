@@ -1,0 +1,34 @@
+import { lazy } from '@/components/navigation/lazy';
+import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+
+const overThePage = { title: ' ', headerTransparent: true };
+
+/** Opening a tip jar and tipping into it, in the show's action sheet. */
+export const TipJarScreens = {
+  _tipJarCreate: wrapLazyNavigatorScreen(
+    lazy(() => import('./TipJarCreatePage')),
+    overThePage,
+  ),
+  _tipJarDetail: wrapLazyNavigatorScreen(
+    lazy(() => import('./TipJarDetailPage')),
+    overThePage,
+  ),
+  _tipJarPurchase: wrapLazyNavigatorScreen(
+    lazy(() => import('./TipJarPurchasePage')),
+    { title: 'Tip Jar' },
+  ),
+  _tipJarSuccess: wrapLazyNavigatorScreen(
+    lazy(() => import('./TipJarSuccessPage')),
+    overThePage,
+  ),
+};
+
+declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
+  interface ShowSheetParams {
+    _tipJarCreate: undefined;
+    _tipJarDetail: undefined;
+    /** The tip, in dollars. */
+    _tipJarPurchase: { quantity: number };
+    _tipJarSuccess: undefined;
+  }
+}

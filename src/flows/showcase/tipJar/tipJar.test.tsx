@@ -1,0 +1,80 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert, Text } from 'react-native';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { nest } from '@/components/layout/nest';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { provideCloud } from '@/services/cloud';
+import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import TipJarDetailPage from './TipJarDetailPage';
+import TipJarPurchasePage from './TipJarPurchasePage';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/appComponents/payment/useIsApplePayAvailable', () => ({ useIsApplePayAvailable: () => true }));
+// Its timer would outlive the tests.
+jest.mock('@/services/observables/shareReplayWithDelay', () => ({
+  shareReplayWithDelay: () => jest.requireActual('rxjs').shareReplay({ bufferSize: 1, refCount: true }),
+}));
+
+const hub = createHub();
+const { documents, accounts } = hub;
+const window = provideCloud(openClient(hub));
+answerFetch(hub);
+const ask = jest.spyOn(globalThis, 'fetch');
+const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+
+const liveStream = { id: 'kiln', title: 'Kiln', primary: { userId: 'ines', profile: { id: 'ines' } } };
+const Sheet = createStackNavigator();
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+
+test('a tip needs an amount and a card, also where Apple Pay is the default, and may be tried again', async () => {
+  accounts.put({ uid: 'ann' });
+  documents.set('config/public_config', {});
+  documents.set('privateProfiles/ann', { defaultPaymentType: 'applepay' });
+  documents.set('liveStreams/kiln', liveStream);
+  documents.set('liveStreams/kiln/tips/jar', { description: 'For new glazes' });
+  await window.auth.signInWithCustomToken(accounts.customToken('ann'));
+  render(
+    nest(
+      <ObservableResourceHolderProvider namespace="" />,
+      <ServiceFactoryProvider />,
+      <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream as unknown as LiveStream)} />,
+      <NavigationContainer>
+        <Sheet.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+          <Sheet.Screen name="_tipJarDetail" component={TipJarDetailPage} />
+          <Sheet.Screen name="_tipJarPurchase">
+            {({ route }) => <TipJarPurchasePage {...(route.params as { quantity: number })} />}
+          </Sheet.Screen>
+          <Sheet.Screen name="_tipJarSuccess">{() => <Text>Thanks</Text>}</Sheet.Screen>
+        </Sheet.Navigator>
+      </NavigationContainer>,
+    ),
+  );
+  await screen.findByText('For new glazes');
+  fireEvent.changeText(screen.getByLabelText('Quantity'), '');
+  expect(screen.getByRole('button', { name: 'Tip $0' })).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('Quantity'), '7');
+  await press('Tip $7');
+  await screen.findByText('Enter Card Details');
+  await press('Confirm');
+  expect(ask).not.toHaveBeenCalled();
+
+  documents.set('payments/ann/creditCards/visa', {
+    last4digits: '4242',
+    stripePaymentMethodId: 'pm_ann',
+    createdAt: window.Timestamp.now(),
+  });
+  await screen.findByText('**** 4242');
+  ask.mockResolvedValueOnce(Response.json({ error: { message: 'Not now.' } }, { status: 400 }));
+  await press('Confirm');
+  await waitFor(() => expect(alert.mock.calls.flat()).toContain('Not now.'));
+  await press('Confirm');
+  await screen.findByText('Thanks');
+  expect(documents.list('tippingOrders')).toMatchObject([{ data: { priceComponents: { total: 7 } } }]);
+});
