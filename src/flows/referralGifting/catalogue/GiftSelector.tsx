@@ -1,14 +1,12 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ActivityIndicator } from 'react-native';
 import { ListNote } from '@/appComponents/addresses/ListNote';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ListingThumbnail } from '@/components/listings/ListingThumbnail';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
-import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import type { ReferralGift } from '@/domain/referral/referralGifts';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { FirstPageStatus } from '@/flows/referralGifting/frame/FirstPageStatus';
 import type { LiveQuery } from '@/services/paging/LiveQuery';
 import { usePagination } from '@/services/paging/usePagination';
 
@@ -42,12 +40,7 @@ export const GiftSelector = ({
       >
         {headerText}
       </Typography.Text>
-      {gifts.isInitializing &&
-        (gifts.error ? (
-          <ListFailure onRetry={() => gifts.reset().catch(onErrorIgnore)} />
-        ) : (
-          <ActivityIndicator aria-label="Loading" color={Colors.Gray3} />
-        ))}
+      <FirstPageStatus pagination={gifts} />
     </>
   );
   return (

@@ -36,15 +36,19 @@ const SmartModalContainer = ({ children }: PropsWithChildren) => {
   return <View style={[styles.card, { width: rpx(340), height: rpx(353) }]}>{children}</View>;
 };
 
-const DeleteMyAccountPageContent = () => (
-  <SmartPageContainer>
-    <SmartModalContainer>
-      <UserInterfaceIdiomProvider name="delete-account" userInterfaceStyle="light">
-        <DeleteMyAccountConfirmStep onCancel={useLeaveScreen()} onDelete={useDeleteCurrentAccount()} />
-      </UserInterfaceIdiomProvider>
-    </SmartModalContainer>
-  </SmartPageContainer>
-);
+const DeleteMyAccountPageContent = () => {
+  const leave = useLeaveScreen();
+  const deleteAccount = useDeleteCurrentAccount();
+  return (
+    <SmartPageContainer>
+      <SmartModalContainer>
+        <UserInterfaceIdiomProvider name="delete-account" userInterfaceStyle="light">
+          <DeleteMyAccountConfirmStep onCancel={leave} onDelete={deleteAccount} />
+        </UserInterfaceIdiomProvider>
+      </SmartModalContainer>
+    </SmartPageContainer>
+  );
+};
 export default DeleteMyAccountPageContent;
 
 const styles = StyleSheet.create({

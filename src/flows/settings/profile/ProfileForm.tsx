@@ -40,6 +40,7 @@ const AccountInfo = () => {
   const { rpx } = useResponsiveContext();
   const { primaryDarkColor } = useTheme().colors;
   const inviteCode = useCurrentUsersInviteCode();
+  const phoneNumber = useAuthStatus()?.phoneNumber;
   return (
     <Typography.Text selectable color={Neutrals.Gray3} lineHeight={rpx(25)}>
       {inviteCode && (
@@ -51,7 +52,7 @@ const AccountInfo = () => {
           {'\n'}
         </>
       )}
-      {useAuthStatus()?.phoneNumber}
+      {phoneNumber}
     </Typography.Text>
   );
 };

@@ -1,12 +1,9 @@
 import type { ReactNode } from 'react';
 import { useLayoutEffect, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { useStore } from '@/appComponents/currentShow/useStore';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
-import { ListFailure } from '@/components/lists/ListFailure';
-import { Colors } from '@/components/look/Colors';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { fullDisplayName } from '@/domain/profile/fullDisplayName';
 import type { Profile } from '@/domain/profile/Profile';
@@ -16,8 +13,8 @@ import {
   useClaimGiftFlowNavigation,
   useClaimGiftFlowQuit,
 } from '@/flows/referralGifting/claim/claimGiftNavigation';
+import { FirstPageStatus } from '@/flows/referralGifting/frame/FirstPageStatus';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { PaginationState } from '@/services/paging/PaginationState';
 import { useWiredReferrerFollowingSellersPagination } from './useWiredReferrerFollowingSellersPagination';
 import { useWiredRequestFollowStores } from './useWiredRequestFollowStores';
@@ -30,7 +27,6 @@ interface FollowStoresPageContentProps {
 
 const FollowStoresPageContent = ({ pagination, renderSeller, onSubmit }: FollowStoresPageContentProps) => {
   const { loading, onPromise: submit } = useOnPromise(onSubmit);
-  const hasFailed = !!pagination.error && !pagination.data.length;
   return (
     <>
       <ColumnScrollPagination
@@ -39,13 +35,7 @@ const FollowStoresPageContent = ({ pagination, renderSeller, onSubmit }: FollowS
         columnsGap={0}
         contentContainerStyle={{ padding: 10 }}
         render={renderSeller}
-        HeaderComponent={
-          hasFailed ? (
-            <ListFailure onRetry={() => pagination.reset().catch(onErrorIgnore)} />
-          ) : pagination.isInitializing ? (
-            <ActivityIndicator aria-label="Loading" color={Colors.Gray3} />
-          ) : undefined
-        }
+        HeaderComponent={<FirstPageStatus pagination={pagination} />}
       />
       <PanelBottomView>
         <Button title="Done" loading={loading} onPress={submit} />
