@@ -13,6 +13,28 @@ import { BecomeASellerCell } from './BecomeASellerCell';
 import { SettingsCell } from './SettingsCell';
 import { useSettingsNavigation } from './useSettingsNavigation';
 
+const ReceivedThankYouCell = () => {
+  const { push } = useSettingsNavigation();
+  return (
+    <SettingsCell
+      title="Received Thank Yous"
+      event="userSettingsReceivedThankYouMenuPressed"
+      onPress={() => push('_receivedThankYouVideos')}
+    />
+  );
+};
+
+const SentReviewCell = () => {
+  const { push } = useSettingsNavigation();
+  return (
+    <SettingsCell
+      title="Sent Reviews"
+      event="userSettingsSentReviewMenuPressed"
+      onPress={() => push('_sentReviews')}
+    />
+  );
+};
+
 /** What every user can set. */
 export const CommonSettings = ({ isSeller }: { isSeller: boolean }) => {
   const { push, goBack } = useSettingsNavigation();
@@ -60,16 +82,8 @@ export const CommonSettings = ({ isSeller }: { isSeller: boolean }) => {
       />
       <FollowersButton />
       <FollowingsButton />
-      <SettingsCell
-        title="Received Thank Yous"
-        event="userSettingsReceivedThankYouMenuPressed"
-        onPress={() => push('_receivedThankYouVideos')}
-      />
-      <SettingsCell
-        title="Sent Reviews"
-        event="userSettingsSentReviewMenuPressed"
-        onPress={() => push('_sentReviews')}
-      />
+      <ReceivedThankYouCell />
+      <SentReviewCell />
       <SettingsCell
         title="Notifications"
         event="userSettingsNotificationMenuPressed"

@@ -10,6 +10,7 @@ import { OrderSettingsScreens } from '@/flows/orders/OrderSettingsScreens';
 import { FollowersPage } from '@/flows/profiles/followers/FollowersPage';
 import { FollowingsPage } from '@/flows/profiles/followers/FollowingsPage';
 import { SellerPayoutMethodScreens } from '@/flows/seller-application/payouts/SellerPayoutMethodScreens';
+import { StoreSetUpScreens } from '@/flows/seller-application/StoreSetUpScreens';
 import {
   BlockedUsersPage,
   NotificationSettingsPage,
@@ -31,14 +32,18 @@ import { TipJarSettingPages } from './tips/TipJarSettingPages';
 export const SettingsNavigatorScreens = {
   _main: SettingsPage,
   ...DeveloperScreens,
+  _storeCategorySettings: StoreSetUpScreens._storeCategorySettings,
+  _shippingOptions: StoreSetUpScreens._shippingOptions,
   _profileSettings: ProfileSettingsPage,
   profile: ProfilePage,
   _addressBook: ShippingAddressSettingsPage,
   _notification: NotificationSettingsPage,
-  ...OrderSettingsScreens,
+  _seller_businessLocation: StoreSetUpScreens._seller_businessLocation,
   followers: FollowersPage,
   followings: FollowingsPage,
   _receivedThankYouVideos: ReceivedThankYouVideosPage,
+  _myAllSentReviews: OrderSettingsScreens._myAllSentReviews,
+  _sentReviews: OrderSettingsScreens._sentReviews,
   _help: HelpPage,
   _embeddedWebviewPage: EmbeddedWebViewPage,
   _myBadges: MyBadgesScreen,
@@ -46,6 +51,7 @@ export const SettingsNavigatorScreens = {
   _shareBadge: BadgeSharePage,
   _sellerSupport: SellerSupportPage,
   _blockedUsers: BlockedUsersPage,
+  ordersFlow: OrderSettingsScreens.ordersFlow,
   _referrals: ReferralsPage,
   ...ContactSupportScreens,
   ...TipJarSettingPages,

@@ -5,9 +5,11 @@ import { ListingDetailPage, StoreFrontPage } from './rootPages';
 
 /** The settings' pages about a seller's store and its products. */
 export const StoreSettingPages = {
-  ...StoreSetUpScreens,
+  _storeReel: StoreSetUpScreens._storeReel,
+  _storeInfo: StoreSetUpScreens._storeInfo,
   _storeFront: StoreFrontPage,
   ...ShopifyScreens,
+  _storefrontListings: StoreSetUpScreens._storefrontListings,
   _taxSettings: TaxSettingsPage,
   _listingDetail: ListingDetailPage,
 };

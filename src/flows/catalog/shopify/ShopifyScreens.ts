@@ -3,12 +3,12 @@ import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigat
 
 /** The settings' pages that link a seller's Shopify shop to the store. */
 export const ShopifyScreens = {
-  _integrationPage: wrapLazyNavigatorScreen(
-    lazy(() => import('./IntegrationPage')),
-    { title: 'Integrations' },
-  ),
   _shopifyConnect: wrapLazyNavigatorScreen(
     lazy(() => import('./ShopifyConnectPage')),
     { title: 'Shopify Import' },
+  ),
+  _integrationPage: wrapLazyNavigatorScreen(
+    lazy(() => import('./IntegrationPage')),
+    { title: 'Integrations' },
   ),
 };
