@@ -173,7 +173,7 @@ const receivedReferralGift = {
 } as unknown as SentReferralGift;
 documents.set('sentReferralGifts/for-wren', { ...receivedReferralGift });
 
-const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
+const rows: { [Name in RouteName]: Row<RootStackParamList[Name]> } = {
   home: { shows: 'Feed' },
   me: { shows: 'My Activity' },
   mime: { shows: 'My Activity' },
@@ -318,7 +318,6 @@ const rows: { [Name in RouteName]?: Row<RootStackParamList[Name]> } = {
 
 test.each(['home', ...Object.keys(pages)] as RouteName[])('the page %s opens', async (name) => {
   const row = rows[name];
-  if (!row) throw new Error(`The page ${name} needs a row in the table above.`);
   await open(row.as ?? 'wren', row.opensItself ? undefined : name, row.params);
   await (row.shows ? see(row.shows) : settle());
   expect(topPage()).toBe(row.endsOn ?? name);

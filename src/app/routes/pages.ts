@@ -9,9 +9,12 @@ type ParamsOf<Params> = [NonNullable<Params>] extends [never]
     ? Partial<NonNullable<Params>>
     : Params;
 
-type Pages = {
-  [Name in RouteName]?: () => Promise<{ default: ComponentType<ParamsOf<RootStackParamList[Name]>> }>;
-};
+type LoadPage<Name extends RouteName> = () => Promise<{
+  default: ComponentType<ParamsOf<RootStackParamList[Name]>>;
+}>;
+
+/** Every route has its page here, save home, which comes with the app. */
+type Pages = { [Name in Exclude<RouteName, 'home'>]: LoadPage<Name> } & { home?: LoadPage<'home'> };
 
 /** Route name to page. A page's code loads when it first opens; its route's parameters are its properties. */
 export const pages: Pages = {
