@@ -1,3 +1,4 @@
+import { moveConversations } from '@backend/handlers/chat/moveConversations';
 import type { Account, Documents, Market } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
@@ -45,6 +46,7 @@ const moveEverything = (documents: Documents, from: string, to: string) => {
   for (const [collection, field] of named)
     for (const { id } of documents.list(collection, { where: [[field, '==', from]] }))
       documents.update(`${collection}/${id}`, { [field]: to });
+  moveConversations(documents, from, to);
   for (const collection of own) move(documents, `${collection}/${from}`, `${collection}/${to}`);
   const followingCount = documents.list(`profiles/${to}/followings`).length;
   documents.set(`userStats/${to}`, { followingCount }, { merge: true });

@@ -39,7 +39,7 @@ const openMarket = () => {
     (await ask(uid, 'GET', '/chat/sessions')).data.map(
       (row: ChatSession) => `${row.content} ${row.unreadCount}`,
     );
-  return { documents, told, request, ask, say, history, rows };
+  return { documents, accounts, told, request, ask, say, history, rows };
 };
 
 test('a message reaches both people once, and only they can page through their room', async () => {
@@ -90,6 +90,22 @@ test('the latest conversation leads the list, and what came before or during a v
   await say('ann', 'clay', 'five');
   await request('clay', 'POST', '/chat/leaveRoom');
   expect(await rows('clay')).toEqual(['Ann L. 1', 'Bo 1']);
+});
+
+test('the conversations of an account that is merged into another go on there', async () => {
+  const { accounts, request, ask, say, rows } = openMarket();
+  await say('bo', 'clay', 'one');
+  await say('ann', 'clay', 'two');
+  await say('bo', 'ann', 'to myself');
+  await say('bo', 'clay', 'three');
+  const { idToken: token } = accounts.signIn({ way: 'customToken', token: accounts.customToken('bo') });
+  expect((await request('ann', 'POST', '/v1/users/ann:merge', { token })).ok).toBe(true);
+
+  expect(await rows('clay')).toEqual(['Ann L. 3']);
+  expect(await rows('ann')).toEqual(['Clay 0']);
+  expect(await ask('clay', 'GET', '/chat/messages?toUserId=ann')).toMatchObject(
+    ['three', 'two', 'one'].map((text) => ({ text, fromUserId: 'ann', sessionId: 'ann:clay' })),
+  );
 });
 
 test('a switch changes alone, and a seller starts without announcements', async () => {
