@@ -4,6 +4,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import type { ChatMessage, ChatUser } from '@/domain/chat/ChatMessage';
+import { isDrawable } from '@/domain/chat/isDrawable';
 import { getMessageThumbnailUrl } from '@/domain/chat/messageContent';
 import type { ReceivedChatNotificationSummary } from '@/services/chat/GlobalChatContext';
 import { ChatUserAvatar } from './ChatUserAvatar';
@@ -31,7 +32,7 @@ const cardOf = (props: ChatNotificationContentProps): Card => {
       title,
       body,
       action: 'GO TO MESSAGE',
-      thumbnail: getMessageThumbnailUrl(msg),
+      thumbnail: isDrawable(msg) ? getMessageThumbnailUrl(msg) : undefined,
     };
   }
   const senders = [...props.summary.senders.values()];

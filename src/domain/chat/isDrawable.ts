@@ -19,6 +19,7 @@ const contents = new Map<unknown, Shape>([
     record({
       orderId: words,
       orderNumber: wordsOrAmount,
+      orderDate: wordsOrAmount,
       orderTitle: words,
       imageUrl: words,
       price: wordsOrAmount,

@@ -116,6 +116,7 @@ test.each<[string, ChatMessage, boolean]>([
   ['a kind from a newer app', message(9), false],
   ['words in place of a picture', message(Picture, 'hello'), false],
   ['a record in place of a name', message(Product, { name: {} }), false],
+  ['a record in place of a date', message(Order, { orderDate: { toString: 1 } }), false],
   ['a variant that is nothing', message(Product, { variants: [null] }), false],
 ])('%s can be drawn', (_name, received, drawable) => {
   expect(isDrawable(received)).toBe(drawable);

@@ -1,0 +1,14 @@
+import { render, screen } from '@testing-library/react-native';
+import { ChatMessageType } from '@/domain/chat/ChatMessage';
+import { privateMessageEventDataToChatMessage } from '@/services/chat/privateMessageEventDataToChatMessage';
+import { ChatNotificationContent } from './ChatNotificationContent';
+
+test('the banner survives a message whose picture has no address', () => {
+  const msg = privateMessageEventDataToChatMessage({
+    fromUserId: 'bo',
+    messageType: ChatMessageType.Picture,
+    content: '{"imageUrl":{"toString":1}}',
+  });
+  render(<ChatNotificationContent type="message" msg={msg} title="Bo" />);
+  screen.getByText('GO TO MESSAGE');
+});
