@@ -213,6 +213,14 @@ describe('pending messages', () => {
     expect(told.at(-1)).toBe('messages-expired');
   });
 
+  test('keep what was uploaded before the server refused them', async () => {
+    const { emit } = await openApp('ann');
+    const picture = sending('picture');
+    const message = { ...picture.message, content: { imageUrl: 'uploaded' } } as ChatMessage;
+    await pass(2000, () => emit(picture, { type: 'send-message-failed', message, error: 'No' }));
+    expect(saved('ann/pending-messages')).toMatchObject([{ content: { imageUrl: 'uploaded' } }]);
+  });
+
   test('and the missed senders are not shown to the next user, and the messages wait for their own', async () => {
     const { app, become, emit } = await openApp('ann');
     const senders = new Map([['clay', { userId: 'clay', name: 'Clay', avatar: '' }]]);

@@ -20,11 +20,11 @@ export const applyChatEvents = (before: ChatMessage[], events: ChatEvent[]) => {
       case 'send-message-success':
         pending.delete(event.message.clientId);
         break;
-      case 'send-message-failed': {
-        const entry = pending.get(event.message.clientId);
-        if (entry) pending.set(entry.clientId, asFailedMessage(entry, event.error));
+      case 'send-message-failed':
+        // The event's copy names what has been uploaded: a browser's local file does not outlive the page.
+        if (pending.has(event.message.clientId))
+          pending.set(event.message.clientId, asFailedMessage(event.message, event.error));
         break;
-      }
       case 'messages-loaded':
         for (const [index, entry] of before.entries()) {
           if (!event.messages.some(({ clientId }) => clientId === entry.clientId)) continue;
