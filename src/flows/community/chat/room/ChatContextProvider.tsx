@@ -1,10 +1,10 @@
-import { type PropsWithChildren, useMemo, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, useMemo, useState } from 'react';
 import { BehaviorSubject } from 'rxjs';
 import type { ChatMessage } from '@/domain/chat/ChatMessage';
 import { chatUserOf } from '@/domain/chat/chatUserOf';
 import { ChatMessageContextProvider } from '@/flows/community/chat/store/ChatMessageContext';
 import { useUserProfile } from '@/services/session/useUserProfile';
-import { ChatContext, type ChatRoomAddress } from './ChatContext';
+import { ChatContext, type ChatRoomAddress, type JoinState } from './ChatContext';
 import { useJoinChatRoom } from './useJoinChatRoom';
 
 const createComposerSubjects = () => ({
@@ -12,8 +12,13 @@ const createComposerSubjects = () => ({
   quotedMessage$: new BehaviorSubject<ChatMessage | undefined>(undefined),
 });
 
+interface ChatContextProviderProps extends PropsWithChildren<ChatRoomAddress> {
+  /** Stands in while a profile is not known. */
+  renderFallback: (joinState: JoinState) => ReactNode;
+}
+
 /** Enters the room at once, and draws it when both profiles are known. */
-export const ChatContextProvider = ({ children, ...address }: PropsWithChildren<ChatRoomAddress>) => {
+export const ChatContextProvider = ({ children, renderFallback, ...address }: ChatContextProviderProps) => {
   const { roomId, currentUserId, targetUserId, transient } = address;
   const { state: joinState } = useJoinChatRoom(address);
   const currentUserProfile = useUserProfile(currentUserId, null);
@@ -45,11 +50,10 @@ export const ChatContextProvider = ({ children, ...address }: PropsWithChildren<
       targetUserProfile,
     ],
   );
+  if (!room) return renderFallback(joinState);
   return (
-    room && (
-      <ChatContext value={room}>
-        <ChatMessageContextProvider>{children}</ChatMessageContextProvider>
-      </ChatContext>
-    )
+    <ChatContext value={room}>
+      <ChatMessageContextProvider>{children}</ChatMessageContextProvider>
+    </ChatContext>
   );
 };

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, Suspense, useState } from 'react';
+import { type PropsWithChildren, Suspense, useEffect, useState } from 'react';
 import type { LayoutRectangle } from 'react-native';
 import { useIsUserBlocked } from '@/appComponents/commonActions/useIsUserBlocked';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
@@ -9,10 +9,11 @@ import { WiredChatMessageList } from '@/flows/community/chat/list/WiredChatMessa
 import { ChatMessageContextMenuContextProvider } from '@/flows/community/chat/menu/ChatMessageContextMenuContext';
 import { WiredContextMenu } from '@/flows/community/chat/menu/WiredContextMenu';
 import { useChatMessageContext } from '@/flows/community/chat/store/ChatMessageContext';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { useWatchValue } from '@/services/async/useWatchValue';
 import { showAlert } from '@/services/errors/showAlert';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
-import { type ChatRoomAddress, useChatContext } from './ChatContext';
+import { type ChatRoomAddress, type JoinState, useChatContext } from './ChatContext';
 import { ChatContextProvider } from './ChatContextProvider';
 import { ChatNavHeader } from './ChatNavHeader';
 import { ChatSubHeader } from './ChatSubHeader';
@@ -30,6 +31,20 @@ const tellOfJoinFailure = (error: unknown) =>
     'Error',
     `Sorry but we cannot join the chat room right now. Please try again later. \n(error: ${(error as Error | undefined)?.message || 'unknown'})`,
   );
+
+/** Without both profiles there is no header, and so no way back: a failed entry closes the page. */
+const UndrawnRoom = ({ joinState, backButton }: { joinState: JoinState; backButton?: boolean }) => {
+  const goBack = usePersistFn(useSafeNavBack({ fallbackToHome: true }));
+  useEffect(() => {
+    if (joinState.status !== 'failed') return;
+    let isUndrawn = true;
+    void tellOfJoinFailure(joinState.error).then(() => isUndrawn && backButton && goBack());
+    return () => {
+      isUndrawn = false;
+    };
+  }, [joinState, backButton, goBack]);
+  return null;
+};
 
 const Header = ({ backButton }: ContentProps) => {
   const { currentUserId, targetUserId, currentUserProfile } = useChatContext();
@@ -83,6 +98,7 @@ export const WiredChatRoom = ({
       currentUserId={currentUserId}
       targetUserId={targetUserId}
       transient={transient}
+      renderFallback={(joinState) => <UndrawnRoom joinState={joinState} backButton={content.backButton} />}
     >
       <Suspense>
         <Content {...content} />

@@ -68,3 +68,14 @@ test('the topmost room is the active chat at once, unless it is transient or the
   expect(actives).toEqual([undefined, 'bo', 'cy', 'bo', undefined]);
   expect(mockTold).not.toContain('enter ann');
 });
+
+test('when a room closes over another, the server hears that the user is in that one again', async () => {
+  const beneath = open('bo');
+  const glance = open('cy', true);
+  await pass();
+  glance.unmount();
+  await pass();
+  beneath.unmount();
+  await pass();
+  expect(mockTold).toEqual(['enter bo', 'enter cy', 'leave', 'enter bo', 'leave']);
+});

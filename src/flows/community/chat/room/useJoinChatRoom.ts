@@ -57,10 +57,14 @@ export const useJoinChatRoom = ({ roomId, transient, currentUserId, targetUserId
       isOpen = false;
       loading.hide();
       const lastEntered = latestRoom;
+      // A late attempt would leave the next room, or the next user's.
+      const isDue = () => latestRoom === lastEntered && signedInUserId() === currentUserId;
       const leave = async () => {
-        // A late attempt would leave the next room, or the next user's.
-        if (latestRoom === lastEntered && signedInUserId() === currentUserId)
-          await defaultService.chatControllerLeaveRoom();
+        if (isDue()) await defaultService.chatControllerLeaveRoom();
+        // Otherwise what the user goes on to read in the room beneath would stay unread on the server.
+        const beneath = activeRooms.at(-1)?.targetUserId;
+        if (beneath && isDue())
+          await defaultService.chatControllerEnterRoom({ enterRoomParam: { targetUserId: beneath } });
       };
       retry(leave, ATTEMPTS, 'fixed').catch((error) =>
         chatFailures.error(`leave chat room ${roomId} failed`, error),
