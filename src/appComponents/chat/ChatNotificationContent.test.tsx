@@ -4,11 +4,14 @@ import { privateMessageEventDataToChatMessage } from '@/services/chat/privateMes
 import { ChatNotificationContent } from './ChatNotificationContent';
 
 test('the banner survives a message whose picture has no address', () => {
+  const complaint = jest.spyOn(console, 'error').mockImplementation();
   const msg = privateMessageEventDataToChatMessage({
     fromUserId: 'bo',
     messageType: ChatMessageType.Picture,
-    content: '{"imageUrl":{"toString":1}}',
+    content: '{"imageUrl":{"blurhash":5}}',
   });
   render(<ChatNotificationContent type="message" msg={msg} title="Bo" />);
   screen.getByText('GO TO MESSAGE');
+  expect(complaint).toHaveBeenCalled();
+  complaint.mockRestore();
 });

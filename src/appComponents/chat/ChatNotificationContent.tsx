@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import type { ChatMessage, ChatUser } from '@/domain/chat/ChatMessage';
-import { isDrawable } from '@/domain/chat/isDrawable';
 import { getMessageThumbnailUrl } from '@/domain/chat/messageContent';
 import type { ReceivedChatNotificationSummary } from '@/services/chat/GlobalChatContext';
 import { ChatUserAvatar } from './ChatUserAvatar';
@@ -32,7 +32,7 @@ const cardOf = (props: ChatNotificationContentProps): Card => {
       title,
       body,
       action: 'GO TO MESSAGE',
-      thumbnail: isDrawable(msg) ? getMessageThumbnailUrl(msg) : undefined,
+      thumbnail: getMessageThumbnailUrl(msg),
     };
   }
   const senders = [...props.summary.senders.values()];
@@ -92,7 +92,10 @@ export const ChatNotificationContent = (props: ChatNotificationContentProps) => 
           {senders.length > 1 && <SenderRow senders={senders} />}
         </View>
         {thumbnail ? (
-          <KesImage uri={thumbnail} style={{ width: rpx(50), height: rpx(50), borderRadius: rpx(4) }} />
+          // The sender has named the picture, and the banner stands at the app's root.
+          <ErrorBoundary>
+            <KesImage uri={thumbnail} style={{ width: rpx(50), height: rpx(50), borderRadius: rpx(4) }} />
+          </ErrorBoundary>
         ) : null}
       </View>
       <View style={[styles.row, styles.footer, { height: rpx(32), paddingHorizontal: rpx(12), gap: rpx(6) }]}>

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { type ChatMessage, ChatMessageType } from '@/domain/chat/ChatMessage';
 import { getQuotedMessage, isDrawable } from '@/domain/chat/isDrawable';
@@ -40,6 +41,9 @@ const Bubble = ({ message, mode }: { message: ChatMessage; mode: DisplayMode }) 
       return <SystemMessage message={message} />;
   }
 };
+
+/** A picture's address can be a text and still break its view. One message must not close the room for good. */
+const BrokenBubble = () => <UnsupportedMessage mode="normal" />;
 
 interface WiredChatMessageViewProps {
   message: ChatMessage;
@@ -97,7 +101,9 @@ export const WiredChatMessageView = memo(
             delayLongPress={300}
             style={[styles.bubble, limit]}
           >
-            <Bubble message={message} mode={isInList && message.quoteMsg ? 'reply' : mode} />
+            <ErrorBoundary fallback={BrokenBubble}>
+              <Bubble message={message} mode={isInList && message.quoteMsg ? 'reply' : mode} />
+            </ErrorBoundary>
           </Pressable>
           {isInList && message.sendStatus && <SendStatusMark message={message} />}
         </View>
