@@ -19,7 +19,8 @@ const playMessage = async ({ messageId }: { messageId?: string }, { navigation }
   const message = messageId ? await videoMessageQuery(messageId).get() : undefined;
   if (!message?.exists) return;
   const videos = [orderVideoMessageToInfo(snapshotToDataWithId(message))];
-  navigation.navigate('_anyVideoClips', { source: { type: 'list', videos } });
+  // Pushed, because a player that is open keeps the videos that it began with.
+  navigation.push('_anyVideoClips', { source: { type: 'list', videos } });
 };
 
 /** Where a message of each kind leads. A failure that an opener lets through is dropped. */

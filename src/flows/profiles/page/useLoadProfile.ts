@@ -13,6 +13,7 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { currentUserId } from '@/services/session/currentUserId';
 
+/** A preview shows the edited words. The picture stays the stored one. */
 const withEdits = (profile: Profile, preview?: ProfilePreview): Profile => {
   if (!preview) return profile;
   if (preview.type === 'store') return { ...profile, storeFrontName: preview.name };

@@ -16,27 +16,29 @@ import { presentRequested } from './presentRequested';
 export const AutoShowActions = memo(() => {
   const { actions, isPresentingActions } = useShowCaseContext();
   const services = useServiceFactory();
-  const { present } = useShowcaseRouteParams();
+  const params = useShowcaseRouteParams();
+  const { present } = params;
   const show = useCurrentShow();
   const isHost = useIsHost();
   const isNested = useIsCurrentShowNested();
   const isWideDesktop = useIsWideDesktopLayout();
   const hasListings = !!useLatestListings(show)?.length;
   const isInitialShow = useIsInitialIndex();
-  const hasActed = useRef(false);
+  /** A push's card or a wish can lead to the show that is open already: its new parameters are a new request. */
+  const actedOn = useRef<typeof params>(undefined);
 
   const canAct = isInitialShow && showInfo(show).isActive;
   useEffect(() => {
-    if (!canAct || hasActed.current) return;
+    if (!canAct || (present ? actedOn.current === params : actedOn.current)) return;
     // Whoever has opened something by then is left to it.
     const offer = (screen: '_catalogs' | '_listings') =>
       afterInteractions(() => isPresentingActions.value || actions.current?.present(screen));
     if (present) presentRequested(present, show, actions, services).catch(onErrorIgnore);
-    else if (isPresentingActions.value) hasActed.current = true;
+    else if (isPresentingActions.value) actedOn.current = params;
     else if (isWideDesktop && isHost) offer('_catalogs');
     else if (isWideDesktop && !isNested && hasListings) offer('_listings');
     else return;
-    hasActed.current = true;
+    actedOn.current = params;
   });
   return null;
 });

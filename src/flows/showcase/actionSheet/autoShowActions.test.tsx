@@ -17,7 +17,8 @@ import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { AutoShowActions } from './AutoShowActions';
 
-const mockParams: { present?: string } = {};
+let mockParams: { present?: string } = {};
+let shownInSheet: string | undefined;
 jest.mock('@/flows/showcase/context/useShowcaseRouteParams', () => ({
   useShowcaseRouteParams: () => mockParams,
 }));
@@ -43,7 +44,8 @@ const event = CurrentShow.Event.create({ id: 'spring', name: 'Spring', active: t
 
 const Sheet = () => {
   const { actions } = useShowCaseContext();
-  actions.current = { present, finish: jest.fn(), navigator: null, bottomSheetRef: () => null };
+  const navigator = { getCurrentRoute: () => ({ name: shownInSheet }) } as never;
+  actions.current = { present, finish: jest.fn(), navigator, bottomSheetRef: () => null };
   return <AutoShowActions />;
 };
 const room = (show: CurrentShow, index = 0): ReactElement =>
@@ -72,7 +74,8 @@ const alerts = () => alert.mock.calls.map(([title, message]) => message || title
 
 beforeEach(() => {
   jest.clearAllMocks();
-  delete mockParams.present;
+  mockParams = {};
+  shownInSheet = undefined;
   jest.mocked(useIsWideDesktopLayout).mockReturnValue(false);
   documents.set('liveStreams/kiln/listings/mug', mug);
   documents.set('liveStreams/kiln/giveawayItems/prize', { sellerId: 'host', status: 'finished' });
@@ -102,6 +105,20 @@ test.each([
   mockParams.present = request;
   await enter(show);
   expect([asked(), alerts()]).toEqual([screen ? [screen] : [], message ? [message] : []]);
+});
+
+test('a room that is open answers each further request once, but covers no prize that waits to be accepted', async () => {
+  const { rerender } = render(<View />);
+  const redraw = () => after(() => rerender(room(live())));
+  const ask = (request?: string) => {
+    mockParams = { present: request };
+    return redraw();
+  };
+  for (const request of ['listings', 'giveaway_prize', undefined, 'giveaway_prize']) await ask(request);
+  await redraw();
+  shownInSheet = '_giveaway_confirmReceived';
+  await ask('giveaway_prize');
+  expect(asked().flat()).toEqual(['_listings', '_giveaway_detailAudience', '_giveaway_detailAudience']);
 });
 
 test('beside a wide show stands what it sells, as soon as that is something, and once', async () => {

@@ -84,7 +84,9 @@ const presentGiveaway = async (
   const showRef = CurrentShow.toShowRef(show);
   const giveaway =
     isGiveawayAvailableShowRef(showRef) && (await firstValueFrom(giveaways.getGiveawayById(showRef, id)));
-  if (giveaway) presentWhenSettled(actions, ...giveawayPageFor(giveaway));
+  // "You've Won" leads here too, and nothing is to cover the page on which the winner accepts.
+  const isAccepting = actions.current?.navigator?.getCurrentRoute()?.name === '_giveaway_confirmReceived';
+  if (giveaway && !isAccepting) presentWhenSettled(actions, ...giveawayPageFor(giveaway));
 };
 
 /** What a link to a show can ask for, as "listing_<id>". What does not suit the show opens nothing. */
