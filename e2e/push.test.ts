@@ -37,3 +37,29 @@ walk('a seller hears of a new follower, who finds in the tray what came while he
   await marcus.open('/tray');
   assert.equal(await marcus.page.getByText('Moss & Clay is live').count(), 0);
 });
+
+walk('a giveaway’s card opens it in the show that is open, also after a swipe to another', async (world) => {
+  const ada = await world.person('Ada');
+  const { page } = ada;
+  await ada.open('/discovery');
+  const uid = await ada.signIn('+12025550101');
+  await page.getByRole('link', { name: 'Kiln opening' }).click();
+  const kilnsHost = page.getByRole('button', { name: /Moss & Clay/ }).first();
+  await page.getByPlaceholder('Say something...').waitFor();
+  await kilnsHost.waitFor();
+  await page.keyboard.press('ArrowDown');
+  await kilnsHost.waitFor({ state: 'hidden' });
+
+  const giveaway = {
+    showType: 'liveStream',
+    showId: 'kiln-opening',
+    giveawayItemId: 'first-out-of-the-kiln',
+  };
+  sendPush(world.market, uid, {
+    title: 'A giveaway has ended',
+    body: 'See who has won',
+    data: { type: 'giveawayStatusChanged', status: 'finished', ...giveaway },
+  });
+  await page.getByText('See who has won').click();
+  await page.getByRole('heading', { name: 'First out of the kiln' }).waitFor();
+});

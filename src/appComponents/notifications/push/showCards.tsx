@@ -23,10 +23,10 @@ const presentShowCard = async (
   if (!show$ || !showId) return;
   const top = scene().navigationState?.routes?.at(-1);
   const { urlCode }: { urlCode?: string } = (top?.name === 'showcase' && top.params) || {};
-  // A show can also be open under its seller's own code.
+  // The code only tells where the viewer came in: it may be the seller's own, or that of a show since swiped away.
   const { currentShow } = scene();
-  const isWatched = !!urlCode && !!currentShow && showInfo(currentShow).identifier === showId;
-  if (isWatched || urlCode?.includes(showId)) return;
+  if (urlCode && (currentShow ? showInfo(currentShow).identifier === showId : urlCode.includes(showId)))
+    return;
 
   const show = await firstValueFrom(show$(showId));
   const said = await read(show);

@@ -4,6 +4,7 @@ import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
+import { useShowcaseRoute } from '@/flows/showcase/context/useShowcaseRoute';
 import { SwipeArea } from '@/flows/showcase/room/SwipeArea';
 import { isWeb } from '@/services/environment';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
@@ -35,6 +36,13 @@ export const ShowCaseMultipleShows = ({
   const navigation = useRootNavigation();
   const [row] = useBehaviorSubject(showCaseRow$);
   const [currentCode, setCurrentCode] = useState(initialUrlCode);
+  // Who has swiped on, and is then led to the page's first show again, comes back to it.
+  const { params } = useShowcaseRoute();
+  const [ledBy, setLedBy] = useState(params);
+  if (ledBy !== params) {
+    setLedBy(params);
+    setCurrentCode(initialUrlCode);
+  }
   const codes = useMemo(() => {
     const rowCodes = row.map((show) => showInfo(show).urlCode);
     return rowCodes.includes(currentCode) ? rowCodes : [currentCode];
