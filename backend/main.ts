@@ -34,6 +34,7 @@ const run = async () => {
     smsCodes,
     smallTalk: true,
     approvals: true,
+    carriers: true,
   });
   console.log(`The local market is open at ${server.address}`);
   if (smsCodes) console.log(`Notifications that nobody has seen wait at ${server.address}/tray`);

@@ -2,13 +2,13 @@ import { describePurchase } from '@backend/handlers/orders/describePurchase';
 import { addUpGroup } from '@backend/handlers/orders/orderSums';
 import { findOffer, type Offer } from '@backend/handlers/orders/ordersOffer';
 import { priceOrder } from '@backend/handlers/orders/ordersPrice';
+import { labelOf, trackingRecordOf } from '@backend/handlers/orders/shippingLabel';
 import { GiftingStatus } from '@/api/enums/orderStatuses';
 import type { AddressItem } from '@/api/models/records';
 import { OrderGroupStatus, OrderPickupStatus, OrderStatus } from '@/domain/enums/orders';
 import { ShippingMode } from '@/domain/enums/shows';
 import type { Listing } from '@/domain/listing/Listing';
 import { fullDisplayName } from '@/domain/profile/fullDisplayName';
-import { newId } from '@/wire/paths';
 import { DAY, type Seeding } from './seeding';
 
 const FIRST_ORDER_NUMBER = 1001;
@@ -39,21 +39,6 @@ const withWay = (offer: Offer, { way, joins }: Purchase): Offer => {
   return { ...offer, isShippingFree: Boolean(joins) };
 };
 
-/** What the label service adds to an order. */
-const labelOf = ({ address }: Seeding, number: number) => {
-  const key = newId();
-  return {
-    orderGroupStatus: OrderGroupStatus.Fulfilling,
-    shippingLabelStatus: { generated: true },
-    shipment: {
-      key,
-      labelUrl: address(`/papers/${key}/label.pdf`),
-      trackingNumber: `GP7310${number * 7919}`,
-    },
-    packingSlip: { slipUrl: address(`/papers/${key}/slip.pdf`) },
-  };
-};
-
 /** Priced like a real order. Parcels get their label after some hours, and are on their way for some days. */
 export const seedOrder = (seeding: Seeding, purchase: Purchase) => {
   const { documents, at, profile } = seeding;
@@ -75,7 +60,9 @@ export const seedOrder = (seeding: Seeding, purchase: Purchase) => {
   const orderId = `order-${number}`;
   const createdAt = at(-daysAgo * DAY);
   const label =
-    priced.shipping.method === 'kestrixProvide' && daysAgo >= TIME_TO_LABEL && labelOf(seeding, number);
+    priced.shipping.method === 'kestrixProvide' &&
+    daysAgo >= TIME_TO_LABEL &&
+    labelOf(seeding.address, number);
   documents.set(`orders/${orderId}`, {
     ...describePurchase(offer, item, priced),
     ...label,
@@ -97,12 +84,7 @@ export const seedOrder = (seeding: Seeding, purchase: Purchase) => {
     firstPurchaseAt: createdAt,
   });
   if (joins) addUpGroup(documents, joins);
-  else if (label)
-    documents.add(`orders/${orderId}/trackingRecords`, {
-      trackingNumber: label.shipment.trackingNumber,
-      trackingUrlProvider: 'Ground Parcel',
-      isRemoved: false,
-    });
+  else if (label) documents.add(`orders/${orderId}/trackingRecords`, trackingRecordOf(label));
   return {
     orderId,
     order: { listingId: product, listingSnapshot: offer.listing, variantId: item.variantId },

@@ -6,6 +6,7 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { approveApplicants } from '@backend/demo/approveApplicants';
+import { carryParcels } from '@backend/demo/carryParcels';
 import { keepTalking } from '@backend/demo/keepTalking';
 import { allFunctions } from '@backend/functions/allFunctions';
 import { creditCompletedSales } from '@backend/functions/creditCompletedSales';
@@ -49,6 +50,8 @@ export interface ServerOptions {
   smallTalk?: boolean;
   /** Every application to sell is approved after a short while. */
   approvals?: boolean;
+  /** Parcels get their labels and arrive within minutes. */
+  carriers?: boolean;
 }
 
 const listen = async (http: Server, port: number) => {
@@ -84,12 +87,14 @@ const openMarket = (address: string, data: string | undefined) => {
   return { hub, close };
 };
 
-export const startServer = async ({ port, data, web, smsCodes, smallTalk, approvals }: ServerOptions) => {
+export const startServer = async (options: ServerOptions) => {
+  const { port, data, web, smsCodes, smallTalk, approvals, carriers } = options;
   const http = createServer();
   const address = await listen(http, port);
   const { hub, close: closeMarket } = openMarket(address, data);
   const endTalk = smallTalk ? keepTalking(hub) : undefined;
   if (approvals) approveApplicants(hub);
+  if (carriers) carryParcels(hub, address);
   const uploadFolder = data ? `${data}.files` : join(tmpdir(), `market-${randomUUID()}`);
 
   // The chat gateway hands on what is not its own, but only to a listener that was there before it.

@@ -2,9 +2,8 @@ import type { Account, Documents } from '@backend/market';
 import { pushOrderStatus, pushReviewReminder } from '@backend/pushes/orderPushes';
 import { refuse } from '@backend/rest/refusal';
 import type { Handlers } from '@backend/rest/router';
-import { OrderGroupStatus, OrderPickupStatus, OrderStatus } from '@/domain/enums/orders';
-import type { Fields } from '@/wire/values';
-import { findSoldOrder, listGroup, type StoredOrder } from './storedOrders';
+import { OrderPickupStatus, OrderStatus } from '@/domain/enums/orders';
+import { completeGroup, findSoldOrder, updateGroup } from './storedOrders';
 
 const { Open, New, Processing, Packed, Completed } = OrderPickupStatus;
 const steps: OrderPickupStatus[] = [Open, New, Processing, Packed, Completed];
@@ -16,10 +15,6 @@ const findPickup = (documents: Documents, me: Account | null, orderId: string) =
   if (order.status === OrderStatus.Canceled)
     return refuse('FAILED_PRECONDITION', 'This order was cancelled.');
   return { ...order, pickupStatus };
-};
-
-const updateGroup = (documents: Documents, order: StoredOrder, fields: Fields) => {
-  for (const { id } of listGroup(documents, order)) documents.update(`orders/${id}`, fields);
 };
 
 /** A pickup goes step by step. A step that is asked for again, because its answer was lost, changes nothing. */
@@ -40,10 +35,7 @@ export const pickupHandlers: Handlers = {
     const order = findPickup(documents, me, orderId);
     if (order.pickupStatus !== Completed)
       refuse('FAILED_PRECONDITION', 'This order has not been picked up yet.');
-    updateGroup(documents, order, {
-      status: OrderStatus.Completed,
-      orderGroupStatus: OrderGroupStatus.Completed,
-    });
+    completeGroup(documents, order);
     if (order.status !== OrderStatus.Completed) pushReviewReminder(market, order);
   },
 };

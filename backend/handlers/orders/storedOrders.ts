@@ -4,9 +4,10 @@ import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { RefundItem } from '@/api/models/orders';
 import type { OrderItem } from '@/api/models/records';
+import { OrderGroupStatus, OrderStatus } from '@/domain/enums/orders';
 import type { Order } from '@/domain/order/Order';
 import { isId } from '@/wire/paths';
-import type { Timestamp } from '@/wire/values';
+import type { Fields, Timestamp } from '@/wire/values';
 
 /** A document of `orders`, with what the buyer was charged for it. */
 export interface StoredOrder extends Order {
@@ -35,6 +36,17 @@ export const listGroup = (documents: Documents, order: StoredOrder): StoredOrder
   const where: [string, '==', string][] = [['masterOrderId', '==', master.id]];
   return [master, ...listOrders(documents, { where, order: [['createdAt', 'asc']] })];
 };
+
+export const updateGroup = (documents: Documents, order: StoredOrder, fields: Fields) => {
+  for (const { id } of listGroup(documents, order)) documents.update(`orders/${id}`, fields);
+};
+
+/** The buyer has the parcel in hand. */
+export const completeGroup = (documents: Documents, order: StoredOrder) =>
+  updateGroup(documents, order, {
+    status: OrderStatus.Completed,
+    orderGroupStatus: OrderGroupStatus.Completed,
+  });
 
 export const listRefunds = (documents: Documents, orderId: string) =>
   documents.list(`orders/${orderId}/refunds`).map(({ id, data }) => ({ ...data, id }) as StoredRefund);
