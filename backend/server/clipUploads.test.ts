@@ -69,7 +69,7 @@ test.each([
 });
 
 test('a picture is served once it is sent, is only its owner’s to confirm, and never shows up as a clip', async () => {
-  const clipCount = async () => (await (await post('/listMediabyID', { id: SELLER })).json()).count;
+  const clipCount = async () => (await (await post('/listMediabyID', { id: SELLER }, SELLER)).json()).count;
   const before = await clipCount();
   const announced = await post('/upload', { fileMeta: { fileCategory: 'generic' }, metaData: {} }, SELLER);
   const { uploadFileUrl, image } = await announced.json();

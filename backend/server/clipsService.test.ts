@@ -25,7 +25,7 @@ test('clips come newest first, page by page, and only their seller deletes them'
       sellerId: day === 2 ? 'theo' : 'ines',
       fileType: 'clips',
       createdAt: `2031-05-0${day}`,
-      metaData: {},
+      metaData: { status: 'processed' },
     });
   const { answer: first } = await ask('/listMediabyType', { pageSize: 2 });
   const { answer: last } = await ask('/listMediabyType', {
@@ -44,4 +44,26 @@ test('clips come newest first, page by page, and only their seller deletes them'
   );
   expect((await ask('/deleteMedia', clip, tokenOf('ines'))).status).toBe(200);
   expect(await ask('/mediabyID', clip)).toEqual({ status: 200, answer: null });
+});
+
+test('private and unfinished clips are listed and counted for their seller alone', async () => {
+  const states = {
+    open: { status: 'processed', isPrivate: false },
+    hidden: { status: 'processed', isPrivate: true },
+    raw: { status: 'uploaded', isPrivate: false },
+  };
+  for (const [id, metaData] of Object.entries(states))
+    hub.documents.set(`clips/${id}`, { sellerId: 'ruth', fileType: 'clips', createdAt: id, metaData });
+  const listed = async (path: string, token?: string) => {
+    const { items, count } = (await ask(path, { id: 'ruth' }, token)).answer;
+    expect(items).toHaveLength(count);
+    return items
+      .map((item: { metaIdentifier: string }) => item.metaIdentifier)
+      .filter((id: string) => id in states);
+  };
+  expect(await listed('/listMediabyID', tokenOf('ruth'))).toEqual(['raw', 'open', 'hidden']);
+  expect(await listed('/listMediabyID', tokenOf('theo'))).toEqual(['open']);
+  expect(await listed('/listMediabyID')).toEqual(['open']);
+  expect(await listed('/listMediabyType', tokenOf('ruth'))).toEqual(['open']);
+  expect((await ask('/listMediabyID', { id: 'ruth' }, 'expired')).status).toBe(401);
 });

@@ -1,7 +1,7 @@
 import type { Market } from '@backend/market';
 import { readRecord } from '@backend/rest/parameters';
 import { refuse } from '@backend/rest/refusal';
-import type { Document } from '@/wire/documents';
+import { type Document, readField } from '@/wire/documents';
 import { isMap } from '@/wire/values';
 import { createClipUploads } from './clipUploads';
 import { createPictureUploads } from './pictureUploads';
@@ -32,13 +32,19 @@ const pageOf = (clips: Document[], { pageSize = DEFAULT_PAGE, lastEvaluatedKey }
   };
 };
 
+const isPublished = ({ data }: Document) =>
+  readField(data, 'metaData.status') === 'processed' && readField(data, 'metaData.isPrivate') !== true;
+
 const metaDataOf = ({ metaData }: ClipRequest) =>
   isMap(metaData) ? metaData : refuse('INVALID_ARGUMENT', 'metaData is missing.');
 
 /** Without a server around it, the service has no address at which it could take a file. */
 const takesNoFiles = { sign: () => refuse('UNAVAILABLE', 'Files cannot be uploaded here.') };
 
-/** Stands for the media service that keeps sellers' clips. It wants the bare ID token of whoever changes something. */
+/**
+ * Stands for the media service that keeps sellers' clips. It wants the bare ID token of whoever changes something,
+ * and of a seller who lists their private and unfinished clips. A private clip still opens by its own link.
+ */
 export const createClipsService = (
   { documents, accounts }: Pick<Market, 'documents' | 'accounts'>,
   signedUploads: Pick<SignedUploads, 'sign'> = takesNoFiles,
@@ -61,8 +67,12 @@ export const createClipsService = (
   };
 
   const answers: Record<string, (asked: ClipRequest, request: Request) => Response> = {
-    '/clips/listMediabyID': (asked) => Response.json(pageOf(clips(asked.id ?? ''), asked)),
-    '/clips/listMediabyType': (asked) => Response.json(pageOf(clips(), asked)),
+    '/clips/listMediabyID': (asked, request) => {
+      const isOwn = Boolean(request.headers.get('authorization')) && requireCaller(request).uid === asked.id;
+      const all = clips(asked.id ?? '');
+      return Response.json(pageOf(isOwn ? all : all.filter(isPublished), asked));
+    },
+    '/clips/listMediabyType': (asked) => Response.json(pageOf(clips().filter(isPublished), asked)),
     '/clips/mediabyID': (asked) => {
       const clip = find(asked);
       return clip ? Response.json(itemOf(clip)) : new Response('');

@@ -1,6 +1,7 @@
 import { makeDebug } from '@/services/debug';
 import { config } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { getCurrentUser } from '@/services/session/getCurrentUser';
 import type { ClipMediaItem, ClipPage } from './ClipMediaItem';
 import { currentShopifyProducts, getZqClipProducts } from './outsideShops';
 
@@ -45,12 +46,17 @@ const completePage = (answer: Partial<ClipPage> | ClipMediaItem[] | null): ClipP
   return { ...page, items: Array.isArray(page.items) ? page.items.map(processResponseData) : [] };
 };
 
-const listClips = async (path: string, request: object) =>
-  completePage(await readAnswer(await callClipsService(path, { fileCategory: 'clips', ...request })));
+const listClips = async (path: string, request: object, idToken?: string) =>
+  completePage(
+    await readAnswer(await callClipsService(path, { fileCategory: 'clips', ...request }, idToken)),
+  );
 
-/** All clips of a seller, private and unfinished ones too. */
-export const getClipsBySellerId = (id: string, lastEvaluatedKey?: string, pageSize?: number) =>
-  listClips('/listMediabyID', { id, pageSize, lastEvaluatedKey });
+/** A seller's clips. A service may keep private and unfinished ones from all who don't prove to be that seller. */
+export const getClipsBySellerId = async (id: string, lastEvaluatedKey?: string, pageSize?: number) => {
+  const user = getCurrentUser();
+  const idToken = user?.uid === id ? await user.getIdToken() : undefined;
+  return listClips('/listMediabyID', { id, pageSize, lastEvaluatedKey }, idToken);
+};
 
 export const getTopClips = (lastEvaluatedKey?: string, pageSize?: number) =>
   listClips('/listMediabyType', { lastEvaluatedKey, pageSize });
