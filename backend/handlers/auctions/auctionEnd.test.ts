@@ -114,7 +114,12 @@ test('the winner alone gets the item, once, at the winning bid; until then it ca
 
   const { id } = await send('ann', { needShippingFee: false });
   expect(await accept('bob', id)).toBe('NOT_FOUND');
-  expect(await accept('ann', id)).toMatchObject({ total: 27.06, shippingFee: 0, sellerId: 'host' });
+  expect(await accept('ann', id)).toMatchObject({
+    total: 27.06,
+    shippingFee: 0,
+    sellerId: 'host',
+    sendItem: { price: 25 },
+  });
   expect(auction()?.sendItemStatus).toBe('CONFIRMED');
   expect(documents.get('liveStreams/show/listings/bear')?.quantity).toBe(0);
   expect(await accept('ann', id)).toBe('FAILED_PRECONDITION');

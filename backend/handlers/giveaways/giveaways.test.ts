@@ -126,7 +126,12 @@ test.each([live, upcoming])(
     expect(giveaway()?.status).toBe('winnerDeclined');
 
     await pick('bob');
-    expect(await accept('bob')).toMatchObject({ total: 0, quantity: 1, variantId: 'brown' });
+    expect(await accept('bob')).toMatchObject({
+      total: 0,
+      sendItem: { price: 0 },
+      quantity: 1,
+      variantId: 'brown',
+    });
     expect([giveaway()?.status, await pick('ann')]).toEqual(['finished', 'FAILED_PRECONDITION']);
     expect(entrants()).toEqual([
       ['ann', 'reject', true],
@@ -162,6 +167,17 @@ test.each([
   const { documents, enter, giveaway } = await openGiveaway(live);
   documents.set(path, fields, { merge: true });
   expect([await enter('ann'), giveaway()?.totalEntrants]).toEqual([refusal, 0]);
+});
+
+test('the end of a show ends its open giveaways, and leaves a picked winner the prize', async () => {
+  const { documents, call, create, enter, pick, accept, giveaway } = await openGiveaway(live);
+  await enter('ann');
+  await pick('ann');
+  const open = await create('host');
+  await call('host', `${live.address}:finish`, {});
+  expect(documents.get(`${live.show}/giveawayItems/${open.id}`)?.status).toBe('canceled');
+  await accept('ann');
+  expect(giveaway()?.status).toBe('finished');
 });
 
 test('only the own share meets the condition, and a cancelled giveaway takes nobody', async () => {

@@ -5,7 +5,7 @@ import type { priceOrder } from './ordersPrice';
 /** What a new order says of the item, its way and its price. */
 export const describePurchase = (
   { listing, price }: Offer,
-  { quantity, variantId }: OrderedItem,
+  { quantity, variantId, sendItemId }: OrderedItem,
   priced: ReturnType<typeof priceOrder>,
 ) => {
   const { shipping, shippingAddress, pickupAddress, subtotal, coupons, salesTaxAmount, total } = priced;
@@ -21,6 +21,8 @@ export const describePurchase = (
     listingSnapshot: listing,
     variantId,
     quantity,
+    // The order's row shows this price, and not the one in the listing.
+    sendItem: sendItemId ? { price } : undefined,
     dropshipDetails: listing.dropshipDetails && { ...listing.dropshipDetails, isDropship: true },
     openboxCloseTime: shipping.partnerBox?.closeTime,
     shippingAddress,

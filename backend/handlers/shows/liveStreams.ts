@@ -1,3 +1,4 @@
+import { closeGiveaways } from '@backend/handlers/giveaways/closeGiveaways';
 import { requireWelcome } from '@backend/handlers/profiles/storeBlocks';
 import type { Account, Documents, Market } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
@@ -45,6 +46,7 @@ export const liveStreamHandlers: Handlers = {
     const announcement = readField(show, 'upcomingShow.id');
     if (announcement) closeAnnouncement(documents, String(announcement), liveStreamId);
     closeCall(documents, liveStreamId);
+    closeGiveaways(documents, `liveStreams/${liveStreamId}`);
     closeAudience(documents, liveStreamId);
   },
 
