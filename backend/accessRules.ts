@@ -202,10 +202,10 @@ const documentRules: [path: string, rule: DocumentRule][] = [
       read: (access) =>
         isNamedIn('buyerId', 'sellerId')(access) ||
         (access.me !== null && readField(access.document, 'gifting.recipientId') === access.me.uid),
-      // Givers don't learn where the receivers live; the label and the slip would tell them too.
+      // Givers don't learn where the receivers live; the label, the slip and the carrier would tell them too.
       conceal: ({ me, document }) =>
         document?.gifting && document.buyerId === me?.uid && document.sellerId !== me?.uid
-          ? ['shippingAddress', 'shipment', 'packingSlip']
+          ? ['shippingAddress', 'shipment', 'packingSlip', 'sellerTrackingInfo']
           : [],
     },
   ],

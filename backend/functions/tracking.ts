@@ -1,4 +1,4 @@
-import { getOrder } from '@backend/handlers/orders/storedOrders';
+import { getOrder, isUnansweredGift, UNANSWERED_GIFT } from '@backend/handlers/orders/storedOrders';
 import type { CloudFunction } from '@backend/hub/session';
 import { OrderStatus } from '@/domain/enums/orders';
 import { CloudError } from '@/wire/cloudError';
@@ -17,6 +17,7 @@ const addSellerTracking: CloudFunction = (data, caller, { documents }) => {
     throw new CloudError('permission-denied', 'Only the seller can do this.');
   if (order.shippingMethod !== 'sellerProvide' || order.status === OrderStatus.Canceled)
     throw new CloudError('failed-precondition', 'This order is not yours to ship.');
+  if (isUnansweredGift(order)) throw new CloudError('failed-precondition', UNANSWERED_GIFT);
   const [trackingInfo, trackingURL] = [textIn(data, 'trackingInfo'), textIn(data, 'trackingURL')];
   if (!trackingInfo || !trackingURL)
     throw new CloudError('invalid-argument', 'Please enter a tracking number and a tracking URL.');

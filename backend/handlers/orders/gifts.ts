@@ -1,3 +1,4 @@
+import { addToUserStats } from '@backend/handlers/profiles/addToUserStats';
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import { tellShow } from '@backend/handlers/shows/tellShow';
 import type { Account, Documents, Market } from '@backend/market';
@@ -157,6 +158,9 @@ export const giftHandlers: Handlers = {
     giveCouponBack(documents, orderId);
     const gift = describeGift(orderId, order);
     returnToStock(documents, gift);
+    // A seller's own gift was never counted as sold.
+    if (gift.senderId !== gift.sellerId)
+      addToUserStats(documents, gift.sellerId, 'productsSold', -gift.quantity);
     remind(documents, gift.senderId, { type: ReminderType.GiftRejected, orderInfo: gift });
   },
 };

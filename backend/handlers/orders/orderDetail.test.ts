@@ -148,6 +148,32 @@ test('the receiver finds a gift, and its giver no address in it', async () => {
   expect(await Promise.all(['bo', 'cleo', 'host'].map(knowsAddress))).toEqual([false, true, true]);
 });
 
+test('a gift leaves the store only once it is accepted, and its giver can not follow it', async () => {
+  const { hub, ask, buy, detail } = openStore({ shippingFee: 3 });
+  const gift = { recipientId: 'cleo', shippingAddress: undefined };
+  const [{ orderId }, pickup] = [await buy(gift), await buy({ ...gift, shippingMethod: 'pickup' })];
+  const track = () =>
+    trackingFunctions['order-addSellerTracking']?.(
+      { orderId, trackingInfo: '1Z9', trackingURL: 'UPS' },
+      { uid: 'host', claims: {} },
+      hub,
+    );
+  const { error } = await ask('host', `/v1/orders/${pickup.orderId}:set-pickup-status`, 'POST', {
+    pickupStatus: 'processing',
+  });
+  expect(error.message).toContain('not accepted');
+  expect(track).toThrow('not accepted');
+
+  await ask('cleo', `/v1/orders/${orderId}:accept-gifting`, 'PUT');
+  track();
+  const knowsNumber = async (uid: string) =>
+    JSON.stringify([
+      await detail(uid, orderId),
+      await ask(uid, `/v1/orders/${orderId}:getTrackingRecordsBackwardCompatible`),
+    ]).includes('1Z9');
+  expect(await Promise.all(['bo', 'cleo'].map(knowsNumber))).toEqual([false, true]);
+});
+
 test('a declined gift is paid back whole, costs the seller nothing, and frees its coupon', async () => {
   const { documents, ask, buy, detail, rows, records } = openStore();
   documents.set('coupons/hello', {
@@ -173,6 +199,7 @@ test('a declined gift is paid back whole, costs the seller nothing, and frees it
   expect((await records('host', orderId, 'cancel')).data).toMatchObject([
     { currentQuantity: 1, refund: { shouldRestock: true } },
   ]);
+  expect(documents.get('userStats/host')?.productsSold).toBe(0);
   expect(await buy(withCoupon)).toMatchObject({ couponDiscountProductAmount: 5 });
 });
 

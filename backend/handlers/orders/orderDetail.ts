@@ -1,6 +1,7 @@
 import type { Handlers } from '@backend/rest/router';
 import { ListingRefundStatus, RefundOrCancel } from '@/api/enums/orderStatuses';
 import type { TrackingRecord } from '@/api/models/orders';
+import { maySeeDestination } from '@/domain/order/orderParties';
 import { getSingleOrderRefundStatus, isCancellation, type RefundState } from '@/domain/order/orderRefunds';
 import { summarizePrices } from './orderSums';
 import {
@@ -55,9 +56,11 @@ export const orderDetailHandlers: Handlers = {
     return { data };
   },
 
-  /** The orders of one parcel share its records. */
+  /** The orders of one parcel share its records. The carrier's page would tell the giver of a gift where it goes. */
   orderApiControllerGetTrackingRecordsBackwardCompatible: ({ params, me, market: { documents } }) => {
-    const { id, masterOrderId } = findReadableOrder(documents, me, params.orderId);
+    const order = findReadableOrder(documents, me, params.orderId);
+    if (!maySeeDestination(me?.uid, order)) return { records: [] };
+    const { id, masterOrderId } = order;
     const records = documents.list(`orders/${masterOrderId ?? id}/trackingRecords`);
     return { records: records.map(({ data }): TrackingRecord => data) };
   },

@@ -3,7 +3,7 @@ import { pushOrderStatus, pushReviewReminder } from '@backend/pushes/orderPushes
 import { refuse } from '@backend/rest/refusal';
 import type { Handlers } from '@backend/rest/router';
 import { OrderPickupStatus, OrderStatus } from '@/domain/enums/orders';
-import { completeGroup, findSoldOrder, updateGroup } from './storedOrders';
+import { completeGroup, findSoldOrder, isUnansweredGift, UNANSWERED_GIFT, updateGroup } from './storedOrders';
 
 const { Open, New, Processing, Packed, Completed } = OrderPickupStatus;
 const steps: OrderPickupStatus[] = [Open, New, Processing, Packed, Completed];
@@ -14,6 +14,7 @@ const findPickup = (documents: Documents, me: Account | null, orderId: string) =
   if (!pickupStatus) return refuse('FAILED_PRECONDITION', 'This order is not picked up.');
   if (order.status === OrderStatus.Canceled)
     return refuse('FAILED_PRECONDITION', 'This order was cancelled.');
+  if (isUnansweredGift(order)) return refuse('FAILED_PRECONDITION', UNANSWERED_GIFT);
   return { ...order, pickupStatus };
 };
 

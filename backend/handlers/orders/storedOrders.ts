@@ -2,6 +2,7 @@ import { mayReadDocument, showDocument } from '@backend/accessRules';
 import type { Account, Documents } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
+import { GiftingStatus } from '@/api/enums/orderStatuses';
 import type { RefundItem } from '@/api/models/orders';
 import type { OrderItem } from '@/api/models/records';
 import { OrderGroupStatus, OrderStatus } from '@/domain/enums/orders';
@@ -50,6 +51,10 @@ export const completeGroup = (documents: Documents, order: StoredOrder) =>
 
 export const listRefunds = (documents: Documents, orderId: string) =>
   documents.list(`orders/${orderId}/refunds`).map(({ id, data }) => ({ ...data, id }) as StoredRefund);
+
+/** Its receiver may still decline it, and the giver is paid back then: it must not leave the store yet. */
+export const isUnansweredGift = ({ gifting }: StoredOrder) => gifting?.status === GiftingStatus.Pending;
+export const UNANSWERED_GIFT = 'The receiver has not accepted this gift yet.';
 
 /** To all but its buyer, its seller and the receiver of a gift an order does not exist. */
 export const findReadableOrder = (documents: Documents, me: Account | null, id: string) => {
