@@ -65,3 +65,20 @@ walk('a seller follows a link to a new auto-reply rule, and later edits and dele
   await fromMenu('Bunny month', 'Delete');
   await tile('Bunny month').waitFor({ state: 'detached' });
 });
+
+walk('a visitor is asked to sign in on the auto-reply pages, and then finds her rule', async ({ person }) => {
+  const { page, open, signIn, dialogs } = await person('Mia');
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+
+  await open('/storefront/rovantas');
+  await button('Create Rovanta').click();
+  await page.getByPlaceholder('000-000-0000').waitFor();
+
+  for (const path of ['/rovanta/setup', '/rovanta/edit?id=adopt-barnaby']) {
+    await open(path);
+    await page.getByText('Please sign in first.').waitFor();
+  }
+  await signIn('+12025550116');
+  await page.getByText('New in: Barnaby the Bear').waitFor();
+  assert.deepEqual(dialogs, []);
+});

@@ -23,7 +23,7 @@ export const SignedInOnly = ({ children }: { children: (uid: string) => ReactNod
     );
   return (
     <View style={{ flex: 1, justifyContent: 'center', gap: rpx(16), padding: rpx(32) }}>
-      <Typography.Text align="center" color={Colors.Gray2}>
+      <Typography.Text align="center" color={Colors.Gray7}>
         Please sign in first.
       </Typography.Text>
       <Button title="Log in" onPress={() => presentLogin().catch(onErrorIgnore)} />

@@ -1,3 +1,4 @@
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
@@ -9,7 +10,7 @@ import { usePaymentMethods } from './usePaymentMethods';
 import { usePaymentMethodsNavigation } from './usePaymentMethodsNavigation';
 import { useRequireVerification } from './useRequireVerification';
 
-const PaymentsSettingsPageContent = ({ onNewPaymentCreated, onPageViewed }: PaymentsParams) => {
+const OwnPayments = ({ onNewPaymentCreated, onPageViewed }: PaymentsParams) => {
   const navigation = usePaymentMethodsNavigation();
   const { loading, methods, defaultMethod, makeDefault, deletePaymentMethod } = usePaymentMethods(
     !featureFlags.standaloneApplePayCheckout,
@@ -43,4 +44,8 @@ const PaymentsSettingsPageContent = ({ onNewPaymentCreated, onPageViewed }: Paym
     />
   );
 };
+
+const PaymentsSettingsPageContent = (params: PaymentsParams) => (
+  <SignedInOnly>{() => <OwnPayments {...params} />}</SignedInOnly>
+);
 export default PaymentsSettingsPageContent;

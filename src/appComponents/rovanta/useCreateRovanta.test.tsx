@@ -10,6 +10,7 @@ const mockUpdate = jest.fn();
 jest.mock('@/components/navigation/useRootNavigation', () => ({
   useRootNavigation: () => ({ navigate: mockNavigate }),
 }));
+jest.mock('@/appComponents/login/usePresentLogin');
 jest.mock('@/components/modals/askToConfirm');
 jest.mock('@/services/session/useCurrentUserPrivateProfile', () => ({
   useCurrentUserPrivateProfile: () => mockProfile,

@@ -1,9 +1,11 @@
+import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
 import { useStoreFrontContext } from '@/appComponents/storefront/StoreFrontContext';
 import { withConfirmationAsync } from '@/components/modals/withConfirmationAsync';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { isRovantaSetupFinished } from '@/domain/profile/isRovantaSetupFinished';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { currentUserId } from '@/services/session/currentUserId';
 import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserPrivateProfile';
 import { afterRovantaSetup, clearWaitingForAppSetup } from './afterRovantaSetup';
 
@@ -25,6 +27,7 @@ export const useCreateRovanta = (isSetupOnly = false) => {
   const navigation = useRootNavigation();
   const profile = useCurrentUserPrivateProfile();
   const storefront = useStoreFrontContext();
+  const presentLogin = usePresentLogin();
 
   const openCreation = usePersistFn(() => {
     if (profile) clearWaitingForAppSetup(profile).catch(onErrorIgnore);
@@ -32,6 +35,7 @@ export const useCreateRovanta = (isSetupOnly = false) => {
   });
 
   return usePersistFn(async () => {
+    if (!currentUserId()) return presentLogin().catch(onErrorIgnore);
     if (!profile?.id) return;
     const isActive = storefront?.isRovantaConnectionsActive;
     const isExpired = isActive === false;

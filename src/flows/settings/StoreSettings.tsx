@@ -52,6 +52,7 @@ export const StoreSettings = () => {
         event="sellerSettingsTaxSettingsMenuPressed"
         onPress={() => push('_taxSettings')}
       />
+      <SettingsCell title="Integrations" onPress={() => push('_integrationPage')} />
       {featureFlags.enableGlobalTipping && (
         <SettingsCell
           title="Tips Received"
@@ -59,7 +60,6 @@ export const StoreSettings = () => {
           onPress={() => push('_tipJarOrderHistory', { type: 'received' })}
         />
       )}
-      <SettingsCell title="Integrations" onPress={() => push('_integrationPage')} />
       <SettingsCell
         title="Shipping Options"
         event="userSettingsShippingAddressMenuPressed"

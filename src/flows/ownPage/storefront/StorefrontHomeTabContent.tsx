@@ -34,13 +34,13 @@ const StorefrontHomeTabContent = () => {
       <OwnPageScroll>
         {context && <SellerTips {...context} />}
         <StoreStat />
-        <SellerActions />
+        {userId && <SellerActions />}
         <MyShows refreshSignal$={refreshSignal$} />
         <MyWatchList />
         <MyBadges />
         <MyFollows type="followers" />
       </OwnPageScroll>
-      {invitesFriends && <WiredInviteFriendsFloatButton />}
+      {userId && invitesFriends && <WiredInviteFriendsFloatButton />}
     </>
   );
 };

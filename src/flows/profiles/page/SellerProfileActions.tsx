@@ -36,7 +36,6 @@ const MessageAction = () => (
 
 const AboutAction = () => {
   const navigation = useProfileNavigation();
-  if (!navigation.getState().routeNames.includes('about')) return null;
   return (
     <ProfileActionButton
       type="secondary"

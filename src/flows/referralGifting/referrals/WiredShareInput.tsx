@@ -1,8 +1,11 @@
 import { useCallback } from 'react';
 import { useStore } from '@/appComponents/currentShow/useStore';
+import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
 import { useShare } from '@/appComponents/sharing/useShare';
 import { useFetch } from '@/services/async/useFetch';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { currentUserId } from '@/services/session/currentUserId';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { ShareInput } from './ShareInput';
 
@@ -10,6 +13,7 @@ import { ShareInput } from './ShareInput';
 export const WiredShareInput = () => {
   const { linkServiceHelper } = useServiceFactory();
   const share = useShare();
+  const presentLogin = usePresentLogin();
   const profile = useCurrentUserProfile();
   const profileId = profile?.id;
   const store = useStore(profileId, null);
@@ -19,12 +23,9 @@ export const WiredShareInput = () => {
       [linkServiceHelper, profileId],
     ),
   );
-  return (
-    <ShareInput
-      value={link}
-      onShare={() =>
-        profile && share({ target: { type: 'profile', profile, store: store?.name ? store : undefined } })
-      }
-    />
-  );
+  const shareLink = () => {
+    if (!currentUserId()) presentLogin().catch(onErrorIgnore);
+    else if (profile) share({ target: { type: 'profile', profile, store: store?.name ? store : undefined } });
+  };
+  return <ShareInput value={link} onShare={shareLink} />;
 };

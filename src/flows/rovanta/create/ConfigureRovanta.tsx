@@ -1,3 +1,4 @@
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { useLoading } from '@/components/actions/useLoading';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { ConfirmBar } from '@/components/buttons/ConfirmBar';
@@ -111,6 +112,10 @@ const Configure = ({ id, onDone }: CreateRovantaParamList['_configureRovanta']) 
   );
 };
 
-export const ConfigureRovanta = wrapNavigatorScreen(Configure, ({ route }) => ({
+const ConfigureOwn = (params: CreateRovantaParamList['_configureRovanta']) => (
+  <SignedInOnly>{() => <Configure {...params} />}</SignedInOnly>
+);
+
+export const ConfigureRovanta = wrapNavigatorScreen(ConfigureOwn, ({ route }) => ({
   title: titleOf(route.params?.id),
 }));

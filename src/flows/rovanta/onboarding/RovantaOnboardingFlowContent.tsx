@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { useLeaveScreen } from '@/components/buttons/useLeaveScreen';
 import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
@@ -47,9 +48,13 @@ const Content = ({ onClose }: { onClose: () => void }) => {
         </Typography.Title>
       </StepHeader>
       <ProgressLine progress={progressAt(step)} style={step === 'getStarted' && styles.unseen} />
-      <Stack.Navigator screenOptions={{ title: TITLE, headerShown: false, cardStyle: styles.page }}>
-        {spreadScreens(Stack.Screen, screens)}
-      </Stack.Navigator>
+      <SignedInOnly>
+        {() => (
+          <Stack.Navigator screenOptions={{ title: TITLE, headerShown: false, cardStyle: styles.page }}>
+            {spreadScreens(Stack.Screen, screens)}
+          </Stack.Navigator>
+        )}
+      </SignedInOnly>
     </View>
   );
 };

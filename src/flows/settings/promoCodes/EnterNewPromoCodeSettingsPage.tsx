@@ -1,3 +1,4 @@
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { screenOptionsForLightMode } from '@/components/header/screenOptionsForLightMode';
 import { lazy } from '@/components/navigation/lazy';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
@@ -11,9 +12,13 @@ const EnterNewPromoCodePurchasePageContent = lazy(
 const EnterNew = () => {
   usePageViewTracking((events) => events.userEnterPromoCodePageViewed());
   return (
-    <EnterNewPromoCodePurchasePageContent
-      onSubmitted={() => AnalyticEvents.default.userSettingsPromoCodeAdded()}
-    />
+    <SignedInOnly>
+      {() => (
+        <EnterNewPromoCodePurchasePageContent
+          onSubmitted={() => AnalyticEvents.default.userSettingsPromoCodeAdded()}
+        />
+      )}
+    </SignedInOnly>
   );
 };
 

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { map } from 'rxjs';
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
 import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
@@ -10,7 +11,6 @@ import { useSettingsNavigation } from '@/flows/settings/useSettingsNavigation';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { cloud, createObservableQuery, snapshotsToDataArrayWithId } from '@/services/cloud';
 import { usePagination } from '@/services/paging/usePagination';
-import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { TippingOrderCell } from './TippingOrderCell';
 
 const tipsQuery = (userId: string, type: TipDirection) =>
@@ -52,11 +52,10 @@ const TipList = ({ userId, type }: { userId: string; type: TipDirection }) => {
 };
 
 const TipJarOrderHistory = ({ type }: { type: TipDirection }) => {
-  const userId = useCurrentUserId();
   usePageViewTracking((events) =>
     type === 'sent' ? events.userTipsSentPageViewed() : events.tipsReceivedPageViewed(),
   );
-  return userId ? <TipList userId={userId} type={type} /> : null;
+  return <SignedInOnly>{(userId) => <TipList userId={userId} type={type} />}</SignedInOnly>;
 };
 export default TipJarOrderHistory;
 
