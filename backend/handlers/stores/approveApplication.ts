@@ -3,6 +3,7 @@ import type { Documents, Market } from '@backend/market';
 import { sendPush } from '@backend/pushes/sendPush';
 import { ApplicationStatus } from '@/api/enums/sellerApplications';
 import { ProfileUserType, StoreType } from '@/domain/enums/users';
+import { totalQuantity } from '@/domain/listing/listingStock';
 import { Timestamp } from '@/wire/values';
 
 const CATALOG_PICKS = 6;
@@ -11,7 +12,8 @@ const CATALOG_PICKS = 6;
 const stockFromCatalog = (documents: Documents, sellerId: string) => {
   const catalog = documents
     .list('stores', { where: [['storeType', '==', StoreType.Creator]] })
-    .flatMap(({ id }) => documents.list(`stores/${id}/publicListings`));
+    .flatMap(({ id }) => documents.list(`stores/${id}/publicListings`))
+    .filter(({ data }) => totalQuantity(data) !== 0);
   const now = Timestamp.now();
   for (const { id, data } of catalog.slice(0, CATALOG_PICKS))
     documents.set(`stores/${sellerId}/listings/${sellerId}-${id}`, {

@@ -12,6 +12,8 @@ import { useModalMotion } from './useModalMotion';
 
 /** The least that stays free between the card and the window. */
 const MARGIN = 16;
+/** A black card on a black page casts no shadow: a faint line shows where it ends. */
+const EDGE = '0px 0px 0px 1px rgba(255, 255, 255, 0.16)';
 const RESIZE = { transitionProperty: 'height', transitionDuration: 220 } as const;
 
 /** The page as a card in the middle of the screen. */
@@ -61,6 +63,7 @@ export const ModalWrapper = ({
       window.height - insets.top - insets.bottom - 2 * MARGIN,
     ),
   };
+  const shadow = `0px 24px 64px ${shadowColor}`;
   const dismiss =
     dismissible && !isLeaving
       ? () => {
@@ -78,7 +81,7 @@ export const ModalWrapper = ({
               styles.card,
               {
                 backgroundColor: backgroundColor ?? (isDark ? '#191919' : '#fff'),
-                boxShadow: `0px 24px 64px ${shadowColor}`,
+                boxShadow: backgroundColor === 'transparent' ? shadow : `${EDGE}, ${shadow}`,
               },
             ]}
           >
