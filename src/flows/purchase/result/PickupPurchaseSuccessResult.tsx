@@ -2,6 +2,7 @@ import type { PickupAddress } from '@/api/models/records';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useTheme } from '@/components/look/useTheme';
 import { formatAddress } from '@/domain/address/textsOfAddress';
+import { ShoppingBagsPicture } from './drawings';
 import { highlighting } from './highlighting';
 import { PurchaseResult, type PurchaseResultProps } from './PurchaseResult';
 
@@ -27,7 +28,7 @@ export const PickupPurchaseSuccessResult = ({
   const small = { size: rpx(12), lineHeight: rpx(18) };
   return (
     <PurchaseResult
-      icon="🛍"
+      icon={<ShoppingBagsPicture />}
       isPickup
       footerShadow
       footerStyle={[{ paddingVertical: rpx(15) }, footerStyle]}

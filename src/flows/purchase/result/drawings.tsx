@@ -60,3 +60,17 @@ export const CelebrationPicture = drawIcon({
     </>
   ),
 });
+
+/** Two bags, packed and ready to go: not every browser has the emoji. */
+export const ShoppingBagsPicture = drawIcon({
+  grid: [100, 100],
+  size: [100, 100],
+  shapes: () => (
+    <>
+      <Path d="M12 28h46l4 56H8Z" fill="#7817ff" />
+      <Path d="M24 38V22a11 11 0 0 1 22 0v16" stroke="#c9a8ff" strokeWidth={4} strokeLinecap="round" />
+      <Path d="M46 48h42l4 46H42Z" fill="#ffb82e" />
+      <Path d="M57 58V44a10 10 0 0 1 20 0v14" stroke="#5b0fc4" strokeWidth={4} strokeLinecap="round" />
+    </>
+  ),
+});

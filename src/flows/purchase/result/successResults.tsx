@@ -4,7 +4,7 @@ import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
-import { FirstPurchasePicture } from './drawings';
+import { FirstPurchasePicture, ShoppingBagsPicture } from './drawings';
 import { highlighting } from './highlighting';
 import { PurchaseResult, type PurchaseResultProps } from './PurchaseResult';
 
@@ -16,7 +16,7 @@ export const EventApplicationSuccessResult: ResultOf<{ event: ShowEvent | undefi
   event,
   ...shell
 }) => (
-  <PurchaseResult title="Yay!" icon="🛍" {...shell}>
+  <PurchaseResult title="Yay!" icon={<ShoppingBagsPicture />} {...shell}>
     <TextContent>
       {highlighting`Your application for the ${event?.name} event on Zezozoredaz has been submitted. We’ll be in touch once our team has reviewed it.`}
     </TextContent>
@@ -28,7 +28,7 @@ export const SendItemSuccessResult: ResultOf<{ listing: Listing; recipient: Prof
   recipient,
   ...shell
 }) => (
-  <PurchaseResult title="Yay!" icon="🛍" {...shell}>
+  <PurchaseResult title="Yay!" icon={<ShoppingBagsPicture />} {...shell}>
     <TextContent>
       {highlighting`${listing.name} was sent.\nNow, ${screenNameOrNicknameWithInitial(recipient)} needs accept to complete this process.`}
     </TextContent>
