@@ -5,6 +5,7 @@ import { nest } from '@/components/layout/nest';
 import { ReplayPlayerContextProvider } from '@/components/playback/ReplayPlayerContext';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
+import { FirstBidQuestionProvider } from '@/flows/showcase/auction/bidding/FirstBidQuestionProvider';
 import { AuctionBiddingContextProvider } from '@/flows/showcase/auction/context/AuctionBiddingContextProvider';
 import { AuctionContextProvider } from '@/flows/showcase/auction/context/AuctionContextProvider';
 import { ActionMenuProvider } from '@/flows/showcase/commentMenu/ActionMenuProvider';
@@ -33,13 +34,14 @@ export const ShowCaseContent = memo(
       <Fragment key={identifier}>
         {nest(
           // Outermost first; each may read those before it. The order holds: random picker, theme, current show,
-          // replay player, auction, bidding, room context, tokens, comment menu, the room itself.
+          // replay player, auction, bidding and its question, room context, tokens, comment menu, the room itself.
           <RandomSelectorModalProvider />,
           <ShowCaseThemeProvider show={show} />,
           <CurrentShowProvider show={show} isNested={isNested} />,
           <ReplayPlayerContextProvider />,
           <AuctionContextProvider />,
           <AuctionBiddingContextProvider />,
+          <FirstBidQuestionProvider />,
           <ShowCaseNavigatorProvider />,
           <WiredAgoraTokensCreator show={show} gatedShowPassword={gatedShowPassword} />,
           <ActionMenuProvider />,

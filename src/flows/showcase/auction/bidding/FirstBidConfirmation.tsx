@@ -8,7 +8,6 @@ import { AuctionActionButton } from '@/flows/showcase/auction/button/AuctionActi
 import { GavelDrawing } from './GavelDrawing';
 
 interface FirstBidConfirmationProps {
-  show: boolean;
   price: number;
   productName?: string;
   onDismiss: () => void;
@@ -17,13 +16,12 @@ interface FirstBidConfirmationProps {
 
 /** A bid binds: whoever bids for the first time in a show is asked once. */
 export const FirstBidConfirmation = ({
-  show,
   price,
   productName = '',
   onDismiss,
   onConfirm,
 }: FirstBidConfirmationProps) => (
-  <AppModal visible={show} onDismiss={onDismiss}>
+  <AppModal visible onDismiss={onDismiss}>
     <View style={styles.card}>
       <GavelDrawing size={88} />
       <Typography.H3 align="center" mt={16}>

@@ -1,9 +1,10 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { AppModalProvider } from '@/components/modals/AppModalProvider';
 import { sampleAddress } from '@/domain/address/sampleAddress';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
@@ -12,6 +13,7 @@ import { provideCloud } from '@/services/cloud';
 import { CancelError } from '@/services/errors/CancelError';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { BidHistoryManager } from './BidHistoryManager';
+import { FirstBidQuestionProvider } from './FirstBidQuestionProvider';
 import { useBidFlow } from './useBidFlow';
 
 interface Form {
@@ -28,6 +30,10 @@ jest.mock('@/appComponents/showSheet/useShowCaseContext', () => ({
 }));
 jest.mock('@/appComponents/login/usePresentLogin', () => ({ usePresentLogin: () => mockPresentLogin }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+let mockAuctionId = 'mug';
+jest.mock('@/flows/showcase/auction/context/useAuctionMoment', () => ({
+  useAuctionMoment: () => ({ auction: { id: mockAuctionId, listing: { name: 'Mug' } } }),
+}));
 
 const hub = createHub();
 const window = provideCloud(openClient(hub));
@@ -36,10 +42,20 @@ const show = CurrentShow.LiveShow.create({ id: 'show', title: 'Show' } as LiveSt
 const Room = ({ children }: PropsWithChildren) => (
   <ServiceFactoryProvider>
     <CurrentShowProvider show={show}>
-      <Suspense>{children}</Suspense>
+      <AppModalProvider>
+        <FirstBidQuestionProvider>
+          <Suspense>{children}</Suspense>
+        </FirstBidQuestionProvider>
+      </AppModalProvider>
     </CurrentShowProvider>
   </ServiceFactoryProvider>
 );
+const placeBidAsync = jest.fn(async () => {});
+let bidWithLogin: ReturnType<typeof useBidFlow>;
+const BidButton = () => {
+  bidWithLogin = useBidFlow({ isBidding: false, placeBidAsync });
+  return null;
+};
 const after = (work: () => unknown, time = 40) =>
   act(async () => {
     await work();
@@ -47,10 +63,16 @@ const after = (work: () => unknown, time = 40) =>
   });
 
 test('a visitor signs in, puts a card and an address on file, answers one question, and bids the pressed price', async () => {
-  const placeBidAsync = jest.fn(async () => {});
-  const { result } = renderHook(() => useBidFlow({ isBidding: false, placeBidAsync }), { wrapper: Room });
+  const showButton = (isShown: boolean) =>
+    after(() => screen.rerender(<Room>{isShown && <BidButton />}</Room>));
+  const answer = (text: string) => after(() => fireEvent.press(screen.getByText(text)));
+  render(
+    <Room>
+      <BidButton />
+    </Room>,
+  );
   await after(() => {});
-  const bid = (price: number) => after(() => void result.current.bidWithLogin(price));
+  const bid = (price: number) => after(() => void bidWithLogin(price));
 
   mockPresentLogin.mockRejectedValueOnce(new CancelError());
   await bid(21);
@@ -64,17 +86,27 @@ test('a visitor signs in, puts a card and an address on file, answers one questi
   expect(opened).toMatchObject([
     ['_newPayment', { tip: 'Note: you have to add a credit card in order to bid.' }],
   ]);
+  // The form takes the place of a button that stands in the sheet.
+  await showButton(false);
   hub.documents.set('payments/cat/creditCards/1', { type: 'Visa' });
   await after(() => opened[0]?.[1].onCreated(), 550);
   expect(opened.map(([screen]) => screen)).toEqual(['_newPayment', '_address_create']);
   await after(() => opened[1]?.[1].onComplete(sampleAddress), 100);
-  expect(result.current.confirmation.price).toBe(22);
+  expect(screen.getByText('$22.00')).toBeTruthy();
 
-  await after(result.current.confirmation.onDismiss);
+  await answer('Nevermind');
+  await showButton(true);
+  await bid(99);
+  mockAuctionId = 'vase';
+  await showButton(true);
+  expect(screen.queryByText('$99.00')).toBeNull();
+
   await bid(23);
-  expect(result.current.confirmation.price).toBe(23);
+  expect(screen.getByText('$23.00')).toBeTruthy();
   expect(placeBidAsync).not.toHaveBeenCalled();
-  await after(result.current.confirmation.onConfirm);
+  await showButton(false);
+  await answer('Yes, send my bid');
+  await showButton(true);
   await bid(30);
   expect(placeBidAsync.mock.calls).toEqual([[23], [30]]);
   expect(opened).toHaveLength(2);

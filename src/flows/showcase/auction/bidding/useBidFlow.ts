@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { firstValueFrom } from 'rxjs';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
@@ -8,10 +8,12 @@ import type { AuctionBidding } from '@/flows/showcase/auction/context/AuctionBid
 import { sleep } from '@/services/async/sleep';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { CancelError } from '@/services/errors/CancelError';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { currentUserId } from '@/services/session/currentUserId';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { BidHistoryManager } from './BidHistoryManager';
+import { useAskBeforeFirstBid } from './FirstBidQuestionProvider';
 import { preparationsBeforeBidding$ } from './preparationsBeforeBidding$';
 import { useAuctionBiddingPrerequisites } from './useAuctionBiddingPrerequisites';
 
@@ -31,7 +33,7 @@ export const useBidFlow = (
   // biome-ignore lint/correctness/useExhaustiveDependencies: another user, another history
   const history = useMemo(() => new BidHistoryManager(), [userId]);
   const isReady = useAuctionBiddingPrerequisites() !== null;
-  const [unconfirmedPrice, setUnconfirmedPrice] = useState<number>();
+  const ask = useAskBeforeFirstBid();
 
   // A form that is left without saving never comes back: the bid is dropped, and the next press starts over.
   const requirePaymentMethod = () =>
@@ -56,20 +58,24 @@ export const useBidFlow = (
       }),
     );
 
-  const placeBid = usePersistFn(async (price: number, confirmFirst = true) => {
+  const placeBid = usePersistFn(async (price: number, confirmFirst = true): Promise<void> => {
     if (!isReady || isBidding) return;
     // Read anew: after a sign-in these are another user's.
     const { isPaymentMethodRequired, isAddressRequired } = await firstValueFrom(preparationsBeforeBidding$());
     if (isPaymentMethodRequired) await requirePaymentMethod();
     if (isAddressRequired) await requireAddress();
     if (confirmFirst && (await history.getIsFirstBidForShow(identifier))) {
-      setUnconfirmedPrice(price);
+      const bid = async () => {
+        await history.logBidForShow(identifier);
+        await placeBid(price, false);
+      };
+      ask({ price, onConfirm: () => bid().catch(onErrorAlert) });
       return;
     }
     await placeBidAsync(price);
     onBidSuccess?.();
   });
-  const bidWithLogin = usePersistFn(async (price: number) => {
+  return usePersistFn(async (price: number) => {
     if (!isReady || isBidding) return;
     try {
       if (!currentUserId()) await presentLogin();
@@ -79,13 +85,4 @@ export const useBidFlow = (
     }
     await placeBid(price);
   });
-
-  const dismiss = usePersistFn(() => setUnconfirmedPrice(undefined));
-  const confirm = usePersistFn(async () => {
-    if (unconfirmedPrice === undefined) return;
-    await history.logBidForShow(identifier);
-    dismiss();
-    await placeBid(unconfirmedPrice, false);
-  });
-  return { bidWithLogin, confirmation: { price: unconfirmedPrice, onDismiss: dismiss, onConfirm: confirm } };
 };

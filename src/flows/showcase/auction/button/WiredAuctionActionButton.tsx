@@ -7,7 +7,6 @@ import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboar
 import { SafeHaptics } from '@/components/switches/SafeHaptics';
 import { bidButtonState, bidButtonText, isAuctionOver } from '@/domain/auction/bidButtonState';
 import { quickPricesAbove } from '@/domain/auction/bidPrices';
-import { FirstBidConfirmation } from '@/flows/showcase/auction/bidding/FirstBidConfirmation';
 import { useBidFlow } from '@/flows/showcase/auction/bidding/useBidFlow';
 import type { AuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
 import { useAuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
@@ -72,7 +71,7 @@ const BidButton = ({
   const isWon = isOver && currentBid !== undefined;
   const button = useRef<View>(null);
   const presentLogin = usePresentLogin();
-  const { bidWithLogin, confirmation } = useBidFlow(bidding, onBidSuccess);
+  const bidWithLogin = useBidFlow(bidding, onBidSuccess);
   const sheet = useBidSheet({ button, actionSheet, underlayOpacity, containerWidth });
   const { animatedStyle, visibility } = useBidButtonMotion({
     isWon,
@@ -131,12 +130,6 @@ const BidButton = ({
         onPressWhenDisabled={leave}
         onLayout={sheet.measure}
         animatedStyle={animatedStyle}
-      />
-      <FirstBidConfirmation
-        {...confirmation}
-        show={confirmation.price !== undefined}
-        price={confirmation.price ?? 0}
-        productName={moment.auction?.listing.name}
       />
       {sheet.frame && (
         <BidSheet

@@ -1,0 +1,39 @@
+import { createContext, type PropsWithChildren, use, useCallback, useState } from 'react';
+import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
+import { FirstBidConfirmation } from './FirstBidConfirmation';
+
+interface FirstBidQuestion {
+  price: number;
+  onConfirm(): void;
+}
+
+const AskContext = createContext<(question: FirstBidQuestion) => void>(() => {});
+export const useAskBeforeFirstBid = () => use(AskContext);
+
+/**
+ * The room asks, not the bid button: one that stands in the sheet is gone once the forms for card and
+ * address have taken its place. A question ends with the auction that it was about.
+ */
+export const FirstBidQuestionProvider = ({ children }: PropsWithChildren) => {
+  const { auction } = useAuctionMoment();
+  const auctionId = auction?.id;
+  const [question, setQuestion] = useState<FirstBidQuestion & { auctionId?: string }>();
+  const ask = useCallback((asked: FirstBidQuestion) => setQuestion({ ...asked, auctionId }), [auctionId]);
+  const dismiss = () => setQuestion(undefined);
+  return (
+    <AskContext value={ask}>
+      {children}
+      {question && question.auctionId === auctionId && (
+        <FirstBidConfirmation
+          price={question.price}
+          productName={auction?.listing.name}
+          onDismiss={dismiss}
+          onConfirm={() => {
+            dismiss();
+            question.onConfirm();
+          }}
+        />
+      )}
+    </AskContext>
+  );
+};
