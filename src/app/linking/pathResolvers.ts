@@ -73,5 +73,11 @@ export const ReviewPathResolver = familyOf('review', ({ review }) => ({ review }
 export const KesClipV1PathResolver = familyOf('kesclip_v1', ({ kesclip_v1 }) => ({ kesclip_v1 }));
 export const StoreFrontPathResolver = ownPageOf('storefront');
 export const MePathResolver = ownPageOf('me');
+/** Wide layouts have no such tab. */
+export const UserTabPathResolver = resolverOf((context) =>
+  beginsWith(context, 'user') && !isMobileLayout()
+    ? { me: { ...context.options.screens.me, path: 'user' } }
+    : undefined,
+);
 export const SettingsPathResolver = familyOf('settings', ({ settings }) => ({ settings }));
 export const DefaultPathResolver = resolverOf(({ options }) => options.screens);

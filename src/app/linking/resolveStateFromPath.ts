@@ -12,6 +12,7 @@ import {
   ShowcasePathResolver,
   StoreFrontPathResolver,
   UserProfilePathResolver,
+  UserTabPathResolver,
 } from './pathResolvers';
 
 /** The first that knows an address answers. */
@@ -24,6 +25,7 @@ const resolvers = [
   KesClipV1PathResolver,
   StoreFrontPathResolver,
   MePathResolver,
+  UserTabPathResolver,
   SettingsPathResolver,
   DefaultPathResolver,
 ];

@@ -82,7 +82,7 @@ const HowToButton = () => {
 };
 
 const LoggedIn = ({ profile, isSeller }: UserFrontPageHeaderProps & { profile: Profile }) => {
-  const { rpx } = useResponsiveContext();
+  const { rpx, isMobile } = useResponsiveContext();
   const { push } = useAppModalNavigation();
   const openUserProfile = useOpenUserProfile();
   const size = rpx(48);
@@ -100,15 +100,18 @@ const LoggedIn = ({ profile, isSeller }: UserFrontPageHeaderProps & { profile: P
         />
       </TouchableOpacity>
       <Names profile={profile} isSeller={isSeller} />
-      {isSeller && <HowToButton />}
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-label="Settings"
-        hitSlop={10}
-        onPress={() => push('settings')}
-      >
-        <GearIcon size={rpx(24)} />
-      </TouchableOpacity>
+      {/* On phones the links need the room beneath these buttons. */}
+      <View style={[styles.row, { gap: rpx(12) }, isSeller && isMobile && styles.top]}>
+        {isSeller && <HowToButton />}
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label="Settings"
+          hitSlop={10}
+          onPress={() => push('settings')}
+        >
+          <GearIcon size={rpx(24)} />
+        </TouchableOpacity>
+      </View>
     </>
   );
 };
@@ -148,6 +151,7 @@ export const UserFrontPageHeader = ({ isSeller }: UserFrontPageHeaderProps) => {
 };
 
 const styles = StyleSheet.create({
+  top: { alignSelf: 'flex-start' },
   row: { flexDirection: 'row', alignItems: 'center' },
   header: { alignSelf: 'center', width: '100%' },
   names: { flex: 1, minWidth: 0 },
