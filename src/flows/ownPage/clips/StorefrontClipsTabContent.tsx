@@ -38,8 +38,9 @@ const Lists = ({ segments, selected }: { segments: Segment[]; selected: Segment 
   const uid = useCurrentUserId();
   const { width = 0, height } = useParentLayout() ?? {};
   const [opened, setOpened] = useState<Segment[]>([]);
-  if (selected && !opened.includes(selected)) setOpened([...opened, selected]);
-  if (!height || !uid) return null;
+  // A list waits for its size, and outlasts losing it: in a browser a covered page has none.
+  if (height && selected && !opened.includes(selected)) setOpened([...opened, selected]);
+  if (!uid) return null;
   return segments.map((segment) => {
     const { name, List } = segment;
     const active = segment === selected;
