@@ -196,10 +196,10 @@ test("a host on air gets a still of the broadcast, whatever was asked for, and t
   await press('Switch camera');
   flipping.unsubscribe();
   await press('Take photo');
-  mockCapture.mockResolvedValueOnce('/tmp/still.jpg');
+  mockCapture.mockResolvedValueOnce('/cache/still.jpg');
   await press('Take photo');
   expect([alerts(), mockAsked, flipped.mock.calls.length]).toEqual([['Unable to take a photo'], [], 1]);
-  expect(told).toEqual([[{ type: 'photo', uri: 'file:///tmp/still.jpg', width: 0, height: 0 }, ['home']]]);
+  expect(told).toEqual([[{ type: 'photo', uri: 'file:///cache/still.jpg', width: 0, height: 0 }, ['home']]]);
 });
 
 test('the preview has only the controls that it was given, keeps them when its video fails, and stays open', async () => {

@@ -79,12 +79,18 @@ const enter = async (show: CurrentShow, { isNested = false } = {}) => {
 const leave = 'Leave the show';
 const promo = 'Promo codes';
 test.each([
-  ['a visitor on a phone', 'phone', live, {}, [leave, 'Mute', promo, 'Report']],
-  ['a visitor at a desk', 'desk', live, {}, ['Log in', leave, 'Mute', promo, 'Report']],
-  ['a preview', 'desk', live, { isNested: true }, ['Full screen', 'Mute', promo, 'Report']],
-  ['before a show', 'phone', announced(2), {}, [leave, 'Add to watch list', 'Mute', promo, 'Report']],
-  ['after its time', 'phone', announced(-2), {}, [leave, 'Mute', promo, 'Report']],
-  ['an event', 'phone', event, {}, [leave, 'Mute']],
+  ['a visitor on a phone', 'phone', live, {}, [leave, 'Share', 'Mute', promo, 'Report']],
+  ['a visitor at a desk', 'desk', live, {}, ['Log in', leave, 'Share', 'Mute', promo, 'Report']],
+  ['a preview', 'desk', live, { isNested: true }, ['Full screen', 'Share', 'Mute', promo, 'Report']],
+  [
+    'before a show',
+    'phone',
+    announced(2),
+    {},
+    [leave, 'Share', 'Add to watch list', 'Mute', promo, 'Report'],
+  ],
+  ['after its time', 'phone', announced(-2), {}, [leave, 'Share', 'Mute', promo, 'Report']],
+  ['an event', 'phone', event, {}, [leave, 'Share', 'Mute']],
 ] as const)('%s', async (_who, layout, show, options, buttons) => {
   jest.mocked(useIsMobileLayout).mockReturnValue(layout === 'phone');
   expect(await enter(show, options)).toEqual(buttons);
