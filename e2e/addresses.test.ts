@@ -63,10 +63,10 @@ const addresses: Record<string, Row[]> = {
     ['/delete-my-account', /^Thanks for using/],
   ],
   'a seller’s tools and the settings': [
-    ['/rovanta/setup', 'Welcome To Rovanta'],
+    ['/rovanta/setup', 'Welcome To Rovanta', signInFirst],
     ['/rovanta/start', 'Save & Activate', signInCard],
-    ['/rovanta/create', 'Save & Activate'],
-    ['/rovanta/edit', 'Save & Activate'],
+    ['/rovanta/create', 'Save & Activate', signInFirst],
+    ['/rovanta/edit', 'Save & Activate', signInFirst],
     ['/schedule', 'Video Preview'],
     ['/kesclip/create', 'Select from computer'],
     ['/goLive', 'Show details'],
