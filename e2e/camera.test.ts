@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { takePhoto } from './camera';
-import { walk } from './walk';
+import { openTab, walk } from './walk';
 
 walk(
   "a seller photographs a product, and the camera is let go of, also after the browser's Back",
@@ -19,7 +19,7 @@ walk(
     const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
     await open('/storefront');
     await signIn('+12025550116');
-    await page.getByRole('tab', { name: 'Inventory' }).click();
+    await openTab(page, 'Inventory');
     await press('Add a product');
 
     await press('Add Image');

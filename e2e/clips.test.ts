@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { recordVideo } from './camera';
 import { isPlaying } from './isPlaying';
-import { walk } from './walk';
+import { openTab, walk } from './walk';
 
 walk(
   'a seller records a clip with products, a buyer watches it, and the seller renames it',
@@ -13,7 +13,7 @@ walk(
     await seller.open('/storefront');
     await seller.signIn('+12025550116');
 
-    await page.getByRole('tab', { name: 'Clips' }).click();
+    await openTab(page, 'Clips');
     await page.getByText('Add New Clip').click();
     await press('Select from computer');
     await recordVideo(page, { confirm: true });

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { recordVideo } from './camera';
-import { walk } from './walk';
+import { openTab, walk } from './walk';
 
 const [ADA, MIA] = ['+12025550101', '+12025550116'];
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -9,8 +9,8 @@ walk('a buyer reviews an order on video, and the seller says thank you', async (
   const [ada, mia] = await Promise.all([person('Ada'), person('Mia', 'wide')]);
   await Promise.all([ada.open('/me'), mia.open('/storefront')]);
   await Promise.all([ada.signIn(ADA), mia.signIn(MIA)]);
-  await ada.page.getByRole('tab', { name: 'Purchases' }).click();
-  await mia.page.getByRole('tab', { name: 'Orders' }).click();
+  await openTab(ada.page, 'Purchases');
+  await openTab(mia.page, 'Orders');
   for (const { page } of [ada, mia]) await button(page, /3 items/).click();
 
   await button(ada.page, 'Review').click();

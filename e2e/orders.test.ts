@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { sendPushes, walk } from './walk';
+import { openTab, sendPushes, walk } from './walk';
 
 const [ADA, MIA] = ['+12025550101', '+12025550116'];
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -11,7 +11,7 @@ walk('a seller ships a parcel and hands over a pickup, and the buyer follows bot
   const [ada, mia] = await Promise.all([person('Ada'), person('Mia', 'wide')]);
   await Promise.all([ada.open('/me'), mia.open('/storefront')]);
   await Promise.all([ada.signIn(ADA), mia.signIn(MIA)]);
-  await mia.page.getByRole('tab', { name: 'Orders' }).click();
+  await openTab(mia.page, 'Orders');
   await button(ada.page, 'Settings').click();
   await button(ada.page, 'Purchases').click();
 

@@ -1,5 +1,5 @@
 import { chooseFromLibrary } from './camera';
-import { walk } from './walk';
+import { openTab, walk } from './walk';
 
 walk('a buyer finds her things, and the next person in the same window none of them', async ({ person }) => {
   const { page, open, signIn } = await person('Ada');
@@ -12,7 +12,7 @@ walk('a buyer finds her things, and the next person in the same window none of t
   await page.getByText('Found a home for Barnaby.').waitFor();
   await page.goBack();
 
-  await page.getByRole('tab', { name: 'Collections' }).click();
+  await openTab(page, 'Collections');
   await page.getByRole('link', { name: 'Fig Leaf Candle' }).click();
   await page.waitForURL('**/products/glowroom/fig-candle');
   await page.goBack();
@@ -41,7 +41,7 @@ walk('a seller looks at her shows and reads what buyers say', async ({ person })
   await page.getByRole('button', { name: 'FOLLOWERS' }).click();
   await page.getByText('@hana_ito').waitFor();
   await page.goBack();
-  await page.getByRole('tab', { name: 'Clips' }).click();
+  await openTab(page, 'Clips');
   await page.getByText('Customer Reviews').click();
   await page.getByText('wren_callaghan').waitFor();
 });
@@ -50,7 +50,7 @@ walk('a seller adds a product to her inventory, changes it and takes it out agai
   const { page, open, signIn } = await person('Mia');
   await open('/storefront');
   await signIn('+12025550116');
-  await page.getByRole('tab', { name: 'Inventory' }).click();
+  await openTab(page, 'Inventory');
   await page.getByRole('button', { name: 'Add a product' }).click();
   await page.getByRole('button', { name: 'Add Image' }).click();
   await chooseFromLibrary(page, 'backend/seed/media/products/barnaby-bear.webp');

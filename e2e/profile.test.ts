@@ -1,4 +1,4 @@
-import { walk } from './walk';
+import { openTab, walk } from './walk';
 
 walk('a visitor follows a seller, signing in on the way, and finds the profile again', async ({ person }) => {
   const [{ page, open }, seller] = await Promise.all([person('Felix'), person('Ines', 'wide')]);
@@ -48,7 +48,7 @@ walk('a visitor searches a store, looks at a product and plays a clip', async ({
   await shown('Buy Now').waitFor();
   await page.goBack();
 
-  await page.getByRole('tab', { name: 'Clips' }).click();
+  await openTab(page, 'Clips');
   await page.getByRole('button', { name: 'Harbor Blue in the morning sun' }).click();
   await shown('Harbor Blue in the morning sun').waitFor();
 });

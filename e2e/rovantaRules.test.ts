@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { walk } from './walk';
+import { openTab, walk } from './walk';
 
 walk('a seller follows a link to a new auto-reply rule, and later edits and deletes it', async (world) => {
   const { page, open, dialogs } = await world.person('Mia');
@@ -51,7 +51,7 @@ walk('a seller follows a link to a new auto-reply rule, and later edits and dele
   await button('Save & Activate').click();
   await button('Done').click();
 
-  await page.getByRole('tab', { name: 'Rovanta' }).click();
+  await openTab(page, 'Rovanta');
   await fromMenu('Bunny week', 'Unpublish');
   await tile('Bunny week').getByText('Draft').waitFor();
   await fromMenu('Bunny week', 'Edit');

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { hasFocus, walk } from './walk';
+import { hasFocus, openTab, walk } from './walk';
 
 walk(
   'a seller reaches her storefront from the inventory, and links her Shopify shop',
@@ -9,7 +9,7 @@ walk(
     const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
     await open('/storefront');
     await signIn('+12025550116');
-    await page.getByRole('tab', { name: 'Inventory' }).click();
+    await openTab(page, 'Inventory');
     const tile = button(/^Storefront \([1-9]\d*\)$/);
     const count = Number((await tile.getAttribute('aria-label'))?.match(/\d+/));
     await page.getByLabel('What to do with Pepper the Cat').click();

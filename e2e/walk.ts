@@ -106,6 +106,22 @@ const enter = async (context: BrowserContext, complaints: string[]): Promise<Per
 /** Waits until the keyboard's focus stands on a control. */
 export const hasFocus = (control: Locator) => control.and(control.page().locator(':focus')).waitFor();
 
+/** Presses a tab and lets its page slide in. A click meanwhile would scroll the pager, which takes that for a swipe. */
+export const openTab = async (page: Page, name: string) => {
+  await page.getByRole('tab', { name }).click();
+  await page.getByRole('tab', { name, selected: true }).waitFor();
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('[role=tabpanel]:not([aria-hidden=true], [aria-hidden=true] *)')].every(
+      (panel) => {
+        let pager = panel;
+        while (pager.parentElement && getComputedStyle(pager).overflowX !== 'auto')
+          pager = pager.parentElement;
+        return Math.abs(panel.getBoundingClientRect().left - pager.getBoundingClientRect().left) < 2;
+      },
+    ),
+  );
+};
+
 /** One story told by people in windows of their own. It fails on any complaint in a console, with a picture of every window. */
 export const walk = (story: string, tell: (world: World) => Promise<void>) =>
   test(story, { timeout: 120_000 }, async () => {

@@ -67,6 +67,7 @@ export const TopTabPager = ({ state, descriptors, navigation }: TopTabBarProps) 
         return (
           <View
             key={key}
+            role="tabpanel"
             aria-hidden={!isFocused}
             style={[{ width, height }, !isFocused && !isMoving && outOfSight, page?.options.sceneStyle]}
           >
