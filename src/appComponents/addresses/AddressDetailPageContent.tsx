@@ -7,6 +7,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
+import { Panel } from '@/components/sheets/Panel';
 import { useRoomInSheet } from '@/components/sheets/useRoomInSheet';
 import type { AddressValues } from '@/domain/address/addressFormOptions';
 import { sampleAddress } from '@/domain/address/sampleAddress';
@@ -15,7 +16,6 @@ import { config } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { AddressDetailForm } from './AddressDetailForm';
 import type { AddressDetailParams } from './AddressParamList';
-import { Panel } from './Panel';
 import { useAddressDetailForm } from './useAddressDetailForm';
 
 type AddressDetailPageContentProps = AddressDetailParams & {

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { StoredAddress } from '@/api/models/records';
+import { Hairline } from '@/components/layout/Hairline';
 import { StackLayout } from '@/components/layout/StackLayout';
+import { ListNote } from '@/components/lists/ListNote';
 import { isSameAddress } from '@/domain/address/Address';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { captureException } from '@/services/errors/captureException';
@@ -9,8 +11,6 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { AddressListView } from './AddressListView';
 import type { SupportedCountries } from './AddressParamList';
-import { Hairline } from './Hairline';
-import { ListNote } from './ListNote';
 import { PlusButton } from './PlusButton';
 
 interface BillingAddressSettingsProps {

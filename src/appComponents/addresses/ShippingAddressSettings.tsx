@@ -1,9 +1,9 @@
+import { Hairline } from '@/components/layout/Hairline';
 import { StackLayout } from '@/components/layout/StackLayout';
+import { ListNote } from '@/components/lists/ListNote';
+import { Panel } from '@/components/sheets/Panel';
 import { type Address, isSameAddress } from '@/domain/address/Address';
 import { AddressListView } from './AddressListView';
-import { Hairline } from './Hairline';
-import { ListNote } from './ListNote';
-import { Panel } from './Panel';
 import { PlusButton } from './PlusButton';
 
 interface ShippingAddressSettingsProps {

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import type { BillingAddress as BillingAddressRecord } from '@/api/models/money';
 import type { SupportedCountries } from '@/appComponents/addresses/AddressParamList';
 import { BillingAddress } from '@/appComponents/addresses/BillingAddress';
-import { Panel } from '@/appComponents/addresses/Panel';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
+import { Panel } from '@/components/sheets/Panel';
 import type { Address } from '@/domain/address/Address';
 import { PurchaseTip } from './PurchaseTip';
 

@@ -1,10 +1,10 @@
 import { ActivityIndicator, View } from 'react-native';
-import { Panel } from '@/appComponents/addresses/Panel';
 import { PlusButton } from '@/appComponents/addresses/PlusButton';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
+import { Panel } from '@/components/sheets/Panel';
 import type { Address } from '@/domain/address/Address';
 import { isSamePaymentMethod, type PaymentMethod, paymentMethodKey } from '@/domain/payment/PaymentMethod';
 import NewPaymentMethodPageContent from './NewPaymentMethodPageContent';

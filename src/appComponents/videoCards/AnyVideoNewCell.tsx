@@ -1,8 +1,8 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { PlusIcon } from '@/components/icons/PlusIcon';
 import { Center } from '@/components/layout/Center';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
-import { PlusIcon } from './PlusIcon';
 
 interface AnyVideoNewCellProps {
   title?: string;

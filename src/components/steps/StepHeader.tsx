@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BackIcon, CloseIcon } from '@/components/icons/chatIcons';
+import { BackIcon, CloseIcon } from '@/components/icons/lineIcons';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
 export interface StepHeaderProps {

@@ -1,13 +1,10 @@
 import { TouchableOpacity } from 'react-native';
-import Svg, { Path, type SvgProps } from 'react-native-svg';
 import { Pill } from '@/appComponents/coupons/Pill';
+import { PlusIcon } from '@/components/icons/PlusIcon';
+import { Colors } from '@/components/look/Colors';
 import { usePromoCodeNavigation } from './usePromoCodeNavigation';
 
-const PlusIcon = (props: SvgProps) => (
-  <Svg {...props} viewBox="0 0 24 24">
-    <Path d="M11 6h2v12h-2zM6 11h12v2H6z" fill="black" />
-  </Svg>
-);
+const Plus = () => <PlusIcon size={18} fill={Colors.Black} />;
 
 export const WiredEnterNewPromoCodeHeaderRightButton = () => {
   const navigation = usePromoCodeNavigation();
@@ -18,7 +15,7 @@ export const WiredEnterNewPromoCodeHeaderRightButton = () => {
       onPress={() => navigation.push('_promoCode_enterNew')}
       style={{ paddingVertical: 4, paddingRight: 10 }}
     >
-      <Pill Icon={PlusIcon} style={{ width: 50 }} />
+      <Pill Icon={Plus} style={{ width: 50 }} />
     </TouchableOpacity>
   );
 };

@@ -5,16 +5,17 @@ import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
 import { ClearIcon } from '@/components/icons/ClearIcon';
 import { CloseCircleIcon } from '@/components/icons/CloseCircleIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
-import * as chatIcons from '@/components/icons/chatIcons';
 import { EditIcon } from '@/components/icons/EditIcon';
 import { ErrorCircleIcon } from '@/components/icons/ErrorCircleIcon';
 import { KvrOutlineIcon } from '@/components/icons/KvrOutlineIcon';
+import * as lineIcons from '@/components/icons/lineIcons';
+import { PlusIcon } from '@/components/icons/PlusIcon';
 import { ReturnIcon } from '@/components/icons/ReturnIcon';
 import { SearchAltIcon } from '@/components/icons/SearchAltIcon';
 import { SearchIcon } from '@/components/icons/SearchIcon';
 import { Typography } from '@/components/look/Typography';
 
-const chatSet = Object.fromEntries(Object.entries(chatIcons).map(([name, Icon]) => [`chat ${name}`, Icon]));
+const lineSet = Object.fromEntries(Object.entries(lineIcons).map(([name, Icon]) => [`line ${name}`, Icon]));
 
 const icons = {
   ArrowDownIcon,
@@ -26,6 +27,7 @@ const icons = {
   EditIcon,
   ErrorCircleIcon,
   KvrOutlineIcon,
+  PlusIcon,
   ReturnIcon,
   SearchAltIcon,
   SearchIcon,
@@ -33,7 +35,7 @@ const icons = {
 
 const Icons = () => (
   <ScrollView contentContainerStyle={styles.page}>
-    {Object.entries({ ...icons, ...chatSet }).map(([name, Icon]) => (
+    {Object.entries({ ...icons, ...lineSet }).map(([name, Icon]) => (
       <View key={name} style={styles.icon}>
         <View style={styles.sizes}>
           <Icon size={24} fill="#fff" />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
-import { CloseIcon } from '@/components/icons/chatIcons';
+import { CloseIcon } from '@/components/icons/lineIcons';
 import { Center } from '@/components/layout/Center';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';

@@ -1,11 +1,11 @@
 import { PortalHost } from '@gorhom/portal';
 import { View } from 'react-native';
-import { Panel } from '@/appComponents/addresses/Panel';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { TinyButton } from '@/components/buttons/TinyButton';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { withConfirmation } from '@/components/modals/withConfirmation';
+import { Panel } from '@/components/sheets/Panel';
 import type { AdvancedSettingsParams } from '@/flows/catalog/ListingManagementParamList';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { ADVANCED_SETTINGS, ADVANCED_SETTINGS_BUTTON } from './slots';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Panel } from '@/appComponents/addresses/Panel';
 import { useCallbackWithPresentSellerOnboardingWhenNeeded } from '@/appComponents/sellerOnboarding/presentSellerOnboarding';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
@@ -8,6 +7,7 @@ import { Input } from '@/components/forms/Input';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 import { openWebPage } from '@/components/platform/openWebPage';
+import { Panel } from '@/components/sheets/Panel';
 import { kShopifyDomainSuffix } from '@/domain/constants';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { Panel } from '@/appComponents/addresses/Panel';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { Input } from '@/components/forms/Input';
@@ -8,6 +7,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useNavBack } from '@/components/navigation/useNavBack';
+import { Panel } from '@/components/sheets/Panel';
 import { userPrivateProfileDoc } from '@/services/profiles/userPrivateProfileDoc';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { SearchTaxCodes } from './SearchTaxCodes';

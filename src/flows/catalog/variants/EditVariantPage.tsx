@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { Panel } from '@/appComponents/addresses/Panel';
 import { Button } from '@/components/buttons/Button';
 import { Input } from '@/components/forms/Input';
 import { renderControlFormField } from '@/components/forms/renderControlFormField';
@@ -7,6 +6,7 @@ import { useForm } from '@/components/forms/useForm';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
+import { Panel } from '@/components/sheets/Panel';
 import { PriceInput } from '@/flows/catalog/fields/PriceInput';
 import { SetAsFreeRow } from '@/flows/catalog/free/SetAsFreeRow';
 import type { EditVariantParams } from '@/flows/catalog/ListingManagementParamList';

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Panel } from '@/appComponents/addresses/Panel';
 import { Button } from '@/components/buttons/Button';
 import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { Panel } from '@/components/sheets/Panel';
 import type { ListingVariant } from '@/domain/listing/Listing';
 import { MoveUpIcon } from '@/flows/catalog/fields/icons';
 import type { EditVariantsParams } from '@/flows/catalog/ListingManagementParamList';

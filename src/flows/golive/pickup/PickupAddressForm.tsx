@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import type { PickupAddress } from '@/api/models/records';
 import { AddressDetailForm } from '@/appComponents/addresses/AddressDetailForm';
-import { Panel } from '@/appComponents/addresses/Panel';
 import { useAddressDetailForm } from '@/appComponents/addresses/useAddressDetailForm';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { Input } from '@/components/forms/Input';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
+import { Panel } from '@/components/sheets/Panel';
 import { useGoLiveNavigation } from '@/flows/golive/useGoLiveNavigation';
 
 interface PickupAddressFormProps {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { ChevronIcon as ArrowIcon } from '@/components/icons/chatIcons';
+import { ChevronIcon as ArrowIcon } from '@/components/icons/lineIcons';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { BottomSpacer } from '@/components/lists/BottomSpacer';
 import { Colors } from '@/components/look/Colors';

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
-import { ChevronIcon as Arrow } from '@/components/icons/chatIcons';
+import { ChevronIcon as Arrow } from '@/components/icons/lineIcons';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { EmptyPlaceholder } from '@/components/lists/EmptyPlaceholder';
 import { Colors } from '@/components/look/Colors';

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ListNote } from '@/appComponents/addresses/ListNote';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ListingThumbnail } from '@/components/listings/ListingThumbnail';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
+import { ListNote } from '@/components/lists/ListNote';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import type { ReferralGift } from '@/domain/referral/referralGifts';

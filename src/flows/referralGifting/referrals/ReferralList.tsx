@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { ActivityIndicator, FlatList } from 'react-native';
 import { map } from 'rxjs';
-import { Hairline } from '@/appComponents/addresses/Hairline';
+import { Hairline } from '@/components/layout/Hairline';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { BottomSpacer } from '@/components/lists/BottomSpacer';
 import { ListFailure } from '@/components/lists/ListFailure';

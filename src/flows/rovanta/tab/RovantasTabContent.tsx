@@ -2,7 +2,7 @@ import { ActivityIndicator, FlatList, RefreshControl, StyleSheet } from 'react-n
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PostLink } from '@/api/models/postLinks';
 import { useCreateRovanta } from '@/appComponents/rovanta/useCreateRovanta';
-import { PlusIcon } from '@/appComponents/videoCards/PlusIcon';
+import { PlusIcon } from '@/components/icons/PlusIcon';
 import { Center } from '@/components/layout/Center';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ListFailure } from '@/components/lists/ListFailure';

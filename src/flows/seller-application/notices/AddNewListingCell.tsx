@@ -1,4 +1,4 @@
-import { PlusIcon } from '@/appComponents/videoCards/PlusIcon';
+import { PlusIcon } from '@/components/icons/PlusIcon';
 import { UtilCell } from '@/components/listings/UtilCell';
 import { Colors } from '@/components/look/Colors';
 import { reportNewListing } from '@/flows/catalog/inventory/inventoryEditorReports';

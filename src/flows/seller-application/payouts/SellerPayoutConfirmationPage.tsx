@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { Panel } from '@/appComponents/addresses/Panel';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { Panel } from '@/components/sheets/Panel';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { getUserAgent } from '@/services/rest/getUserAgent';

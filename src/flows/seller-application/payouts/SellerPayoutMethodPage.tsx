@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { Panel } from '@/appComponents/addresses/Panel';
 import { Button } from '@/components/buttons/Button';
 import { LinkText } from '@/components/buttons/LinkText';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { Panel } from '@/components/sheets/Panel';
 import { SellerSupportLink } from '@/flows/seller-application/SellerSupportLink';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useFetch } from '@/services/async/useFetch';

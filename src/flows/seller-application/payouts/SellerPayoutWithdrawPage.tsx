@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Panel } from '@/appComponents/addresses/Panel';
 import { Button } from '@/components/buttons/Button';
 import { Input } from '@/components/forms/Input';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { Panel } from '@/components/sheets/Panel';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { config } from '@/services/environment';

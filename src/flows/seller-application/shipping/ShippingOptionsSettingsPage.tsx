@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { Panel } from '@/appComponents/addresses/Panel';
 import { Button } from '@/components/buttons/Button';
 import { BoolSelectorCell } from '@/components/cells/BoolSelectorCell';
 import { renderControlFormField } from '@/components/forms/renderControlFormField';
@@ -7,6 +6,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
+import { Panel } from '@/components/sheets/Panel';
 import { PriceInput } from '@/flows/catalog/fields/PriceInput';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useShippingOptions } from './useShippingOptions';

@@ -1,9 +1,9 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { PlusIcon } from '@/appComponents/videoCards/PlusIcon';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Avatar } from '@/components/avatars/Avatar';
 import { BorderRing } from '@/components/avatars/BorderRing';
 import Tooltip from '@/components/forms/Tooltip';
+import { PlusIcon } from '@/components/icons/PlusIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Shadow1Style } from '@/components/look/Shadow1Style';

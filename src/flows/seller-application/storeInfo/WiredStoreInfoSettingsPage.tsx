@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { Panel } from '@/appComponents/addresses/Panel';
 import { PreviewProfileButton } from '@/appComponents/profileEditing/PreviewProfileButton';
 import { ProfileSampleData } from '@/appComponents/profileEditing/ProfileSampleData';
 import { UpdateAvatar } from '@/appComponents/profileEditing/UpdateAvatar';
@@ -11,6 +10,7 @@ import { kHashtagsDeprecated } from '@/components/layout/kHashtagsDeprecated';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
+import { Panel } from '@/components/sheets/Panel';
 import { kSellerCategoryCountMax, kSellerPasscodeLengthMax } from '@/domain/constants';
 import type { StoreInfoParams } from '@/flows/seller-application/StoreSetUpParamList';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { PlusIcon } from '@/appComponents/videoCards/PlusIcon';
 import { CameraIcon } from '@/components/icons/CameraIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
+import { PlusIcon } from '@/components/icons/PlusIcon';
 import { listingThumbnail } from '@/components/images/imageSizes';
 import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';

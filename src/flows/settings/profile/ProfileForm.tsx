@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { Panel } from '@/appComponents/addresses/Panel';
 import { useUserProfileUpdater } from '@/appComponents/login/useUserProfileUpdater';
 import { PreviewProfileButton } from '@/appComponents/profileEditing/PreviewProfileButton';
 import { UpdateAvatar } from '@/appComponents/profileEditing/UpdateAvatar';
@@ -13,6 +12,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Neutrals } from '@/components/look/Neutrals';
 import { Typography } from '@/components/look/Typography';
 import { useTheme } from '@/components/look/useTheme';
+import { Panel } from '@/components/sheets/Panel';
 import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
 import { optional } from '@/domain/validators/optional';
 import { textValidator } from '@/domain/validators/textValidator';

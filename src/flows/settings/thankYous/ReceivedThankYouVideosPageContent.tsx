@@ -1,9 +1,9 @@
-import { ListNote } from '@/appComponents/addresses/ListNote';
 import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import type { AnyVideoCardProps } from '@/appComponents/videoCards/AnyVideoCard';
 import { AnyVideoList } from '@/appComponents/videoCards/AnyVideoList';
 import { useClipListProps } from '@/appComponents/videoCards/useClipListProps';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
+import { ListNote } from '@/components/lists/ListNote';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { AnyVideoType } from '@/domain/anyVideo/AnyVideo';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Keyboard, TouchableOpacity } from 'react-native';
 import { useBuyerStatsFromStore } from '@/appComponents/chat/useBuyerStatsFromStore';
-import { AddIcon } from '@/components/icons/chatIcons';
+import { AddIcon } from '@/components/icons/lineIcons';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { AppMenu } from '@/components/menus/AppMenu';
 import { HoldItem, type HoldItemHandle } from '@/components/menus/HoldItem';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
-import { CloseIcon } from '@/components/icons/chatIcons';
+import { CloseIcon } from '@/components/icons/lineIcons';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { afterInteractions } from '@/components/snackbar/afterInteractions';
 import { ChatMessageType } from '@/domain/chat/ChatMessage';

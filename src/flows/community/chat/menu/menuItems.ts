@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { CopyIcon, ProfileIcon, ReplyIcon, ReportIcon } from '@/components/icons/chatIcons';
+import { CopyIcon, ProfileIcon, ReplyIcon, ReportIcon } from '@/components/icons/lineIcons';
 import type { IconProps } from '@/components/icons/useSvgProps';
 import {
   type ChatMessage,

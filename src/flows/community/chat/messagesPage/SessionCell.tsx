@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ChatSession } from '@/api/models/messages';
 import { initialsOf } from '@/appComponents/chat/ChatUserAvatar';
 import { AvatarWithShowBadge } from '@/components/avatars/AvatarWithShowBadge';
-import { ChevronIcon } from '@/components/icons/chatIcons';
+import { ChevronIcon } from '@/components/icons/lineIcons';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';

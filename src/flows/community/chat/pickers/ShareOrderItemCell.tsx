@@ -3,7 +3,7 @@ import { formatRelative } from 'date-fns/formatRelative';
 import { StyleSheet, View } from 'react-native';
 import { matchStatusColor } from '@/appComponents/orders/matchStatusColor';
 import { useOrderDetail } from '@/appComponents/orders/useOrderDetail';
-import { ShadedBarsIcon } from '@/components/icons/chatIcons';
+import { ShadedBarsIcon } from '@/components/icons/lineIcons';
 import { resizeToListingThumbnail } from '@/components/images/imageSizes';
 import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';

@@ -1,4 +1,4 @@
-import { CheckedIcon, UncheckedIcon } from '@/components/icons/chatIcons';
+import { CheckedIcon, UncheckedIcon } from '@/components/icons/lineIcons';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
 export const TickBox = ({ selected }: { selected: boolean }) => {

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BackIcon, EllipsisIcon } from '@/components/icons/chatIcons';
+import { BackIcon, EllipsisIcon } from '@/components/icons/lineIcons';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { BackIcon } from '@/components/icons/chatIcons';
+import { BackIcon } from '@/components/icons/lineIcons';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';

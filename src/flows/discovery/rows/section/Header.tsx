@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { GradientBorder } from '@/components/buttons/GradientBorder';
-import { ChevronIcon } from '@/components/icons/chatIcons';
+import { ChevronIcon } from '@/components/icons/lineIcons';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
-import { ChevronIcon } from '@/components/icons/chatIcons';
+import { ChevronIcon } from '@/components/icons/lineIcons';
 import { dropShadow } from '@/components/layout/dropShadow';
 
 type Side = 'left' | 'right';

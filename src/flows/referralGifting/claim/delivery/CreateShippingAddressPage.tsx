@@ -1,10 +1,10 @@
 import { AddressDetailForm } from '@/appComponents/addresses/AddressDetailForm';
-import { Panel } from '@/appComponents/addresses/Panel';
 import { useAddressDetailForm } from '@/appComponents/addresses/useAddressDetailForm';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import type { Form } from '@/components/forms/useForm';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
+import { Panel } from '@/components/sheets/Panel';
 import { useRoomInSheet } from '@/components/sheets/useRoomInSheet';
 import type { AddressValues } from '@/domain/address/addressFormOptions';
 import type { ClaimGiftParamList } from '@/flows/referralGifting/claim/claimGiftNavigation';

@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 import { AddressListView } from '@/appComponents/addresses/AddressListView';
-import { Hairline } from '@/appComponents/addresses/Hairline';
-import { ListNote } from '@/appComponents/addresses/ListNote';
-import { Panel } from '@/appComponents/addresses/Panel';
 import { useAddresses } from '@/appComponents/addresses/useAddresses';
 import { Button } from '@/components/buttons/Button';
+import { Hairline } from '@/components/layout/Hairline';
+import { ListNote } from '@/components/lists/ListNote';
+import { Panel } from '@/components/sheets/Panel';
 import type { Address } from '@/domain/address/Address';
 import type { ClaimGiftParamList } from '@/flows/referralGifting/claim/claimGiftNavigation';
 import { useClaimGiftFlowNavigation } from '@/flows/referralGifting/claim/claimGiftNavigation';

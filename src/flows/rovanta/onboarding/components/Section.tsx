@@ -1,6 +1,6 @@
 import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PlusIcon } from '@/appComponents/videoCards/PlusIcon';
+import { PlusIcon } from '@/components/icons/PlusIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
