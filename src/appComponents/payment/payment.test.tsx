@@ -15,10 +15,6 @@ import { useRequireVerification } from './useRequireVerification';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/components/navigation/useSetIQKeyboardManager', () => ({ useSetIQKeyboardManager: () => {} }));
-// Its timer would outlive the tests.
-jest.mock('@/services/observables/shareReplayWithDelay', () => ({
-  shareReplayWithDelay: () => jest.requireActual('rxjs').share(),
-}));
 
 const hub = createHub();
 const { documents, accounts } = hub;

@@ -29,10 +29,6 @@ import { usePurchasePreview } from './preview/usePurchasePreview';
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/appComponents/analytics/useTrackZqEvent', () => ({ useTrackZqEvent: () => () => {} }));
 jest.mock('@/services/errors/captureException', () => ({ captureException: jest.fn() }));
-// Its timer would outlive the tests.
-jest.mock('@/services/observables/shareReplayWithDelay', () => ({
-  shareReplayWithDelay: () => jest.requireActual('rxjs').share(),
-}));
 // Routes get callbacks here, of which React Navigation warns.
 jest.spyOn(console, 'warn').mockImplementation();
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});

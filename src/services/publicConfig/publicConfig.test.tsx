@@ -5,6 +5,7 @@ import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { featureFlags } from './featureFlags';
 
+jest.unmock('@/services/observables/shareReplayWithDelay');
 // The listener outlives its last reader by minutes: the test must not.
 jest.useFakeTimers({ advanceTimers: true });
 

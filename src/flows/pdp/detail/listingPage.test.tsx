@@ -19,10 +19,6 @@ import { ObservableResourceHolderProvider } from '@/services/observables/Observa
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
-// Its timer would outlive the tests.
-jest.mock('@/services/observables/shareReplayWithDelay', () => ({
-  shareReplayWithDelay: () => jest.requireActual('rxjs').shareReplay({ bufferSize: 1, refCount: true }),
-}));
 // Routes get callbacks here, of which React Navigation warns.
 jest.spyOn(console, 'warn').mockImplementation();
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});

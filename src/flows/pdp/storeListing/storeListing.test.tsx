@@ -15,10 +15,6 @@ import StoreListingDetailPageContent from './StoreListingDetailPageContent';
 import { readStoreListingParams, type StoreListingParams } from './StoreListingParams';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
-// Its timer would outlive the tests.
-jest.mock('@/services/observables/shareReplayWithDelay', () => ({
-  shareReplayWithDelay: () => jest.requireActual('rxjs').shareReplay({ bufferSize: 1, refCount: true }),
-}));
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
 const hub = createHub();

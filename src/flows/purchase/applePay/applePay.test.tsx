@@ -38,10 +38,6 @@ jest.spyOn(tolvEvent, 'addListener').mockImplementation((_, listener) => {
 });
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/appComponents/analytics/useTrackZqEvent', () => ({ useTrackZqEvent: () => () => {} }));
-// Its timer would outlive the tests.
-jest.mock('@/services/observables/shareReplayWithDelay', () => ({
-  shareReplayWithDelay: () => jest.requireActual('rxjs').share(),
-}));
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
 const hub = createHub();

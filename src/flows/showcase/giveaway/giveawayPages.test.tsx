@@ -27,10 +27,6 @@ import WiredHostGiveawayDetailPage from './host/WiredHostGiveawayDetailPage';
 const mockPresentLogin = jest.fn();
 jest.mock('@/appComponents/login/usePresentLogin', () => ({ usePresentLogin: () => mockPresentLogin }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
-// Its timer would outlive the tests.
-jest.mock('@/services/observables/shareReplayWithDelay', () => ({
-  shareReplayWithDelay: () => jest.requireActual('rxjs').shareReplay({ bufferSize: 1, refCount: true }),
-}));
 
 const hub = createHub();
 const { documents, accounts } = hub;

@@ -23,10 +23,6 @@ import WiredSendGiftConfirmation from './WiredSendGiftConfirmation';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/services/errors/captureException', () => ({ captureException: jest.fn() }));
-// Its timer would outlive the tests.
-jest.mock('@/services/observables/shareReplayWithDelay', () => ({
-  shareReplayWithDelay: () => jest.requireActual('rxjs').share(),
-}));
 // The page about a failure gets an error here, of which React Navigation warns.
 jest.spyOn(console, 'warn').mockImplementation();
 const sheet = {

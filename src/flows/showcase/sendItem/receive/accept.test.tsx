@@ -24,10 +24,6 @@ import WiredConfirmReceivedSendItemPage from './WiredConfirmReceivedSendItemPage
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/appComponents/analytics/useTrackZqEvent', () => ({ useTrackZqEvent: () => () => {} }));
 jest.mock('@/appComponents/payment/useIsApplePayAvailable', () => ({ useIsApplePayAvailable: () => true }));
-// Its timer would outlive the tests.
-jest.mock('@/services/observables/shareReplayWithDelay', () => ({
-  shareReplayWithDelay: () => jest.requireActual('rxjs').shareReplay({ bufferSize: 1, refCount: true }),
-}));
 
 const hub = createHub();
 const { documents, accounts } = hub;
@@ -139,6 +135,6 @@ test('a receiver whose fees can’t be fetched learns why, and can go back', asy
   await accept({ ...sent, quantity: 2 });
   await screen.findByText(/error occurred while fetching order fees: This is not the item that was sent/);
   expect(screen.getByLabelText('Apple Pay')).toBeDisabled();
-  fireEvent.press(screen.getByLabelText('Back'));
+  fireEvent.press(await screen.findByLabelText('Back'));
   await screen.findByText('Kindly Decline');
 });
