@@ -1,9 +1,7 @@
 import { format } from 'node:util';
 import { createHub } from '@backend/hub/hub';
 import { answerFetch } from '@backend/rest/answerFetch';
-import { errorResponse } from '@backend/rest/refusal';
 import { seedMarket } from '@backend/seed';
-import { createClipsService } from '@backend/server/clipsService';
 import { answerFlags } from '@backend/server/flagService';
 import { createOutsideShops, OUTSIDE_SHOPS } from '@backend/server/outsideShops';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -79,13 +77,12 @@ seedMarket(mockHub, { mediaUrl: 'http://localhost/media', now: Date.now() });
 
 answerFetch(mockHub);
 const askApi = globalThis.fetch;
-const askClips = createClipsService(mockHub);
 globalThis.fetch = async (input, init) => {
   const request = () => new Request(String(input), init);
   const { pathname } = new URL(String(input), 'http://localhost');
   if (pathname.startsWith(OUTSIDE_SHOPS)) return createOutsideShops(documents)(request());
   if (pathname === '/v1/initialize') return answerFlags(request());
-  return pathname.startsWith('/clips/') ? askClips(request()).catch(errorResponse) : askApi(input, init);
+  return askApi(input, init);
 };
 
 const PHONE = { x: 0, y: 0, width: 390, height: 844 };

@@ -12,6 +12,9 @@ import { WiredFollowButton } from './WiredFollowButton';
 
 const mockPresentLogin = jest.fn();
 jest.mock('@/appComponents/login/usePresentLogin', () => ({ usePresentLogin: () => mockPresentLogin }));
+jest.mock('@/appComponents/notifications/isNeedRequestPermission', () => ({
+  isNeedRequestPermission: async () => false,
+}));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});

@@ -1,7 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
-import { createClipsService } from '@backend/server/clipsService';
 import { BehaviorSubject, Subject } from 'rxjs';
 import { kDefaultUserPublicFeatures } from '@/appComponents/publicFeatures/kDefaultUserPublicFeatures';
 import type { AnyShow } from '@/domain/show/AnyShow';
@@ -16,12 +15,6 @@ const hub = createHub();
 const { documents, accounts } = hub;
 const window = provideCloud(openClient(hub));
 answerFetch(hub);
-const askRest = globalThis.fetch;
-const askClips = createClipsService(hub);
-globalThis.fetch = (input, init) =>
-  String(input).endsWith('/listMediabyID')
-    ? askClips(new Request('http://localhost/clips/listMediabyID', init))
-    : askRest(input, init);
 
 const day = (days: number) => timeStampFromDate(new Date(Date.now() + days * 86_400_000));
 const stream = (id: string, permission: string, finished: boolean) =>

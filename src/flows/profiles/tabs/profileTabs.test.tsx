@@ -1,7 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
-import { createClipsService } from '@backend/server/clipsService';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { kInvalidListingPrice } from '@/domain/listing/getSynthesizedListingPrices';
 import { container, openProfilePage } from '@/flows/profiles/page/openProfilePage';
@@ -25,17 +24,14 @@ const hub = createHub();
 const { documents } = hub;
 provideCloud(openClient(hub));
 answerFetch(hub);
-const askRest = globalThis.fetch;
-const askClips = createClipsService(hub);
+const askMarket = globalThis.fetch;
 const asked: string[] = [];
 const requests = (part: string) => asked.filter((address) => address.includes(part)).length;
 let broken: string | undefined;
 globalThis.fetch = async (input, init) => {
   asked.push(String(input));
   if (broken && String(input).includes(broken)) throw new Error('no connection');
-  return String(input).endsWith('/listMediabyID')
-    ? askClips(new Request('http://localhost/clips/listMediabyID', init))
-    : askRest(input, init);
+  return askMarket(input, init);
 };
 
 const now = timeStampFromDate(new Date());
