@@ -1,4 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { DefaultBadge } from '@/components/badges/DefaultBadge';
+import { SelectionMark } from '@/components/forms/SelectionMark';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
@@ -6,8 +8,6 @@ import { AppHoldItem } from '@/components/menus/AppHoldItem';
 import { AppMenu } from '@/components/menus/AppMenu';
 import type { Address } from '@/domain/address/Address';
 import { linesOfAddress, nameOnAddress } from '@/domain/address/textsOfAddress';
-import { DefaultBadge } from './DefaultBadge';
-import { SelectionMark } from './SelectionMark';
 import { TrashIcon } from './TrashIcon';
 
 interface AddressListViewProps {

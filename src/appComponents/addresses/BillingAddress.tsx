@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { BillingAddress as BillingAddressRecord } from '@/api/models/money';
 import { LinkButton } from '@/components/buttons/LinkButton';
+import { CheckBox } from '@/components/forms/CheckBox';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 import type { Address } from '@/domain/address/Address';
@@ -9,7 +10,6 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import type { SupportedCountries } from './AddressParamList';
 import { BillingAddressDetailForm } from './BillingAddressDetailForm';
 import { BillingAddressSettings } from './BillingAddressSettings';
-import { CheckBox } from './CheckBox';
 import { useBillingAddressDetailForm } from './useBillingAddressDetailForm';
 
 interface BillingAddressProps {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { StoredAddress } from '@/api/models/records';
+import { PlusButton } from '@/components/buttons/PlusButton';
 import { Hairline } from '@/components/layout/Hairline';
 import { StackLayout } from '@/components/layout/StackLayout';
 import { ListNote } from '@/components/lists/ListNote';
@@ -11,7 +12,6 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { AddressListView } from './AddressListView';
 import type { SupportedCountries } from './AddressParamList';
-import { PlusButton } from './PlusButton';
 
 interface BillingAddressSettingsProps {
   supportedCountries?: SupportedCountries;

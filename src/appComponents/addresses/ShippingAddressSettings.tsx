@@ -1,10 +1,10 @@
+import { PlusButton } from '@/components/buttons/PlusButton';
 import { Hairline } from '@/components/layout/Hairline';
 import { StackLayout } from '@/components/layout/StackLayout';
 import { ListNote } from '@/components/lists/ListNote';
 import { Panel } from '@/components/sheets/Panel';
 import { type Address, isSameAddress } from '@/domain/address/Address';
 import { AddressListView } from './AddressListView';
-import { PlusButton } from './PlusButton';
 
 interface ShippingAddressSettingsProps {
   loading: boolean;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { DefaultBadge } from '@/appComponents/addresses/DefaultBadge';
-import { SelectionMark } from '@/appComponents/addresses/SelectionMark';
+import { DefaultBadge } from '@/components/badges/DefaultBadge';
+import { SelectionMark } from '@/components/forms/SelectionMark';
 import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';

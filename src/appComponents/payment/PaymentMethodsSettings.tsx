@@ -1,5 +1,5 @@
 import { ActivityIndicator, View } from 'react-native';
-import { PlusButton } from '@/appComponents/addresses/PlusButton';
+import { PlusButton } from '@/components/buttons/PlusButton';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';

@@ -1,4 +1,4 @@
-import { PlusButton } from '@/appComponents/addresses/PlusButton';
+import { PlusButton } from '@/components/buttons/PlusButton';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
 export const SelectFromExistingCardsButton = ({ onPress }: { onPress?: () => void }) => {

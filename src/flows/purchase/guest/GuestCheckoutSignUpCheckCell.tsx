@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
-import { CheckBox } from '@/appComponents/addresses/CheckBox';
+import { CheckBox } from '@/components/forms/CheckBox';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { SelectionMark } from '@/appComponents/addresses/SelectionMark';
 import { RoundedPreviewCell } from '@/components/cells/RoundedPreviewCell';
 import { Input } from '@/components/forms/Input';
+import { SelectionMark } from '@/components/forms/SelectionMark';
 import { GiftBoxIcon } from '@/components/icons/GiftBoxIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
