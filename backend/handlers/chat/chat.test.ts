@@ -39,7 +39,7 @@ const openMarket = () => {
     (await ask(uid, 'GET', '/chat/sessions')).data.map(
       (row: ChatSession) => `${row.content} ${row.unreadCount}`,
     );
-  return { documents, accounts, told, request, ask, say, history, rows };
+  return { documents, accounts, pushes: hub.pushes, told, request, ask, say, history, rows };
 };
 
 test('a message reaches both people once, and only they can page through their room', async () => {
@@ -94,6 +94,7 @@ test('the latest conversation leads the list, and what came before or during a v
 
 test('the conversations of an account that is merged into another go on there', async () => {
   const { accounts, request, ask, say, rows } = openMarket();
+  await say('clay', 'bo', 'welcome');
   await say('bo', 'clay', 'one');
   await say('ann', 'clay', 'two');
   await say('bo', 'ann', 'to myself');
@@ -103,9 +104,22 @@ test('the conversations of an account that is merged into another go on there', 
 
   expect(await rows('clay')).toEqual(['Ann L. 3']);
   expect(await rows('ann')).toEqual(['Clay 0']);
-  expect(await ask('clay', 'GET', '/chat/messages?toUserId=ann')).toMatchObject(
-    ['three', 'two', 'one'].map((text) => ({ text, fromUserId: 'ann', sessionId: 'ann:clay' })),
-  );
+  expect(await ask('clay', 'GET', '/chat/messages?toUserId=ann')).toMatchObject([
+    ...['three', 'two', 'one'].map((text) => ({ text, fromUserId: 'ann', sessionId: 'ann:clay' })),
+    { text: 'welcome', fromUserId: 'clay', toUserId: 'ann' },
+  ]);
+});
+
+test.each<[Record<string, boolean>, boolean]>([
+  [{}, true],
+  [{ isMuted: true }, false],
+  [{ isCanSendMessageToMe: false }, false],
+])('a message to somebody with the switches %j comes with a push: %p', async (switches, isPushed) => {
+  const { pushes, told, request, say } = openMarket();
+  await request('clay', 'PUT', '/chat/settings', switches);
+  await say('ann', 'clay', 'one');
+  expect(told.map(([to]) => to)).toContain('clay');
+  expect(pushes.trays.has('clay')).toBe(isPushed);
 });
 
 test('a switch changes alone, and a seller starts without announcements', async () => {

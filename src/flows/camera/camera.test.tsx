@@ -50,7 +50,8 @@ jest.mock('@/services/uploads/canIgnoreMediaLibraryPermissionError', () => ({
 }));
 jest.mock('react-native-view-shot', () => ({ captureRef: mockCapture }));
 jest.mock('@/components/playback/Film', () => ({ Film: 'Film' }));
-jest.mock('@/components/layout/useIsMobileLayout', () => ({ useIsMobileLayout: () => true }));
+let mockIsMobile = true;
+jest.mock('@/components/layout/useIsMobileLayout', () => ({ useIsMobileLayout: () => mockIsMobile }));
 jest.mock('@/services/errors/openDialog', () => ({ openDialog: jest.fn() }));
 jest.useFakeTimers();
 AppState.currentState = 'active';
@@ -89,6 +90,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   told.length = mockAsked.length = 0;
   mockRefused = mockRecording = undefined;
+  mockIsMobile = true;
 });
 afterEach(() => {
   jest.restoreAllMocks();
@@ -121,6 +123,20 @@ test('a recording counts its seconds without a limit, is taken again, and is han
   await press('Confirm');
   expect(told).toEqual([[{ type: 'video', uri: 'file:///a.mp4' }, ['home']]]);
   expect(onPageViewed.mock.calls.map(([, phase]) => phase)).toEqual(['camera', 'preview', 'preview']);
+});
+
+test('two quick presses on "Confirm" hand a photo over once', async () => {
+  // On a wide screen the preview stays in front until its card has left.
+  mockIsMobile = false;
+  await open('_camera', { type: 'photo', onSelected });
+  await press('Take photo');
+  const confirm = screen.getByRole('button', { name: 'Confirm' });
+  await act(async () => {
+    fireEvent.press(confirm);
+    fireEvent.press(confirm);
+  });
+  await wait(1000);
+  expect([told.length, openPages()]).toEqual([1, ['home']]);
 });
 
 test('a failed recording is alerted, and one that was left opens nothing', async () => {

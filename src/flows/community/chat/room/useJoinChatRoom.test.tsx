@@ -4,6 +4,7 @@ import { useJoinChatRoom } from './useJoinChatRoom';
 
 const mockTold: string[] = [];
 let mockIsDown = false;
+let mockSignedIn = 'ann';
 const mockRequest = async (name: string) => {
   mockTold.push(name);
   if (mockIsDown) throw new Error('Down');
@@ -18,7 +19,7 @@ const mockServices = {
 const mockLoading = { show: jest.fn(), hide: jest.fn() };
 jest.mock('@/services/registry/useServiceFactory', () => ({ useServiceFactory: () => mockServices }));
 jest.mock('@/components/actions/useLoading', () => ({ useLoading: () => mockLoading }));
-jest.mock('@/services/session/currentUserId', () => ({ currentUserId: () => 'ann' }));
+jest.mock('@/services/session/currentUserId', () => ({ currentUserId: () => mockSignedIn }));
 jest.useFakeTimers();
 
 const pass = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -28,6 +29,7 @@ const open = (targetUserId: string, transient = false) =>
 beforeEach(() => {
   mockTold.length = 0;
   mockIsDown = false;
+  mockSignedIn = 'ann';
   jest.clearAllMocks();
 });
 
@@ -55,6 +57,18 @@ test('a leave that fails is tried again, but not once the next room has opened',
   await pass(5000);
   expect(mockTold).toEqual(['enter bo', 'leave', 'leave', 'enter cy']);
   expect(result.current.state).toEqual({ status: 'joined' });
+});
+
+test('a late leave does not close the room of the user who has signed in since', async () => {
+  const { unmount } = open('bo');
+  await pass();
+  mockIsDown = true;
+  unmount();
+  await pass(1000);
+  mockIsDown = false;
+  mockSignedIn = 'eve';
+  await pass(5000);
+  expect(mockTold).toEqual(['enter bo', 'leave', 'leave']);
 });
 
 test('the topmost room is the active chat at once, unless it is transient or the user’s own', async () => {
