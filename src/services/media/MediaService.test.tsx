@@ -1,8 +1,13 @@
+import { Platform } from 'react-native';
+import { compressIfConfigured } from './compressIfConfigured';
 import { MediaService } from './MediaService';
 import type { MediaSource } from './saveToLibrary';
 
 let mockSize = { width: 1, height: 1 };
-const mockCompress = jest.fn(async (_uri: string, _options: object) => 'file:///small.mp4');
+const mockCompress = jest.fn(async (uri: string, _options: object) => {
+  if (uri.includes('broken')) throw new Error('This is no video.');
+  return 'file:///small.mp4';
+});
 jest.mock('react-native-compressor', () => ({
   Video: { compress: mockCompress },
   getVideoMetaData: async () => mockSize,
@@ -41,6 +46,7 @@ beforeEach(() => {
   mockLibrary.length = 0;
   mockPermission = { granted: true, canAskAgain: true };
 });
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   [{}, 1080, 1920, 1080],
@@ -54,6 +60,20 @@ test.each([
   expect(await compressVideoFile('file:///big.mp4', settings)).toBe('file:///small.mp4');
   expect(mockCompress.mock.calls[0]?.[1]).toEqual({ compressionMethod: 'manual', maxSize });
 });
+
+test.each([
+  ['ios', 'big', { maxSize: 500 }, 'small'],
+  ['ios', 'big', {}, 'big'],
+  ['web', 'big', { maxSize: 500 }, 'big'],
+  ['ios', 'broken', { maxSize: 500 }, 'broken'],
+] as const)(
+  'on %s the video "%s" is sent with the settings %j as "%s"',
+  async (system, name, settings, sent) => {
+    jest.replaceProperty(Platform, 'OS', system);
+    jest.spyOn(console, 'error').mockImplementation();
+    expect(await compressIfConfigured(`file:///${name}.mp4`, settings)).toBe(`file:///${sent}.mp4`);
+  },
+);
 
 test.each<[MediaSource, RegExp]>([
   [{ type: 'url', url: 'https://a.test/v1.2/film.mov?v=1.5' }, /^cache\/\w{21}\.mov$/],

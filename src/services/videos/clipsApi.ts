@@ -1,14 +1,16 @@
 import { makeDebug } from '@/services/debug';
 import { config } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { refreshAuthToken } from '@/services/session/authToken$';
 import { getCurrentUser } from '@/services/session/getCurrentUser';
+import { requireUserId } from '@/services/session/requireUserId';
 import type { ClipMediaItem, ClipPage } from './ClipMediaItem';
 import { currentShopifyProducts, getZqClipProducts } from './outsideShops';
 
 const debug = makeDebug('clips-api');
 
 /** One call to the clips media service. What changes something carries the signed-in user's ID token. */
-export const callClipsService = async (path: string, body: object, idToken?: string) => {
+const callClipsService = async (path: string, body: object, idToken?: string) => {
   const response = await fetch(`${config.awsApiBaseUrl}${path}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', ...(idToken && { Authorization: idToken }) },
@@ -18,6 +20,14 @@ export const callClipsService = async (path: string, body: object, idToken?: str
   const refusal = await response.json().catch(onErrorIgnore);
   throw new Error(refusal?.error?.message ?? `The clips service answered ${response.status}`);
 };
+
+/** A call that changes something. Each gets a fresh token: the one from before a long upload may have expired. */
+export const changeMedia = async (path: string, body: object) =>
+  callClipsService(path, body, (await refreshAuthToken())?.token);
+
+/** Rewrites what the service keeps with a file of the signed-in user. */
+export const updateMedia = async (metaIdentifier: string, metaData: object) =>
+  changeMedia('/updateMedia', { id: requireUserId(), metaIdentifier, metaData });
 
 /** The service answers nothing at all where it has nothing. */
 const readAnswer = async <Answer>(response: Response): Promise<Answer | null> => {

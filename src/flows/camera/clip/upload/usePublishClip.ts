@@ -7,13 +7,13 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { makeDebug } from '@/services/debug';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useVideoConfig } from '@/services/publicConfig/useVideoConfig';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { requireUserId } from '@/services/session/requireUserId';
-import { useAuthToken } from '@/services/session/useAuthToken';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
-import { useUploadToS3PreSignedUrl } from '@/services/uploads/useUploadToS3PreSignedUrl';
 import type { ClipMediaItem } from '@/services/videos/ClipMediaItem';
-import { callClipsService } from '@/services/videos/clipsApi';
+import { updateMedia } from '@/services/videos/clipsApi';
+import { sendToClipsService } from '@/services/videos/sendToClipsService';
 import { editedClipFields } from './editedClipFields';
 
 const debug = makeDebug('clip-upload');
@@ -28,13 +28,8 @@ export const usePublishClip = () => {
   const { storeService, listingFirestoreHelper } = useServiceFactory();
   const profile = useCurrentUserProfile();
   const store = useStore(profile?.id);
-  const [, refreshToken] = useAuthToken();
-  const upload = useUploadToS3PreSignedUrl();
+  const compression = useVideoConfig().kes_clips?.compression;
 
-  // A token for each call: the one from before a long upload may have expired.
-  const call = async (path: string, body: object) => callClipsService(path, body, await refreshToken());
-  const updateMedia = (metaIdentifier: string, metaData: object) =>
-    call('/updateMedia', { id: requireUserId(), metaIdentifier, metaData });
   const sync = (id: string) => storeService.storeApiControllerSyncKesClip({ id });
   const eventOf = (id: string, title: string) => ({
     sellerId: requireUserId(),
@@ -53,10 +48,12 @@ export const usePublishClip = () => {
 
   const create = async (draft: ClipDraft, localFileUri: string) => {
     const filename = localFileUri.slice(localFileUri.lastIndexOf('/') + 1);
-    const answer = await call('/upload', {
+    const { metaIdentifier: id } = await sendToClipsService<ClipMediaItem>({
+      kind: 'clip',
+      localFileUri,
       // A blob address has no extension.
       fileName: Platform.OS === 'web' ? `${filename}.mp4` : filename,
-      fileMeta: { fileCategory: 'clips' },
+      contentType: /\.mov/i.test(filename) ? 'video/quicktime' : 'video/mp4',
       metaData: {
         ...describe(draft),
         avatar: profile?.avatar,
@@ -64,13 +61,9 @@ export const usePublishClip = () => {
         createdAt: new Date().toISOString(),
         status: 'uploading',
       },
+      compression,
     });
-    const { uploadFileUrl, clip }: { uploadFileUrl: string; clip: ClipMediaItem } = await answer.json();
-    const id = clip.metaIdentifier;
-    const contentType = /\.mov/i.test(filename) ? 'video/quicktime' : 'video/mp4';
-    await upload({ preSignedUrl: uploadFileUrl, localFileUri, contentType, filename });
     AnalyticEvents.default.kesclipUploaded(eventOf(id, draft.title));
-    await updateMedia(id, { ...clip.metaData, id, status: 'uploaded' }).catch(report);
     await sync(id).catch(onErrorIgnore);
   };
 

@@ -1,0 +1,44 @@
+import { makeDebug } from '@/services/debug';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import type { CompressionSettings } from '@/services/media/compressVideoFile';
+import { uploadToS3PreSignedUrl } from '@/services/uploads/uploadToS3PreSignedUrl';
+import { changeMedia, updateMedia } from './clipsApi';
+
+const debug = makeDebug('clip-upload');
+
+/** How the service files what it calls by these names. */
+const categories = { clip: 'clips', image: 'generic' };
+type Kind = keyof typeof categories;
+
+interface FileToSend {
+  kind: Kind;
+  localFileUri: string;
+  fileName: string;
+  contentType: string;
+  /** What the service keeps with the file. */
+  metaData: object;
+  /** Of a video, before it is sent. */
+  compression?: CompressionSettings;
+}
+
+/** Announces a file to the clips service, sends it and marks it as sent. Answers the service's record of the file. */
+export const sendToClipsService = async <Item extends { metaIdentifier: string; metaData: object }>({
+  kind,
+  fileName,
+  metaData,
+  ...file
+}: FileToSend): Promise<Item> => {
+  const fileMeta = { fileCategory: categories[kind] };
+  const answer = await changeMedia('/upload', { fileName, fileMeta, metaData });
+  const announced: { uploadFileUrl: string } & Record<Kind, Item> = await answer.json();
+  await uploadToS3PreSignedUrl({ ...file, preSignedUrl: announced.uploadFileUrl, filename: fileName });
+
+  const item = announced[kind];
+  const id = item.metaIdentifier;
+  // The file is there also without this mark.
+  await updateMedia(id, { ...item.metaData, id, status: 'uploaded' }).catch((failure) => {
+    debug.error('failed to mark a file as uploaded: %s', failure);
+    onErrorAlert(failure);
+  });
+  return item;
+};
