@@ -23,7 +23,7 @@ walk('a seller comes in by her feedback link, and takes her lessons', async (wor
     page.waitForResponse((answer) => answer.url().endsWith('/viewed-onboarding-pushes') && answer.ok()),
     page.getByText('Post a Clip').click(),
   ]);
-  await page.getByText('Post a Clip').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Select from computer' }).waitFor();
 });
 
 walk('the first press on the gift button shows a film, which closes once it has been seen', async (world) => {

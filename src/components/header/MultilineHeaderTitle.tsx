@@ -5,13 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/components/look/Typography';
 import { useTheme } from '@/components/look/useTheme';
 import { BottomSheetContext } from '@/components/sheets/BottomSheetContext';
+import { coloredLine } from './coloredLine';
 
 interface MultilineHeaderTitleProps extends Omit<ComponentProps<typeof HeaderTitle>, 'children'> {
   children?: ReactNode;
 }
-
-/** A second line "!color[red] Late" is the red word "Late". */
-const coloredLine = /^!color\[(.+?)\]\s(.+)$/;
 
 /** The standard header title, with room for a second, coloured line under it. */
 export const MultilineHeaderTitle = ({ children, ...title }: MultilineHeaderTitleProps) => {
@@ -21,8 +19,7 @@ export const MultilineHeaderTitle = ({ children, ...title }: MultilineHeaderTitl
   const [firstLine, secondLine] = children.split('\n');
   if (secondLine === undefined) return <HeaderTitle {...title}>{children}</HeaderTitle>;
   const { tintColor } = title;
-  const [, color = tintColor ? fade(tintColor) : primaryDarkColor, text = secondLine] =
-    coloredLine.exec(secondLine) ?? [];
+  const { color = tintColor ? fade(tintColor) : primaryDarkColor, text } = coloredLine(secondLine);
   return (
     <View style={[styles.lines, isInSheet && styles.belowHandle]}>
       <HeaderTitle {...title}>{firstLine}</HeaderTitle>

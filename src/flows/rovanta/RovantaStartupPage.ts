@@ -3,9 +3,9 @@ import { firstValueFrom } from 'rxjs';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
 import { afterRovantaSetup, clearWaitingForAppSetup } from '@/appComponents/rovanta/afterRovantaSetup';
 import { useNavigateToStorefront } from '@/appComponents/storefront/useNavigateToStorefront';
-import { useLeaveScreen } from '@/components/buttons/useLeaveScreen';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { useLeaveThen } from '@/components/navigation/useLeaveThen';
 import { isRovantaSetupFinished } from '@/domain/profile/isRovantaSetupFinished';
 import { sleep } from '@/services/async/sleep';
 import { docDataWithIdMaybe } from '@/services/cloud';
@@ -17,15 +17,14 @@ import { userPrivateProfileDoc } from '@/services/profiles/userPrivateProfileDoc
 import { currentUserId } from '@/services/session/currentUserId';
 import { requireUserId } from '@/services/session/requireUserId';
 
-/** Milliseconds in which this page, the sign-in and a wide layout's card have left the screen. */
-const PAGE_GONE = 1000;
-const LOGIN_GONE = 500;
-const CARD_GONE = 500;
+/** Milliseconds in which the sign-in has left the screen. Before that, Back would lead into it again. */
+const PAGE_GONE = 500;
+const CARD_GONE = 1000;
 
 /** Leads from a link to a new rule: past the sign-in, the storefront and the setup. It works on after it has closed. */
 const RovantaStartupPage = () => {
   const navigation = useAppModalNavigation();
-  const leave = useLeaveScreen();
+  const leaveThen = useLeaveThen();
   const presentLogin = usePresentLogin();
   const navigateToStorefront = useNavigateToStorefront();
   const isMobile = useIsMobileLayout();
@@ -37,7 +36,7 @@ const RovantaStartupPage = () => {
         skipOnboarding: true,
         title: 'Please login your account and then continue to create rovanta',
       });
-      await sleep(LOGIN_GONE);
+      await sleep(isMobile ? PAGE_GONE : CARD_GONE);
       return true;
     } catch (failure) {
       if (!(failure instanceof CancelError))
@@ -61,14 +60,11 @@ const RovantaStartupPage = () => {
   };
 
   const start = async () => {
-    leave();
-    await sleep(PAGE_GONE);
     if (!currentUserId() && !(await signIn())) return;
-    if (!isMobile) await sleep(CARD_GONE);
     await open();
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link is followed once
-  useEffect(() => void start().catch(onErrorIgnore), []);
+  useEffect(() => leaveThen(() => start().catch(onErrorIgnore)), []);
   return null;
 };
 export default RovantaStartupPage;

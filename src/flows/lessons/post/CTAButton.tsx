@@ -3,11 +3,9 @@ import { useAddClipNavigation } from '@/appComponents/clips/useAddClipNavigation
 import { useCreateRovanta } from '@/appComponents/rovanta/useCreateRovanta';
 import { Button } from '@/components/buttons/Button';
 import { Colors } from '@/components/look/Colors';
+import { useLeaveThen } from '@/components/navigation/useLeaveThen';
 import { config } from '@/services/environment';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
-
-/** The post's page is gone by then. */
-const FOLLOW_MS = 500;
 
 interface CTAButtonProps {
   title: string;
@@ -15,19 +13,22 @@ interface CTAButtonProps {
   onPress: () => void;
 }
 
+/** Leaves the post's page, and then follows its link. */
 export const CTAButton = ({ title, link, onPress }: CTAButtonProps) => {
   const createRovanta = useCreateRovanta();
   const addClip = useAddClipNavigation();
+  const leaveThen = useLeaveThen();
   const follow = async () => {
     const path = link.replace(config.url, '').replace(/^\//, '');
     if (/^rovanta\/(start|create)/.test(path)) return createRovanta();
     if (path.startsWith('kesclip/create')) return addClip();
-    if (/^\s*javascript:/i.test(link)) return;
+    // Another app's link may pass, a script may not. The parser sees through blanks and line feeds as browsers do.
+    if (URL.canParse(link) && new URL(link).protocol === 'javascript:') return;
     return Linking.openURL(link);
   };
   const press = () => {
     onPress();
-    setTimeout(() => follow().catch(onErrorAlert), FOLLOW_MS);
+    leaveThen(() => follow().catch(onErrorAlert));
   };
   return <Button title={title} backgroundColor={Colors.Black} onPress={press} />;
 };

@@ -44,9 +44,10 @@ const ContinuousOnboardingPostItemPageContent = ({
     onClose();
     goBack();
   };
+  // The button itself leaves the page.
   const act = () => {
     onCtaButtonPress();
-    close();
+    onClose();
   };
   return (
     <UserInterfaceIdiomProvider name="continuous-onboarding" userInterfaceStyle="light">

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { firstValueFrom } from 'rxjs';
 import { useOnPromise } from '@/components/actions/useOnPromise';
+import { coloredLine } from '@/components/header/coloredLine';
 import { HtmlView } from '@/components/html/HtmlView';
 import { useParentLayout } from '@/components/layout/useParentLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -32,7 +33,7 @@ const TitleBlock = ({ title, subTitle }: OnboardingPushPostItem) => (
     </Typography.H3>
     {!!subTitle && (
       <Typography.Label color={Colors.Gray3} style={styles.centred}>
-        {subTitle.replace(/^!color\[.+?\]\s/, '')}
+        {coloredLine(subTitle).text}
       </Typography.Label>
     )}
   </View>

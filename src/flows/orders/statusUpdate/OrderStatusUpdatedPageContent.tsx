@@ -6,6 +6,7 @@ import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdi
 import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { useLeaveThen } from '@/components/navigation/useLeaveThen';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import { useAnswer } from '@/flows/orders/detail/data/useAnswer';
 import { snapshotToDataWithId } from '@/services/cloud/documentStreams';
@@ -13,14 +14,12 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { orderDoc } from '@/services/orders/orderDoc';
 import { OrderStatusCard } from './OrderStatusCard';
 
-/** The card has gone by then. */
-const CLOSING = 500;
-
 /** Tells a buyer that a pickup has moved on. Other orders interrupt nobody: for them it closes at once. */
 const OrderStatusUpdatedPageContent = ({
   orderId,
 }: RootStackParamList['_orderStatusUpdatedNotification']) => {
   const navigation = useAppModalNavigation();
+  const leaveThen = useLeaveThen();
   const openOrderDetail = useOpenOrderDetail();
   const { width } = useWindowDimensions();
   const { value: order, failure } = useAnswer(
@@ -35,11 +34,8 @@ const OrderStatusUpdatedPageContent = ({
   }, [hasNothingToSay, navigation]);
   if (!isPickup) return null;
 
-  const seeDetails = () => {
-    navigation.goBack();
-    const origin = 'notification:statusUpdate';
-    setTimeout(() => openOrderDetail({ orderId, order, origin }).catch(onErrorAlert), CLOSING);
-  };
+  const origin = 'notification:statusUpdate';
+  const seeDetails = () => leaveThen(() => openOrderDetail({ orderId, order, origin }).catch(onErrorAlert));
   return (
     <UserInterfaceIdiomProvider name="order-status" userInterfaceStyle="light">
       <ModalWrapper width={Math.min(375, 0.8 * width)} height={415}>

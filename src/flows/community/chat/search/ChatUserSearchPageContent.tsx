@@ -6,11 +6,11 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ListFailure } from '@/components/lists/ListFailure';
 import { Typography } from '@/components/look/Typography';
 import type { ChatUserSearchParams, SendMessageHandle } from '@/components/navigation/chatParams';
+import { useLeaveThen } from '@/components/navigation/useLeaveThen';
 import { WiredMobileSearchBar } from '@/components/search/WiredMobileSearchBar';
 import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
 import type { Profile } from '@/domain/profile/Profile';
 import { chatColors } from '@/flows/community/chat/chatColors';
-import { useLeaveThen } from '@/flows/community/chat/useLeaveThen';
 import { SearchResultCell } from './SearchResultCell';
 import { useAccountSearch } from './useAccountSearch';
 

@@ -7,10 +7,10 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { ModalWrapperContext } from '@/components/modals/ModalWrapperContext';
+import { useLeaveThen } from '@/components/navigation/useLeaveThen';
 import { type ChatMessage, ChatMessageType } from '@/domain/chat/ChatMessage';
 import { getMessageText, isLocalImageContent, isLocalVideoContent } from '@/domain/chat/messageContent';
 import { chatColors } from '@/flows/community/chat/chatColors';
-import { useLeaveThen } from '@/flows/community/chat/useLeaveThen';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { BottomActionButton } from './BottomActionButton';
 

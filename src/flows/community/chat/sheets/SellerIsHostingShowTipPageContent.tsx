@@ -1,9 +1,9 @@
 import { useAppContext } from '@/appComponents/AppContext';
 import { useNavigateToChat } from '@/appComponents/chat/useNavigateToChat';
+import { useLeaveThen } from '@/components/navigation/useLeaveThen';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
 import { DecodedSpecialUrlCode } from '@/domain/SpecialUrlCode';
-import { useLeaveThen } from '@/flows/community/chat/useLeaveThen';
 import { sleep } from '@/services/async/sleep';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useUserProfile } from '@/services/session/useUserProfile';
