@@ -166,6 +166,19 @@ export class GiveawayServiceHelper {
       });
   }
 
+  async cancelGiveaway(ref: GiveawayShowRef, giveawayItemId: string) {
+    await (ref.type === 'liveShow'
+      ? this.live.liveStreamGiveawayItemApiControllerCancelGiveawayItem({ ...ref, giveawayItemId })
+      : this.upcoming.upcomingShowGiveawayItemApiControllerCancelGiveawayItem({ ...ref, giveawayItemId }));
+  }
+
+  /** For the signed-in user. */
+  async enterGiveaway(ref: GiveawayShowRef, giveawayItemId: string) {
+    await (ref.type === 'liveShow'
+      ? this.live.liveStreamGiveawayItemApiControllerCreateGiveawayEntrant({ ...ref, giveawayItemId })
+      : this.upcoming.upcomingShowGiveawayItemApiControllerCreateGiveawayEntrant({ ...ref, giveawayItemId }));
+  }
+
   async assignGiveawayWinner(
     ref: GiveawayShowRef,
     giveawayItemId: string,

@@ -4,13 +4,15 @@ import { answerFetch } from '@backend/rest/answerFetch';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Alert, Text } from 'react-native';
+import { Alert, FlatList, Text } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { nest } from '@/components/layout/nest';
 import { Confetti } from '@/components/look/Confetti';
+import type { CameraRouteParams } from '@/components/navigation/cameraParams';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { snackbarSlot } from '@/components/snackbar/snackbarSlot';
 import { CurrentShow } from '@/domain/show/CurrentShow';
@@ -27,6 +29,14 @@ import WiredHostGiveawayDetailPage from './host/WiredHostGiveawayDetailPage';
 const mockPresentLogin = jest.fn();
 jest.mock('@/appComponents/login/usePresentLogin', () => ({ usePresentLogin: () => mockPresentLogin }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/services/uploads/uploadFile', () => ({
+  uploadFile: () => Promise.reject(new Error('The file is too large.')),
+}));
+// The menu stands open.
+jest.mock('@/components/menus/AppHoldItem', () => ({
+  AppHoldItem: ({ component }: { component: (menu: object) => unknown }) =>
+    component({ close: (action: () => void) => action() }),
+}));
 
 const hub = createHub();
 const { documents, accounts } = hub;
@@ -52,7 +62,16 @@ const refuseOnce = () =>
   ask.mockResolvedValueOnce(Response.json({ error: { message: 'Not now.' } }, { status: 400 }));
 const alerts = () => alert.mock.calls.map(([title, message]) => message || title);
 
+const Camera = wrapNavigatorScreen(({ onSelected }: CameraRouteParams) => {
+  const goBack = useNavBack();
+  const take = () => {
+    goBack();
+    onSelected?.('file:///mug.jpg', { type: 'photo', uri: 'file:///mug.jpg' });
+  };
+  return <Text onPress={take}>Take photo</Text>;
+});
 const pages = {
+  _camera: Camera,
   _giveaway_create: wrapNavigatorScreen(WiredCreateGiveawayPage),
   _giveaway_detailAudience: wrapNavigatorScreen(WiredAudienceGiveawayDetailPage),
   _giveaway_detailHost: wrapNavigatorScreen(WiredHostGiveawayDetailPage),
@@ -150,7 +169,33 @@ test('the lot falls only on those never picked, and a winner who could not be na
   });
 });
 
-test('a failed save keeps the form, and a second press saves no second giveaway', async () => {
+test.each<[string, keyof typeof pages, string, boolean]>([
+  ['names a winner by hand', '_giveaway_selectWinner', 'Ann Lee', false],
+  ['cancels a giveaway', '_giveaway_detailHost', 'Cancel', true],
+])('a host who %s hears once why that failed, and can press again', async (_, page, button, isAsked) => {
+  give('open', 'created');
+  const profile = { firstName: 'Ann', lastName: 'Lee' };
+  documents.set(`${pathOf('open')}/entrants/ann`, { profile, joinedAt: window.Timestamp.now() });
+  await signIn('ines');
+  open(page, { giveawayId: 'open' });
+  await screen.findAllByText('Mug');
+  for (const { parent } of screen.UNSAFE_queryAllByType(FlatList))
+    fireEvent(parent ?? screen.root, 'layout', { nativeEvent: { layout: { width: 360 } } });
+  const tryIt = async () => {
+    await press(button);
+    if (!isAsked) return;
+    const confirm = alert.mock.lastCall?.[2]?.[0];
+    alert.mockClear();
+    await act(async () => confirm?.onPress?.());
+  };
+  refuseOnce();
+  await tryIt();
+  await waitFor(() => expect(alerts()).toEqual(['Not now.']));
+  await tryIt();
+  await screen.findByText('Catalog');
+});
+
+test('a failed picture or save keeps the form, and a second press saves no second giveaway', async () => {
   await signIn('ines');
   open('_giveaway_create', {
     storeId: 'ines',
@@ -158,6 +203,10 @@ test('a failed save keeps the form, and a second press saves no second giveaway'
     listing: mug,
   });
   fireEvent.changeText(await screen.findByLabelText('Name'), 'Warm hands');
+  fireEvent.press(screen.getByLabelText('Add Image'));
+  await press('Take photo');
+  await waitFor(() => expect(alerts()).toEqual(['The file is too large.']));
+  alert.mockClear();
   refuseOnce();
   await press('Save');
   await waitFor(() => expect(alerts()).toEqual(['Not now.']));

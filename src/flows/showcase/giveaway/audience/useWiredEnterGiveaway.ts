@@ -4,21 +4,12 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { currentUserId } from '@/services/session/currentUserId';
 
 /** Signs a visitor in first, and fails with a `CancelError` where the visitor backs out. */
-export const useWiredEnterGiveaway = (giveawayItemId: string) => {
+export const useWiredEnterGiveaway = (giveawayId: string) => {
   const showRef = useGiveawayShowRef();
   const presentLogin = usePresentLogin();
-  const { liveStreamGiveawayService, upcomingShowGiveawayService } = useServiceFactory();
+  const { giveawayServiceHelper } = useServiceFactory();
   return async () => {
     if (!currentUserId()) await presentLogin();
-    if (showRef?.type === 'liveShow')
-      await liveStreamGiveawayService.liveStreamGiveawayItemApiControllerCreateGiveawayEntrant({
-        ...showRef,
-        giveawayItemId,
-      });
-    if (showRef?.type === 'upcomingShow')
-      await upcomingShowGiveawayService.upcomingShowGiveawayItemApiControllerCreateGiveawayEntrant({
-        ...showRef,
-        giveawayItemId,
-      });
+    if (showRef) await giveawayServiceHelper.enterGiveaway(showRef, giveawayId);
   };
 };

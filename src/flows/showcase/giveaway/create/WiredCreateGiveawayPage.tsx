@@ -5,7 +5,7 @@ import { type GiveawayConfigFormValue, toCreateGiveawayInput } from '@/domain/gi
 import type { CreationParams, PrizeParams } from '@/flows/showcase/giveaway/GiveawayParams';
 import { productsScreenOf } from '@/flows/showcase/giveaway/productsScreenOf';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { captureException } from '@/services/errors/captureException';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { uploadFile } from '@/services/uploads/uploadFile';
 import { CreateGiveawayPageContent } from './CreateGiveawayPageContent';
@@ -27,7 +27,7 @@ const WiredCreateGiveawayPage = ({
     loading.show();
     uploadFile({ uri, type: 'photo' })
       .then((url) => updateForm((value) => ({ ...value, images: [...(value.images ?? []), url] })))
-      .catch(captureException)
+      .catch(onErrorAlert)
       .finally(loading.hide);
   };
   const addImage = () =>

@@ -5,7 +5,6 @@ import { useWiredAllGiveawayEntries } from '@/flows/showcase/giveaway/data/entra
 import { useGiveawayShowRef } from '@/flows/showcase/giveaway/data/useGiveawayShowRef';
 import { useRandomSelectorModalController } from '@/flows/showcase/randomPicker/RandomSelectorModalContext';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { captureException } from '@/services/errors/captureException';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
@@ -43,7 +42,7 @@ export const useSelectWinner = (giveawayId: string) => {
     await sendGiveawayToEntry(drawn.id);
   };
   return {
-    onPressEntry: (entry: GiveawayEntrant) => pickByHand(entry).catch(captureException),
+    onPressEntry: (entry: GiveawayEntrant) => pickByHand(entry).catch(onErrorAlert),
     // Every window has announced the winner by the time that this can fail.
     onPressSelectRandom: pool.length ? () => pickByLot().catch(onErrorAlert) : undefined,
   };
