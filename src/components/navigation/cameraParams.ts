@@ -17,7 +17,7 @@ export interface CameraRouteParams {
   titleStyle?: StackNavigationOptions['headerTitleStyle'];
   animation?: 'push';
   skipConfirmation?: boolean;
-  /** Called once the camera has closed. Its failure is ignored. */
+  /** Called once the camera has closed. Its failure is alerted. */
   onSelected?: (uri: string, media: CapturedMedia) => unknown;
   /** Of the camera, and then of what it took. */
   onPageViewed?: (events: AnalyticEvents, phase: 'camera' | 'preview') => void;

@@ -83,7 +83,7 @@ const open = async (name: '_camera' | '_mediaPreview', params: CameraRouteParams
 const told: unknown[] = [];
 const onSelected: CameraRouteParams['onSelected'] = async (_uri, media) => {
   told.push([media, openPages()]);
-  throw new Error("The caller's own trouble");
+  throw new Error('The upload failed');
 };
 
 beforeEach(() => {
@@ -97,11 +97,11 @@ afterEach(() => {
   act(() => broadcastingEngine$.next(undefined));
 });
 
-test('without confirmation the camera closes, and then its caller hears of the photo', async () => {
+test('without confirmation the camera closes, and then its caller hears of the photo; what fails there is alerted', async () => {
   await open('_camera', { type: 'photo', skipConfirmation: true, onSelected });
   await press('Take photo');
   expect(told).toEqual([[{ type: 'photo', uri: 'file:///a.jpg', width: 3, height: 4 }, ['home']]]);
-  expect(alerts()).toEqual([]);
+  expect(alerts()).toEqual(['The upload failed']);
 });
 
 test('a recording counts its seconds without a limit, is taken again, and is handed over once confirmed', async () => {
@@ -214,7 +214,8 @@ test("a host on air gets a still of the broadcast, whatever was asked for, and t
   await press('Take photo');
   mockCapture.mockResolvedValueOnce('/cache/still.jpg');
   await press('Take photo');
-  expect([alerts(), mockAsked, flipped.mock.calls.length]).toEqual([['Unable to take a photo'], [], 1]);
+  expect(alerts()).toEqual(['Unable to take a photo', 'The upload failed']);
+  expect([mockAsked, flipped.mock.calls.length]).toEqual([[], 1]);
   expect(told).toEqual([[{ type: 'photo', uri: 'file:///cache/still.jpg', width: 0, height: 0 }, ['home']]]);
 });
 

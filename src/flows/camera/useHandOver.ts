@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { CameraRouteParams, CapturedMedia } from '@/components/navigation/cameraParams';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 
 export type OnCaptured = (uri: string, media: CapturedMedia) => void;
 
@@ -17,7 +17,7 @@ export const useHandOver = ({ skipConfirmation, onSelected, onPageViewed }: Came
     // The preview's card holds the closing back until its exit has been played.
     new Promise((resolve) => navigation.addListener('beforeRemove', resolve))
       .then(() => onSelected?.(uri, media))
-      .catch(onErrorIgnore);
+      .catch(onErrorAlert);
     close();
   };
 

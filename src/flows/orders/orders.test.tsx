@@ -12,6 +12,7 @@ import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { openWebPage } from '@/components/platform/openWebPage';
 import { provideCloud } from '@/services/cloud';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { openDialog } from '@/services/errors/openDialog';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { shareDownloads } from '@/services/sharing/shareDownloads';
@@ -35,7 +36,7 @@ const { documents, accounts } = hub;
 const window = provideCloud(openClient(hub));
 answerFetch(hub);
 const answer = globalThis.fetch;
-for (const uid of ['host', 'bo']) {
+for (const uid of ['host', 'bo', 'cy']) {
   accounts.put({ uid });
   documents.set(`profiles/${uid}`, { username: uid });
 }
@@ -213,4 +214,32 @@ test('a reminder starts one review, of the item that has none; a refused review 
   expect(screen.getAllByText('Sent')).toHaveLength(2);
   expect(screen.queryByText(/How was your order from/)).toBeNull();
   expect(alerts()).toEqual([]);
+});
+
+test.each([
+  ['A seller', 'host', 'Submit Thank You', {}],
+  ['The receiver of a gift', 'cy', 'Say Thank You', { gifting: { recipientId: 'cy', recipient: {} } }],
+])('%s hears why a thank-you was not sent, and records it again', async (_, uid, button, more) => {
+  const orderId = `thanks-${uid}`;
+  place(orderId, { status: 'completed', ...more });
+  await openOrder(uid, orderId);
+  const film = 'file:///film.mp4';
+  const record = async () => {
+    await press(button);
+    const camera = navigation.getCurrentRoute()?.params as RootStackParamList['_camera'];
+    act(() => {
+      navigation.goBack();
+      // The camera alerts what fails after it.
+      Promise.resolve(camera?.onSelected?.(film, { type: 'video', uri: film })).catch(onErrorAlert);
+    });
+    await pass();
+  };
+  jest.mocked(uploadFile).mockRejectedValueOnce(new Error('The line is down'));
+  await record();
+  lost.set('/v1/messages', 1);
+  await record();
+  expect(alerts()).toEqual(['The line is down ', 'Out of reach ']);
+  await record();
+  expect(alerts()).toHaveLength(2);
+  expect(documents.list('messages', { where: [['orderId', '==', orderId]] })).toHaveLength(1);
 });

@@ -3,8 +3,6 @@ import { MessagePurpose } from '@/domain/enums/videoMessages';
 import type { Order } from '@/domain/order/Order';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useTask } from '@/services/async/useTask';
-import { onErrorAlert } from '@/services/errors/onErrorAlert';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useUploadOrderVideoWithCompression } from '@/services/videos/useUploadOrderVideoWithCompression';
 import { useWiredOrderVideoMessage } from '@/services/videos/useWiredOrderVideoMessage';
@@ -29,14 +27,10 @@ export const useRecordThankYou = ({ id: orderId, buyerId: userIdTo = '' }: Order
   const isSeller = kind === 'seller_to_buyer';
   const { loading, request } = useTask(async (uri: string) => {
     const videoURL = await upload(uri);
-    await messageService
-      .messageApiControllerCreateVideoMessage({
-        createVideoMessageRequest: { orderId, userIdTo, videoURL, purpose: 'thankYou' },
-      })
-      .then(
-        () => AnalyticEvents.default.thankYouVideoCreated({ type: kind }),
-        isSeller ? onErrorAlert : onErrorIgnore,
-      );
+    await messageService.messageApiControllerCreateVideoMessage({
+      createVideoMessageRequest: { orderId, userIdTo, videoURL, purpose: 'thankYou' },
+    });
+    AnalyticEvents.default.thankYouVideoCreated({ type: kind });
   });
   const record = () =>
     navigation.push('_camera', {

@@ -27,6 +27,10 @@ export const useShareMediaFile = (sendMessage: (payload: MessagePayload) => Prom
       title: type === 'photo' ? 'Take or Choose a Photo' : 'Record or Choose a Video',
       titleStyle: { fontSize: rpx(15) },
       skipConfirmation: true,
-      onSelected: async (_uri, media) => sendMessage(await payloadOf(type, media)),
+      onSelected: async (_uri, media) => {
+        const payload = await payloadOf(type, media);
+        // The message's red dot tells the user.
+        await sendMessage(payload).catch((failure) => chatFailures.error('error send media: ', failure));
+      },
     });
 };
