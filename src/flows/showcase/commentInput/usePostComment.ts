@@ -16,7 +16,6 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { clientNow } from '@/services/cloud';
 import { makeDebug } from '@/services/debug';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useObservable } from '@/services/observables/useObservable';
 import { currentUserPrivateProfile$ } from '@/services/session/currentUserPrivateProfile$';
 import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
@@ -55,10 +54,16 @@ export const usePostComment = () => {
   };
   const takeBack = (id: string) =>
     room.localComments$.next(room.localComments$.value.filter((comment) => comment.id !== id));
+  /** Whoever has begun the next comment meanwhile keeps that one. */
+  const refillField = (content: string, mentions: typeof room.commentMentions$.value) => {
+    if (room.commentText$.value) return;
+    room.commentText$.next(content);
+    room.commentMentions$.next(mentions);
+  };
   const emptyField = (sent: string) => {
     room.commentText$.next('');
     const emptyAgain = () => sent.endsWith(room.commentText$.value) && room.commentText$.next('');
-    setTimeout(emptyAgain, EMPTY_AGAIN_AFTER);
+    return setTimeout(emptyAgain, EMPTY_AGAIN_AFTER);
   };
   const offerToFollow = (mentioned: string[]) => {
     const [first] = mentioned;
@@ -68,9 +73,10 @@ export const usePostComment = () => {
 
   const postAs = usePersistFn(async (author: Profile | null, content: string) => {
     if (!author) return debug.error('fix!! profile cannot be null when post comment');
-    emptyField(content);
+    const emptying = emptyField(content);
     const nftImageUrl = room.connectedNtf$.value;
-    const mentions = mentionsIn(content, room.commentMentions$.value);
+    const named = room.commentMentions$.value;
+    const mentions = mentionsIn(content, named);
     room.commentMentions$.next([]);
 
     const { id } = commentCollectionRef(show).doc();
@@ -93,8 +99,10 @@ export const usePostComment = () => {
       },
     });
     await sent.catch((failure) => {
-      onErrorIgnore(failure);
+      clearTimeout(emptying);
       takeBack(id);
+      refillField(content, named);
+      throw failure;
     });
     AnalyticEvents.default.commentsPostNewComment({ showType: show.type });
   });

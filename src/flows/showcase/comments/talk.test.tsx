@@ -191,7 +191,7 @@ test('before a show the same talk comes from the documents', async () => {
   await waitFor(() => expect(texts()).toEqual(['me too', 'see you']), { timeout: 5000 });
 });
 
-test('a visitor who does not sign in keeps the text, and a comment that the server refuses is taken back', async () => {
+test('a visitor who does not sign in keeps the text', async () => {
   const { result, texts, write } = await enter(live);
   await after(() => window.auth.signOut());
   mockPresentLogin.mockRejectedValueOnce(new CancelError('dismissed'));
@@ -203,6 +203,17 @@ test('a visitor who does not sign in keeps the text, and a comment that the serv
   expect(documents.list('liveStreams/kiln/comments')).toMatchObject([
     { data: { userId: 'bob', content: 'hello!' } },
   ]);
-  await write('   ');
   expect(texts()).toEqual(['hello!']);
+});
+
+test('a comment that the server refuses goes back into the field, and its failure to the caller', async () => {
+  const { result, texts } = await enter(live);
+  const { commentText$, commentMentions$ } = result.current.room;
+  const mentions = [{ mention: { userId: 'bob' }, text: '@bob' }];
+  commentText$.next('@bob hello');
+  commentMentions$.next(mentions);
+  documents.update('liveStreams/kiln', { isPatreonGated: true });
+  await after(() => expect(result.current.post()).rejects.toThrow('This show is for members.'));
+  await after(() => sleep(300));
+  expect([texts(), commentText$.value, commentMentions$.value]).toEqual([[], '@bob hello', mentions]);
 });
