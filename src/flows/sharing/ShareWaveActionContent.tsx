@@ -15,7 +15,7 @@ import { testId } from '@/domain/basics/testId';
 import type { Profile } from '@/domain/profile/Profile';
 import { SharingTarget } from '@/domain/sharing/SharingTarget';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { FollowerRow } from './FollowerRow';
@@ -57,16 +57,11 @@ export const ShareWaveActionContent = ({ target, children }: ShareWaveActionCont
   const send = async () => {
     loading.show();
     try {
-      await wave(
-        target,
-        picked.map(({ id }) => id),
-        services,
-      );
-    } catch (failure) {
-      onErrorIgnore(failure);
-    } finally {
-      loading.hide();
+      const followerIds = picked.map(({ id }) => id);
+      await wave(target, followerIds, services).finally(loading.hide);
       if (navigation.isFocused()) navigation.goBack();
+    } catch (failure) {
+      onErrorAlert(failure);
     }
   };
 

@@ -74,6 +74,14 @@ const open = async (target: SharingTarget) => {
 const press = (label: string | RegExp) => after(() => fireEvent.press(screen.getByText(label)));
 const commentsOf = (show: string) => documents.list(`${show}/comments`);
 const isOpen = () => screen.queryByText('Copy Link') !== null;
+/** The next request gets no answer; gives what the user reads of it. */
+const alertsAfterRefusal = async (button: string) => {
+  jest.clearAllMocks();
+  const down = { error: { status: 'UNAVAILABLE', message: 'Back in a minute.' } };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(down, { status: 503 }));
+  await press(button);
+  return jest.mocked(Alert.alert).mock.calls.map(([text]) => text);
+};
 
 test('a copied link is told to the show: by visitors every time, by a person once', async () => {
   for (let visit = 0; visit < 2; visit++) {
@@ -102,7 +110,7 @@ test('a copied link is told to the show: by visitors every time, by a person onc
   expect(commentsOf('upcomingShows/next')).toHaveLength(1);
 });
 
-test('followers are waved to the show, also when they were found by different searches', async () => {
+test('followers are waved to the show, also when they were found by different searches; a wave that fails keeps them', async () => {
   await open({ type: 'show', show: live });
   await press('bo');
   expect(screen.getByText('Send 1 wave')).toBeTruthy();
@@ -114,6 +122,7 @@ test('followers are waved to the show, also when they were found by different se
   await after(() => fireEvent.changeText(screen.getByPlaceholderText('Search...'), 'cy'));
   expect(screen.queryByText('bo')).toBeNull();
   await press('cy');
+  expect(await alertsAfterRefusal('Send 2 waves')).toEqual(['Back in a minute.']);
   await press('Send 2 waves');
   expect(screen.queryByText(/^Send/)).toBeNull();
   const waves = commentsOf('liveStreams/kiln').filter(({ data }) => data.type === 'wave');
@@ -123,11 +132,6 @@ test('followers are waved to the show, also when they were found by different se
 test('where there is no show, no wave is offered; a link that can not be made is told', async () => {
   await open({ type: 'profile', profile: ines });
   expect(screen.queryByText('bo')).toBeNull();
-  jest.clearAllMocks();
-  const down = { error: { status: 'UNAVAILABLE', message: 'Back in a minute.' } };
-  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(down, { status: 503 }));
-  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
-  await press('Copy Link');
-  expect(jest.mocked(Alert.alert).mock.calls.map(([text]) => text)).toEqual(['Back in a minute.']);
+  expect(await alertsAfterRefusal('Copy Link')).toEqual(['Back in a minute.']);
   expect(Clipboard.setStringAsync).not.toHaveBeenCalled();
 });

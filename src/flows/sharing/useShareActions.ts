@@ -4,8 +4,8 @@ import { useLoading } from '@/components/actions/useLoading';
 import { SharingTarget } from '@/domain/sharing/SharingTarget';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { captureException } from '@/services/errors/captureException';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isShareSuccess } from '@/services/sharing/isShareSuccess';
 import { getSharingSocialInfo } from './getSharingSocialInfo';
@@ -28,8 +28,7 @@ export const useShareActions = (shared: Omit<Shared, 'url'>) => {
     });
   };
   const shareThrough = async ({ type, method, send }: ShareChannel) => {
-    const url = await createLink(method).catch(onErrorAlert);
-    if (!url) return;
+    const url = await createLink(method);
     if (!isShareSuccess(await send({ ...shared, url }))) return;
     const isInstagram = type === 'instagram';
     AnalyticEvents.default.shareBottomSheetAction({
@@ -37,14 +36,14 @@ export const useShareActions = (shared: Omit<Shared, 'url'>) => {
       mediaType: isInstagram ? asset?.type : undefined,
       shareType: isInstagram ? (asset?.type === 'video' ? 'stories' : 'library') : undefined,
     });
-    await postShareComment(target, services);
+    await postShareComment(target, services).catch(captureException);
   };
   const run = usePersistFn(async (channel: ShareChannel) => {
     loading.show();
     try {
       await shareThrough(channel);
     } catch (failure) {
-      onErrorIgnore(failure);
+      onErrorAlert(failure);
     } finally {
       loading.hide();
       if (navigation.isFocused()) navigation.goBack();

@@ -3,6 +3,7 @@ import { AsyncButton } from '@/components/buttons/AsyncButton';
 import { Button } from '@/components/buttons/Button';
 import { Colors } from '@/components/look/Colors';
 import type { Profile } from '@/domain/profile/Profile';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { CallingView } from './CallingView';
 import { useCallAndGetStatus } from './useCallAndGetStatus';
 import { useEndCall } from './useEndCall';
@@ -15,7 +16,8 @@ export const RandomCallMode = ({ users }: { users: Profile[] }) => {
   const [isEnding, setEnding] = useState(false);
   const isExhausted = tried >= users.length;
   const candidate = (users[tried] ?? users.at(-1)) as Profile;
-  const { answered, rejected } = useCallAndGetStatus(candidate);
+  // Who can't be called is passed over like who doesn't answer.
+  const { answered, rejected } = useCallAndGetStatus(candidate, onErrorIgnore);
   const endCall = useEndCall();
 
   // The host's own hanging up looks like a refusal, and must not ring the next one.

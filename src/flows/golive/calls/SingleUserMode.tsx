@@ -4,13 +4,17 @@ import { Colors } from '@/components/look/Colors';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { CallingView } from './CallingView';
 import { useCallAndGetStatus } from './useCallAndGetStatus';
 import { useEndCall } from './useEndCall';
 
 export const SingleUserMode = ({ user }: { user: Profile }) => {
-  const { answered, rejected } = useCallAndGetStatus(user);
   const finish = useFinishPurchaseFlow();
+  const { answered, rejected } = useCallAndGetStatus(user, (failure) => {
+    onErrorAlert(failure);
+    finish();
+  });
   const endCall = useEndCall();
   const name = screenNameOrNicknameWithInitial(user);
   if (answered)

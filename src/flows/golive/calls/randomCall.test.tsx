@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useSyncExternalStore as mockUseStore } from 'react';
+import { Alert } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
 import { RandomCallMode } from './RandomCallMode';
+import { SingleUserMode } from './SingleUserMode';
 
 const mockGuest$ = new BehaviorSubject<{ userId: string; device?: string } | null>(null);
 const mockFollow = (onChange: () => void) => {
@@ -17,6 +19,7 @@ jest.mock('@/appComponents/currentShow/dangerousShowHooks', () => ({
   }),
 }));
 let called: string[] = [];
+let mockUnknown: string | undefined;
 const mockServices = {
   livestreamsService: {
     liveStreamApiControllerCreateTwoWayStream: async (asked: {
@@ -25,6 +28,7 @@ const mockServices = {
       const userId = asked.createTwoWayStreamRequest.secondaryUserId;
       called.push(userId);
       await Promise.resolve();
+      if (userId === mockUnknown) throw new Error('This user does not exist.');
       mockGuest$.next({ userId });
     },
     liveStreamApiControllerEndTwoWayStream: async () => mockGuest$.next(null),
@@ -37,12 +41,15 @@ jest.mock('@/appComponents/showSheet/useShowCaseActionScreensNavigation', () => 
   useShowCaseActionScreensNavigation: () => ({ canGoBack: () => false }),
 }));
 jest.mock('./AnimatingAvatar', () => ({ AnimatingAvatar: () => null }));
+const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 jest.useFakeTimers();
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(async () => {
   called = [];
+  mockUnknown = undefined;
+  jest.clearAllMocks();
   mockGuest$.next(null);
   const users = ['ann', 'bob', 'cy'].map((id) => ({ id, username: id }));
   render(<RandomCallMode users={users} />, { wrapper: ResponsiveContextProvider });
@@ -71,4 +78,18 @@ test.each([
   await wait(0);
   await wait(8000);
   expect(called).toEqual(['ann']);
+});
+
+test('who can not be called is passed over; called alone, the host hears why and is back in the show', async () => {
+  mockUnknown = 'bob';
+  await wait(8000);
+  await wait(8000);
+  screen.getByText('Waiting for cy to answer');
+  expect([alert.mock.calls, mockFinish.mock.calls]).toEqual([[], []]);
+  screen.unmount();
+
+  render(<SingleUserMode user={{ id: 'bob', username: 'bob' }} />, { wrapper: ResponsiveContextProvider });
+  await wait(0);
+  expect(alert.mock.calls.map(([text]) => text)).toEqual(['This user does not exist.']);
+  expect(mockFinish).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,7 @@
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 /** Withdraws the invitation and leaves the calling page. */
@@ -11,7 +11,7 @@ export const useEndCall = () => {
   const navigation = useShowCaseActionScreensNavigation();
   const finish = useFinishPurchaseFlow();
   return async () => {
-    await livestreamsService.liveStreamApiControllerEndTwoWayStream({ liveStreamId }).catch(onErrorIgnore);
+    await livestreamsService.liveStreamApiControllerEndTwoWayStream({ liveStreamId }).catch(onErrorAlert);
     // After a draw, or from a comment, the sheet has no page beneath this one.
     if (navigation.canGoBack()) navigation.goBack();
     else finish();
