@@ -2,6 +2,7 @@ import { openWebPage } from '@/components/platform/openWebPage';
 import { Notification } from '@/components/snackbar/Notification';
 import { presentSnackbar } from '@/components/snackbar/presentSnackbar';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { whatsNewLink } from '@/services/updates/whatsNewLink';
 
 const openWhatsNew = async () => {
@@ -18,7 +19,7 @@ export const presentNewVersion = (options = { delay: 1000, dismiss: 10_000 }) =>
         {...options}
         title="Latest Updates"
         closable
-        actions={[{ title: "See What's new?", onPress: () => void openWhatsNew() }]}
+        actions={[{ title: "See What's new?", onPress: () => void openWhatsNew().catch(onErrorAlert) }]}
       />
     ),
   });

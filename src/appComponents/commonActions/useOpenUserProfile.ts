@@ -4,6 +4,7 @@ import type { ProfileRouteParams } from '@/components/navigation/routes';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import type { Profile } from '@/domain/profile/Profile';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { userProfile$ } from '@/services/profiles/userProfile$';
 import { type UserProfileHandlerOptions, useUserProfileHandlerFactory } from './useUserProfileHandlerFactory';
 
@@ -24,7 +25,11 @@ export const useOpenUserProfile = ({ target = 'profile', profile: own }: OpenUse
     target,
     handle: ({ type, params }) => navigation.dispatch(StackActions.push(type, params)),
   });
-  return usePersistFn(async ({ profile, uid, ...params }: Whom = {}) =>
-    open(profile ?? (uid ? await firstValueFrom(userProfile$(uid)) : own), params),
+  const find = async ({ profile, uid }: Whom) =>
+    profile ?? (uid ? await firstValueFrom(userProfile$(uid)) : own);
+  return usePersistFn(({ profile, uid, ...params }: Whom = {}) =>
+    find({ profile, uid })
+      .then((found) => open(found, params))
+      .catch(onErrorAlert),
   );
 };

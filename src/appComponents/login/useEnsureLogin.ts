@@ -1,6 +1,5 @@
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { CancelError } from '@/services/errors/CancelError';
-import { captureException } from '@/services/errors/captureException';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { currentUserId } from '@/services/session/currentUserId';
 import type { LoginOptions } from './LoginOptions';
 import { usePresentLogin } from './usePresentLogin';
@@ -11,10 +10,9 @@ export const useEnsureLogin = () => {
   return usePersistFn(async (action: () => unknown, options?: LoginOptions) => {
     try {
       if (!currentUserId()) await presentLogin(options);
+      await action();
     } catch (failure) {
-      if (!(failure instanceof CancelError)) captureException(failure);
-      return;
+      onErrorAlert(failure);
     }
-    action();
   });
 };

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import AppModal from '@/components/modals/AppModal';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { enableNotification } from './enableNotification';
@@ -25,7 +26,7 @@ export const WiredNotificationModal = () => {
     <AppModal visible={isVisible} onDismiss={dismiss} containerStyle={{ width }}>
       <NotificationPermissionModalContent
         onAllow={() => {
-          enableNotification().catch(onErrorIgnore);
+          enableNotification().catch(onErrorAlert);
           dismiss();
         }}
         onDismiss={dismiss}

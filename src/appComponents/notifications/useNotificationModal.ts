@@ -1,5 +1,6 @@
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { enableNotification } from './enableNotification';
 import { isNeedRequestPermission } from './isNeedRequestPermission';
@@ -12,7 +13,7 @@ export const useNotificationModal = ({ image, description }: PromptOptions = {})
   const rootStack = useRootNavigation();
   return usePersistFn(async () => {
     if (!(await isNeedRequestPermission().catch(onErrorIgnore))) return;
-    const onAllow = () => void enableNotification().catch(onErrorIgnore);
+    const onAllow = () => void enableNotification().catch(onErrorAlert);
     rootStack.push('_notificationPermission', { image, description, onAllow });
   });
 };

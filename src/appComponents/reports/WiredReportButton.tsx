@@ -7,7 +7,7 @@ import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { AppMenu } from '@/components/menus/AppMenu';
 import { HoldItem, type HoldItemHandle } from '@/components/menus/HoldItem';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { kReportReasons } from './kReportReasons';
 import { type ReportDetails, useReport } from './useReport';
@@ -65,7 +65,7 @@ export const WiredReportButton = memo(
                 isFirst={!place}
                 onPress={() =>
                   close(() => {
-                    report({ reason: value, reportFrom: from, reportContent: content }).catch(onErrorIgnore);
+                    report({ reason: value, reportFrom: from, reportContent: content }).catch(onErrorAlert);
                   })
                 }
               />

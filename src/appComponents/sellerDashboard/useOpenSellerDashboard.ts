@@ -2,7 +2,6 @@ import { Linking } from 'react-native';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useFetchSellerDashboardOneTimeLoginCode } from './useFetchSellerDashboardOneTimeLoginCode';
 
 interface DashboardVisit {
@@ -16,8 +15,8 @@ export const useOpenSellerDashboard = () => {
   const fetchAddress = useFetchSellerDashboardOneTimeLoginCode();
   return usePersistFn(({ from, pagePath }: DashboardVisit) => {
     AnalyticEvents.default.openSellerDashboardPressed({ from });
-    fetchAddress({ pagePath }).then((url) => {
-      Linking.openURL(url).catch(onErrorIgnore);
-    }, onErrorAlert);
+    fetchAddress({ pagePath })
+      .then((url) => Linking.openURL(url))
+      .catch(onErrorAlert);
   });
 };

@@ -4,6 +4,7 @@ import { Colors } from '@/components/look/Colors';
 import { openWebPage } from '@/components/platform/openWebPage';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { storeAddresses } from '@/services/updates/storeAddresses';
 import { StoreBadge } from './StoreBadge';
 
@@ -23,7 +24,7 @@ export const AppStoreButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
       style={style}
       onPress={() => {
         AnalyticEvents.default.campaignWebAppDownloadUpsellAppstorePressed({ linkId });
-        void openWebPage(storeAddresses.ios);
+        openWebPage(storeAddresses.ios).catch(onErrorAlert);
       }}
     />
   );

@@ -4,6 +4,7 @@ import { useUniqueSvgElementId } from '@/components/layout/useUniqueSvgElementId
 import { openWebPage } from '@/components/platform/openWebPage';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { storeAddresses } from '@/services/updates/storeAddresses';
 import { StoreBadge } from './StoreBadge';
 
@@ -35,7 +36,7 @@ export const PlayStoreButton = ({ style }: { style?: StyleProp<ViewStyle> }) => 
       style={style}
       onPress={() => {
         AnalyticEvents.default.campaignWebAppDownloadUpsellGoogleplayPressed({ linkId });
-        void openWebPage(storeAddresses.android);
+        openWebPage(storeAddresses.android).catch(onErrorAlert);
       }}
     />
   );

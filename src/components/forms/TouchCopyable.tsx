@@ -1,5 +1,6 @@
-import { setStringAsync } from 'expo-clipboard';
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { copyText } from '@/services/sharing/copyText';
 
 /** Copies its text on a press. */
 export const TouchCopyable = ({ text, onPress, ...touchable }: TouchableOpacityProps & { text: string }) => (
@@ -7,7 +8,7 @@ export const TouchCopyable = ({ text, onPress, ...touchable }: TouchableOpacityP
     accessibilityRole="button"
     {...touchable}
     onPress={(event) => {
-      void setStringAsync(text);
+      copyText(text).catch(onErrorAlert);
       onPress?.(event);
     }}
   />

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/look/Colors';
 import { type TitleProps, Typography } from '@/components/look/Typography';
 import { openWebPage } from '@/components/platform/openWebPage';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 
 /** The texts come from other people: no link may lead anywhere inside the app. */
-const openLink = (address: string) => () => void openWebPage(address).catch(onErrorIgnore);
+const openLink = (address: string) => () => void openWebPage(address).catch(onErrorAlert);
 
 const drawInline = (token: Token): ReactNode => {
   const { Text } = Typography;

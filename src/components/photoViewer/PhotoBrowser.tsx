@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { FlatList, Modal, Platform, Share, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, Modal, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseIcon } from '@/components/icons/CloseIcon';
@@ -7,7 +7,8 @@ import { ShareIcon } from '@/components/icons/ShareIcon';
 import { Center } from '@/components/layout/Center';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { share } from '@/services/sharing/share';
 import { ZoomablePhoto } from './ZoomablePhoto';
 
 interface PhotoBrowserProps {
@@ -18,8 +19,6 @@ interface PhotoBrowserProps {
 }
 
 const canShare = Platform.OS !== 'web' || typeof navigator.share === 'function';
-const share = (url: string) =>
-  Share.share(Platform.OS === 'android' ? { message: url } : { url }).catch(onErrorIgnore);
 
 /** Photos on the whole screen, above everything else. */
 export const PhotoBrowser = ({ photos, index: first, hideShareButton, onDismiss }: PhotoBrowserProps) => {
@@ -77,7 +76,7 @@ export const PhotoBrowser = ({ photos, index: first, hideShareButton, onDismiss 
               <Center.Touchable
                 accessibilityRole="button"
                 aria-label="Share"
-                onPress={() => share(shown)}
+                onPress={() => share({ url: shown }).catch(onErrorAlert)}
                 style={styles.button}
               >
                 <ShareIcon fill={Colors.White} size={22} />

@@ -7,7 +7,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { userProfileDoc } from '@/services/profiles/userProfileDoc';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
@@ -44,7 +44,7 @@ const MyBadges = () => {
         title="Show Badges on profile"
         value={!profile?.hideBadgeInProfile}
         update={(isShown) =>
-          void userProfileDoc(userId).update({ hideBadgeInProfile: !isShown }).catch(onErrorIgnore)
+          void userProfileDoc(userId).update({ hideBadgeInProfile: !isShown }).catch(onErrorAlert)
         }
       />
       <UserEarnedBadgeList

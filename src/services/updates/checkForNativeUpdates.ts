@@ -1,5 +1,6 @@
 import { Linking, Platform } from 'react-native';
 import { cloud } from '@/services/cloud';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { openDialog } from '@/services/errors/openDialog';
 import { storeAddresses } from './storeAddresses';
 import { isStoreVersionNewer } from './versions';
@@ -10,6 +11,6 @@ export const checkForNativeUpdates = async (nativeVersion: string) => {
   if (!isStoreVersionNewer(nativeVersion, cloud.remoteConfig.getString('force_update_version'))) return;
   const address = Platform.OS === 'ios' ? storeAddresses.ios : storeAddresses.android;
   openDialog('Update available', 'An update is available, please update your app to latest version.', [
-    { text: 'Update now', onPress: () => void Linking.openURL(address) },
+    { text: 'Update now', onPress: () => void Linking.openURL(address).catch(onErrorAlert) },
   ]);
 };

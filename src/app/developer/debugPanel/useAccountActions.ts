@@ -1,6 +1,6 @@
 import { withConfirmation } from '@/components/modals/withConfirmation';
 import { cloud, type Query } from '@/services/cloud';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { userCategorizedResourcesQuery } from '@/services/profiles/userCategorizedResourcesQuery';
 import { userPrivateProfileDoc } from '@/services/profiles/userPrivateProfileDoc';
 import { userProfileDoc } from '@/services/profiles/userProfileDoc';
@@ -21,7 +21,7 @@ const deleteUserData = async (uid: string) => {
   await userPrivateProfileDoc(uid).delete();
 };
 
-/** What testers do to their accounts. Each asks first, and ends silently at the first step that fails. */
+/** What testers do to their accounts. Each asks first, and ends at the first step that fails. */
 export const useAccountActions = () => {
   const returnToFirstPage = useReturnToFirstPage();
   const logout = useLogout();
@@ -39,7 +39,7 @@ export const useAccountActions = () => {
     await logout({ safeForNavigate: true });
   };
   return {
-    resetToNewUser: () => withConfirmation(() => resetToNewUser().catch(onErrorIgnore)),
-    unlinkPhoneNumber: () => withConfirmation(() => unlinkPhoneNumber().catch(onErrorIgnore)),
+    resetToNewUser: () => withConfirmation(() => resetToNewUser().catch(onErrorAlert)),
+    unlinkPhoneNumber: () => withConfirmation(() => unlinkPhoneNumber().catch(onErrorAlert)),
   };
 };

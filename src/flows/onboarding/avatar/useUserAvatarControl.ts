@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { usePickAndUploadAsset } from '@/services/uploads/usePickAndUploadAsset';
 import { useTakeANewImage } from '@/services/uploads/useTakeANewImage';
 
@@ -23,8 +23,7 @@ export const useUserAvatarControl = () => {
         AnalyticEvents.default.newOnboardingSignupAvatarPhotoPicked({ avatarUrl, type: way });
         setAttempt((last) => ({ avatar: avatarUrl ?? last.avatar, type: way }));
       } catch (failure) {
-        // Without access to the photos there is nothing to choose from.
-        onErrorIgnore(failure);
+        onErrorAlert(failure);
       }
     };
   return {

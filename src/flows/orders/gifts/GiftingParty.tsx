@@ -10,7 +10,6 @@ import type { GiftRole } from '@/domain/order/orderParties';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import { kCardStyle, ListViewText } from '@/flows/orders/listView/ListView';
-import { onErrorAlert } from '@/services/errors/onErrorAlert';
 
 const labels: Record<GiftRole, string> = { sender: 'GIFT FROM', receiver: 'GIFT TO', seller: 'BY' };
 
@@ -28,7 +27,7 @@ export const GiftingParty = ({ profile, role, children }: GiftingPartyProps) => 
     <View style={[kCardStyle, { paddingRight: rpx(10) }]}>
       <TouchableOpacity
         accessibilityRole="link"
-        onPress={() => openProfile({ uid: profile.id }).catch(onErrorAlert)}
+        onPress={() => openProfile({ uid: profile.id })}
         style={[styles.party, { gap: rpx(8), padding: rpx(10) }]}
       >
         <Avatar size={rpx(32)} avatar={profile.avatar} fallback={<DefaultAvatar profile={profile} />} />

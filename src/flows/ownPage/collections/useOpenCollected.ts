@@ -2,7 +2,7 @@ import { useAppModalNavigation } from '@/components/navigation/useAppModalNaviga
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { snapshotToDataWithId } from '@/services/cloud';
 import { rawListingToClientListing, storeListingItemToListing } from '@/services/converters/listings';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { storePublicListingQuery } from '@/services/listings/storePublicListingQuery';
 import type { CollectionEntry } from './collectionEntries';
 
@@ -18,5 +18,5 @@ export const useOpenCollected = () => {
         });
     navigation.navigate('storeListingDetail', { listingId, listing, storeId: sellerId });
   };
-  return usePersistFn((entry: CollectionEntry) => void open(entry).catch(onErrorIgnore));
+  return usePersistFn((entry: CollectionEntry) => void open(entry).catch(onErrorAlert));
 };

@@ -3,7 +3,7 @@ import type { TypographyProps } from '@/components/look/TextRun';
 import { Typography } from '@/components/look/Typography';
 import { openWebPage, type WebPageWindow } from '@/components/platform/openWebPage';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 
 interface TextLinkProps extends Omit<TypographyProps, 'onPress'> {
   /** Opens over the app, unless there is an `onPress`. */
@@ -21,7 +21,7 @@ export const TextLink = ({ url, options, onPress, onTrack, ...text }: TextLinkPr
     onPress={(event) => {
       onTrack?.(AnalyticEvents.default);
       if (onPress) onPress(event);
-      else if (url) openWebPage(url, options).catch(onErrorIgnore);
+      else if (url) openWebPage(url, options).catch(onErrorAlert);
     }}
   />
 );

@@ -5,6 +5,7 @@ import { useCurrentNotificationState } from '@/appComponents/notifications/useCu
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { Colors } from '@/components/look/Colors';
 import { isWeb } from '@/services/environment';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 
 interface WiredAllowNotificationsProps extends Omit<ButtonProps, 'title' | 'onPress'> {
@@ -25,7 +26,7 @@ export const WiredAllowNotifications = ({
   if (isWeb || type === 'granted') return null;
   const enable = () => {
     onPress?.();
-    enableNotification().catch(onErrorIgnore);
+    enableNotification().catch(onErrorAlert);
   };
   return <Button backgroundColor={Colors.Gray2} {...button} title={title} onPress={enable} />;
 };

@@ -1,7 +1,7 @@
 import type { LinkMethod } from '@/api/enums/links';
 import { useLoading } from '@/components/actions/useLoading';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { shareTextToClipboard, shareTextToSMS, shareToEmail } from '@/services/sharing/socialShare';
 import type { SendGiftParamList } from './sendGiftNavigation';
@@ -11,7 +11,7 @@ interface Way {
   method: LinkMethod;
   text: string;
   /** Fulfils when the flow may go on: a composer never tells how it went. */
-  handOn: (link: string, text: string) => unknown;
+  handOn: (link: string, text: string) => Promise<unknown>;
 }
 
 const invitation = (trade: string) =>
@@ -21,16 +21,16 @@ const ways = {
   sms: {
     method: 'SMS',
     text: invitation('ecommerce'),
-    handOn: (link, text) => void shareTextToSMS(`${text} Link: ${link}`).catch(onErrorIgnore),
+    handOn: (link, text) => shareTextToSMS(`${text} Link: ${link}`),
   },
   email: {
     method: 'EMAIL',
     text: invitation('eCommerce'),
     handOn: (link, text) =>
-      void shareToEmail({
+      shareToEmail({
         title: 'I’m sending you a free gift from kestrix',
         content: `${text} \n\nLink: ${link}`,
-      }).catch(onErrorIgnore),
+      }),
   },
   copy_link: {
     method: 'GENERIC',
@@ -62,7 +62,7 @@ export const useShareGiftLink = ({ gift, variantId }: SendGiftParamList['_sendGi
       await handOn(shortLink, text);
       navigate('_confirmSent');
     } catch (failure) {
-      onErrorIgnore(failure);
+      onErrorAlert(failure);
     } finally {
       loading.hide();
     }

@@ -5,7 +5,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { openInBrowser } from '@/flows/rovanta/openInBrowser';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 
 interface PreviewCardProps {
   imageUri: string;
@@ -29,7 +29,7 @@ export const PreviewCard = ({ imageUri, description, buttonText, buttonURL }: Pr
         <Button
           title={buttonText}
           backgroundColor={Colors.Gray2}
-          onPress={() => buttonURL && openInBrowser(buttonURL).catch(onErrorIgnore)}
+          onPress={() => buttonURL && openInBrowser(buttonURL).catch(onErrorAlert)}
           style={{ minHeight: rpx(42), borderRadius: rpx(10) }}
         />
       </View>

@@ -10,7 +10,7 @@ import { Typography } from '@/components/look/Typography';
 import { BlackOverlay } from '@/components/playback/BlackOverlay';
 import { openInBrowser } from '@/flows/rovanta/openInBrowser';
 import { firstButtonOf, kDefaultRovantaImageUrl } from '@/flows/rovanta/rules/postLinkUrls';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { PostLinkMenu, type PostLinkMenuProps } from './PostLinkMenu';
 import { StatusBadge } from './StatusBadge';
 
@@ -54,7 +54,7 @@ export const PostLinkCell = memo(({ style, ...menu }: PostLinkMenuProps) => {
       {button && (
         <TouchableOpacity
           accessibilityRole="link"
-          onPress={() => button.url && openInBrowser(button.url).catch(onErrorIgnore)}
+          onPress={() => button.url && openInBrowser(button.url).catch(onErrorAlert)}
           style={[
             styles.pill,
             {

@@ -5,7 +5,7 @@ import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
 import type { Listing } from '@/domain/listing/Listing';
 import { useOwnStore } from '@/flows/seller-application/useOwnStore';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 interface SelectedInventoryListingProps {
@@ -38,7 +38,7 @@ export const SelectedInventoryListing = ({ listing, size, isSelected }: Selected
       role="checkbox"
       aria-checked={isSelected}
       aria-label={listing.name}
-      onPress={() => toggle().catch(onErrorIgnore)}
+      onPress={() => toggle().catch(onErrorAlert)}
     >
       <ListingThumbnail
         listing={listing}

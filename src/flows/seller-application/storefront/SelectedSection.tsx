@@ -7,7 +7,7 @@ import { Colors } from '@/components/look/Colors';
 import { AppHoldItem } from '@/components/menus/AppHoldItem';
 import { AppMenu } from '@/components/menus/AppMenu';
 import { clientNow, snapshotToDataWithId } from '@/services/cloud';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import type { ListingSnapshot } from '@/services/listings/ListingFirestoreHelper';
 
 const TILE = 90;
@@ -17,8 +17,8 @@ const Entry = ({ entry }: { entry: ListingSnapshot }) => {
   const listing = snapshotToDataWithId(entry);
   const isKvrSourced = useShouldDisplayKvrSourcedForListingForCurrentSeller()(listing);
   // The newest entry stands first.
-  const moveToTop = () => entry.ref.set({ createdAt: clientNow() }, { merge: true }).catch(onErrorIgnore);
-  const remove = () => entry.ref.delete().catch(onErrorIgnore);
+  const moveToTop = () => entry.ref.set({ createdAt: clientNow() }, { merge: true }).catch(onErrorAlert);
+  const remove = () => entry.ref.delete().catch(onErrorAlert);
   return (
     <AppHoldItem
       presentOnPress

@@ -12,7 +12,7 @@ import { useSettingsNavigation } from '@/flows/settings/useSettingsNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { config } from '@/services/environment';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { copyText } from '@/services/sharing/copyText';
 import { versionText } from '@/services/updates/versionText';
@@ -55,7 +55,7 @@ const HelpPageContent = () => {
               title="My User ID"
               subtitle={uid ?? undefined}
               subTitleStyle={{ fontSize: rpx(11), color: Colors.Gray3 }}
-              onPress={() => uid && copyText(uid).catch(onErrorIgnore)}
+              onPress={() => uid && copyText(uid).catch(onErrorAlert)}
             />
           )}
         </TableSection>

@@ -6,7 +6,7 @@ import { wishlistLink } from '@/domain/shareplay/groupWishlist';
 import { showFacts } from '@/flows/shareplay/showFacts';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { docQuery, serverNow } from '@/services/cloud';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { useCurrentSharePlaySession } from '@/services/shareplay/currentSharePlaySession$';
@@ -44,7 +44,7 @@ const MembersButton = ({ listing, style, sessionId }: WishListButtonProps & { se
     await wish.delete();
     AnalyticEvents.default.sharePlayWishlistRemove(facts);
   };
-  return <AddButton on={isOn} onPress={() => (isOn ? remove() : add()).catch(onErrorIgnore)} style={style} />;
+  return <AddButton on={isOn} onPress={() => (isOn ? remove() : add()).catch(onErrorAlert)} style={style} />;
 };
 
 /** For the members of a session, whether or not their platform has share-play. */

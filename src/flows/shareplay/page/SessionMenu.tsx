@@ -5,7 +5,7 @@ import { AppHoldItem } from '@/components/menus/AppHoldItem';
 import { AppMenu } from '@/components/menus/AppMenu';
 import { withConfirmation } from '@/components/modals/withConfirmation';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { endSession, leaveSession } from '@/services/shareplay/membership';
 import { SharePlayBridge } from '@/services/shareplay/SharePlayBridge';
 
@@ -15,7 +15,7 @@ export const SessionMenu = ({ sessionId }: { sessionId: string }) => {
   const quit = (write: (sessionId: string) => Promise<void>, tellPlatform: () => void) => () =>
     withConfirmation(() => {
       closePage();
-      write(sessionId).then(tellPlatform, onErrorIgnore);
+      write(sessionId).then(tellPlatform, onErrorAlert);
     });
   const leave = quit(leaveSession, SharePlayBridge.leaveSession);
   const end = quit(endSession, SharePlayBridge.endSession);

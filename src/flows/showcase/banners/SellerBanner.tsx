@@ -5,7 +5,7 @@ import type { Profile } from '@/domain/profile/Profile';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStreamUser } from '@/domain/show/LiveStream';
 import { showInfo } from '@/domain/show/showInfo';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { WiredStoreBanner } from './WiredStoreBanner';
@@ -37,7 +37,7 @@ const useEndCall = (show: CurrentShow) => {
   const { id: liveStreamId, primary, secondary } = show.liveStream;
   if (!me || ![primary.userId, secondary.userId].includes(me)) return undefined;
   return () => {
-    livestreamsService.liveStreamApiControllerEndTwoWayStream({ liveStreamId }).catch(onErrorIgnore);
+    livestreamsService.liveStreamApiControllerEndTwoWayStream({ liveStreamId }).catch(onErrorAlert);
   };
 };
 

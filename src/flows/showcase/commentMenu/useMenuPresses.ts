@@ -68,7 +68,7 @@ export const useMenuPresses = (menu: MainActionMenuParams & { isHost: boolean })
         return chooseBadge();
     }
   };
-  const openAuthor = (page: Parameters<typeof openProfile>[0]) => void openProfile(page).catch(onErrorAlert);
+  const openAuthor = (page: Parameters<typeof openProfile>[0]) => void openProfile(page);
   const openBadge = (place: PressedPlace, userBadge: UserBadge) => {
     const scene = `${show.type === 'liveShow' ? 'live' : 'upcoming'}_show_${place}`;
     openAuthor({ initialNavigateTarget: { target: 'userBadgeDetail', userBadge, scene } });

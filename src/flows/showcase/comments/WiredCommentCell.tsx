@@ -9,7 +9,6 @@ import type { CommentMention } from '@/domain/show/ShowComment';
 import { useTapToOpenMenu } from '@/flows/showcase/commentMenu/useTapToOpenMenu';
 import { useDoubleTapToUpvote } from '@/flows/showcase/upvotes/useDoubleTapToUpvote';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { CommentCell, type CommentCellProps } from './CommentCell';
 
 type WiredCommentCellProps = Omit<CommentCellProps, 'upvoteCount$' | 'onSelectMention'>;
@@ -30,7 +29,7 @@ export const WiredCommentCell = memo((props: WiredCommentCellProps) => {
   const { opening, spareMenu } = useTapToOpenMenu(props.comment);
   const openMentioned = usePersistFn(({ userId }: CommentMention) => {
     spareMenu();
-    openUserProfile({ uid: userId }).catch(onErrorAlert);
+    void openUserProfile({ uid: userId });
   });
   const upvoting = useDoubleTapToUpvote(props.comment);
   // A double tap that is merely switched off never fails in a browser: the single one would wait for good.

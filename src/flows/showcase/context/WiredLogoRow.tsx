@@ -1,9 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { openWebPage } from '@/components/platform/openWebPage';
 import { config } from '@/services/environment';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { LogoRow } from './LogoRow';
 
 /** Leads from a foreign page's frame to the same show in the app itself. */
 export const WiredLogoRow = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <LogoRow style={style} onPress={() => openWebPage(config.url + location.pathname)} />
+  <LogoRow style={style} onPress={() => openWebPage(config.url + location.pathname).catch(onErrorAlert)} />
 );

@@ -10,7 +10,7 @@ import { showInfo } from '@/domain/show/showInfo';
 import { Entrance } from '@/flows/showcase/comments/Entrance';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { currentUserId } from '@/services/session/currentUserId';
 import InlineUpsellView from './InlineUpsellView';
 import { useFollowRequests } from './useFollowRequests';
@@ -47,7 +47,7 @@ export const WiredInlineUpsellView = () => {
       if (!currentUserId()) await presentLogin();
       await follow(profile);
     } catch (failure) {
-      onErrorIgnore(failure);
+      onErrorAlert(failure);
     }
     setFollowing(false);
     close();

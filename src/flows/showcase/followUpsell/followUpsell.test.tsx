@@ -3,6 +3,7 @@ import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
+import { Alert } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { generateContextVariables } from '@/appComponents/showSheet/generateContextVariables';
 import {
@@ -20,6 +21,8 @@ import { WiredInlineUpsellView } from './WiredInlineUpsellView';
 const mockPresentLogin = jest.fn();
 jest.mock('@/appComponents/login/usePresentLogin', () => ({ usePresentLogin: () => mockPresentLogin }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+
+const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 
 const hub = createHub();
 const { documents } = hub;
@@ -72,7 +75,7 @@ test('who stays is asked for the seller, and others have to wait for ten seconds
   expect(asked()).toBe("Don't forget to follow Bob");
 });
 
-test('a visitor signs in to follow; without that the card just goes', async () => {
+test('a visitor signs in to follow; without that the card just goes, and a failure is told', async () => {
   const room = await enter();
   const followBob = async () => {
     room.displayFollowSellerUpSell$.next('bob');
@@ -88,6 +91,11 @@ test('a visitor signs in to follow; without that the card just goes', async () =
   mockPresentLogin.mockImplementationOnce(() =>
     window.auth.signInWithCustomToken(hub.accounts.customToken('ann')),
   );
+  const down = { error: { message: 'Back in a minute.' } };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(down, { status: 503 }));
+  await followBob();
+  expect(alert.mock.calls.map(([text]) => text)).toEqual(['Back in a minute.']);
+  await pass(11);
   await followBob();
   expect(documents.get('profiles/ann/followings/bob')).toMatchObject({
     source: { type: 'LIVE_STREAM', liveStreamId: 'kiln' },

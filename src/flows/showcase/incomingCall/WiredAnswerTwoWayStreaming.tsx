@@ -2,7 +2,7 @@ import { firstValueFrom } from 'rxjs';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { getProfileNickname } from '@/domain/profile/getProfileNickname';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
@@ -41,8 +41,8 @@ export const WiredAnswerTwoWayStreaming = () => {
       visible={!!me && secondary?.userId === me && !secondary.device && primary.device !== device}
       storeName={primary.profile.storeFrontName}
       storeAvatar={primary.profile.avatar}
-      onAnswer={() => answer().catch(onErrorIgnore)}
-      onDecline={() => decline().catch(onErrorIgnore)}
+      onAnswer={() => answer().catch(onErrorAlert)}
+      onDecline={() => decline().catch(onErrorAlert)}
     />
   );
 };

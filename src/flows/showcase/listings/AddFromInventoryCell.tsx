@@ -5,7 +5,7 @@ import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/us
 import { UtilCell } from '@/components/listings/UtilCell';
 import { useTheme } from '@/components/look/useTheme';
 import type { Listing } from '@/domain/listing/Listing';
-import { captureException } from '@/services/errors/captureException';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { InventoryIcon } from './icons';
@@ -29,7 +29,7 @@ export const AddFromInventoryCell = ({ size }: { size: number }) => {
         listings.map(({ id }) => id),
       );
     } catch (failure) {
-      captureException(failure);
+      onErrorAlert(failure);
     } finally {
       setCount(0);
     }

@@ -12,7 +12,7 @@ import { useShouldEnableTipJar } from '@/flows/showcase/tipJar/useShouldEnableTi
 import { WiredTipJarCatalogButton } from '@/flows/showcase/tipJar/WiredTipJarCatalogButton';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { serverNow, snapshotsToDataArrayWithId, wrapObservableQuery } from '@/services/cloud';
-import { captureException } from '@/services/errors/captureException';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useLiveList } from '@/services/paging/useLiveList';
 import { useIsCreator } from '@/services/publicConfig/useIsCreator';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -65,9 +65,9 @@ const LiveStreamCatalogsPage = () => {
       }),
     );
   const feature = (listing: Listing) =>
-    documentOf(listing).set({ createdAt: serverNow }, { merge: true }).catch(captureException);
+    documentOf(listing).set({ createdAt: serverNow }, { merge: true }).catch(onErrorAlert);
   const remove = (listing: Listing) =>
-    withConfirmation(() => documentOf(listing).delete().catch(captureException), {
+    withConfirmation(() => documentOf(listing).delete().catch(onErrorAlert), {
       title: 'Are you sure?',
       message: 'This action can not be undone',
     });

@@ -11,7 +11,7 @@ import { useLeaveThen } from '@/components/navigation/useLeaveThen';
 import { type ChatMessage, ChatMessageType } from '@/domain/chat/ChatMessage';
 import { getMessageText, isLocalImageContent, isLocalVideoContent } from '@/domain/chat/messageContent';
 import { chatColors } from '@/flows/community/chat/chatColors';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { BottomActionButton } from './BottomActionButton';
 
 /** What the operators can look at: the words, or the address of an upload. */
@@ -54,7 +54,7 @@ const ReportMessagePageContent = ({ message }: { message: ChatMessage }) => {
         <BottomActionButton
           key={value}
           theme="light"
-          onPress={() => leaveThen(() => report(reportOf(message, value)).catch(onErrorIgnore))}
+          onPress={() => leaveThen(() => report(reportOf(message, value)).catch(onErrorAlert))}
         >
           <Typography.Text bold color={Colors.Gray1}>
             {text}

@@ -12,7 +12,7 @@ import { LoginHeader } from '@/flows/onboarding/auth/LoginHeader';
 import { useAuthNavigation } from '@/flows/onboarding/auth/useAuthNavigation';
 import { StepPage } from '@/flows/onboarding/StepPage';
 import { cloud } from '@/services/cloud';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { userProfileDoc } from '@/services/profiles/userProfileDoc';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { InputField } from './InputField';
@@ -46,7 +46,7 @@ const LoginEmailPage = ({ skipOnboarding, avatar, onFinish }: LoginParams) => {
   useEffect(() => {
     if (!userId || hasFinished.current) return;
     hasFinished.current = true;
-    finish().catch(onErrorIgnore);
+    finish().catch(onErrorAlert);
   }, [userId, finish]);
 
   return (

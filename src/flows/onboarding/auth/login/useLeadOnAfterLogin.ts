@@ -3,7 +3,6 @@ import { connectPhoneNumber } from '@/appComponents/onboarding/presenter/connect
 import { useAuthNavigation } from '@/flows/onboarding/auth/useAuthNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useIsCurrentUserAnonymous } from '@/services/session/useIsCurrentUserAnonymous';
 
@@ -17,7 +16,7 @@ export const useLeadOnAfterLogin = (finish: () => Promise<void>, isSigningIn: bo
   const leadOn = usePersistFn(async (uid: string) => {
     if (await connectPhoneNumber.resolver(uid))
       navigation.push('connectPhoneNumber', { onComplete: () => void finish().catch(onErrorAlert) });
-    else await finish().catch(onErrorIgnore);
+    else await finish();
   });
   useEffect(() => {
     if (!userId || isAnonymous || isSigningIn || hasLedOn.current) return;

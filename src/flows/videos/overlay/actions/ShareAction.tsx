@@ -4,7 +4,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { isAnyVideoShareable } from '@/domain/anyVideo/anyVideoRights';
 import { AnyVideoAction, type AnyVideoActionButtonProps } from '@/flows/videos/overlay/AnyVideoActionButton';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { iconGround } from './iconGround';
 import { useShareAnyVideo } from './useShareAnyVideo';
 
@@ -17,7 +17,7 @@ export const ShareAction = memo(({ video, ...button }: AnyVideoActionButtonProps
       label="Share"
       bgColor={iconGround.light}
       {...button}
-      onPress={() => void share().catch(onErrorIgnore)}
+      onPress={() => void share().catch(onErrorAlert)}
     >
       <ShareButtonIcon size={rpx(50)} />
     </AnyVideoAction>

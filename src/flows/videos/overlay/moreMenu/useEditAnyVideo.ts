@@ -4,6 +4,7 @@ import { type AnyVideo, AnyVideoType } from '@/domain/anyVideo/AnyVideo';
 import { isKesClipVideo } from '@/domain/anyVideo/anyVideoRights';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { snapshotToDataWithId } from '@/services/cloud';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { orderDoc } from '@/services/orders/orderDoc';
 import { clipSearchResultItemToKesClipVideoInfo } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
@@ -36,7 +37,7 @@ export const useEditAnyVideo = (
       return;
     }
     if (video.type !== AnyVideoType.Review) throw new Error('Edit is not supported for this video');
-    const order = video.orderId && (await readOrder(video.orderId).catch(onErrorIgnore));
+    const order = video.orderId && (await readOrder(video.orderId).catch(onErrorAlert));
     if (order)
       openReview({ order, message: video, onFinish: (review) => onUpdated?.({ ...video, ...review }) });
   });

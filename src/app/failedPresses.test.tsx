@@ -1,0 +1,128 @@
+import { createHub } from '@backend/hub/hub';
+import { openSignedIn } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { type ComponentType, Suspense } from 'react';
+import { Alert, FlatList } from 'react-native';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
+import { nest } from '@/components/layout/nest';
+import { Markdown } from '@/components/markdown/Markdown';
+import type { Listing } from '@/domain/listing/Listing';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { SendGiftToFriendPage } from '@/flows/referralGifting/send/SendGiftToFriendPage';
+import { SelectedInventoryListing } from '@/flows/seller-application/storefront/SelectedInventoryListing';
+import { SelectedSection } from '@/flows/seller-application/storefront/SelectedSection';
+import { WiredAnswerTwoWayStreaming } from '@/flows/showcase/incomingCall/WiredAnswerTwoWayStreaming';
+import LiveStreamCatalogsPage from '@/flows/showcase/listings/LiveStreamCatalogsPage';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import type { ListingSnapshot } from '@/services/listings/ListingFirestoreHelper';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { storeDoc } from '@/services/shows/showDocuments';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+// Menus stand open.
+jest.mock('@/components/menus/HoldItem', () => ({
+  HoldItem: ({ component }: { component: (menu: object) => unknown }) =>
+    component({ close: (action: () => void) => action() }),
+}));
+jest.mock('@/components/modals/AppModal', () => ({
+  __esModule: true,
+  default: ({ children }: { children: unknown }) => children,
+}));
+const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+
+const hub = createHub();
+const { documents } = hub;
+answerFetch(hub);
+const mug = { id: 'mug', name: 'Mug', price: 20 };
+const liveStream = {
+  id: 'kiln',
+  title: 'Kiln',
+  primary: { userId: 'ines', device: 'desk', profile: { id: 'ines' } },
+  secondary: { userId: 'ann', device: null, profile: { id: 'ann' } },
+};
+let storefront: ListingSnapshot[] = [];
+
+// Ann stands on pages of Ines: the documents refuse her what an expired session would be refused.
+beforeAll(async () => {
+  for (const uid of ['ann', 'ines']) {
+    hub.accounts.put({ uid });
+    documents.set(`profiles/${uid}`, { firstName: uid });
+  }
+  documents.set('liveStreams/kiln', liveStream);
+  const window = provideCloud(await openSignedIn(hub, 'ann'));
+  // Only the newest three are featured already.
+  ['mug', 'jug', 'cup', 'urn'].forEach((id, place) => {
+    const listing = { ...mug, id, createdAt: window.Timestamp.fromMillis(place) };
+    documents.set(`liveStreams/kiln/listings/${id}`, listing);
+  });
+  documents.set('stores/ines/publicListings/mug', mug);
+  storefront = (await storeDoc('ines').collection<Listing>('publicListings').get()).docs;
+});
+
+const Stack = createStackNavigator();
+const open = async (Page: ComponentType) => {
+  render(
+    nest(
+      <Suspense />,
+      <ServiceFactoryProvider />,
+      <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream as unknown as LiveStream)} />,
+      <ShowCaseNavigatorProvider />,
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="page" component={Page} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+    ),
+  );
+  await act(() => sleep(100));
+  for (const { parent } of screen.UNSAFE_queryAllByType(FlatList))
+    if (parent?.props.onLayout) fireEvent(parent, 'layout', { nativeEvent: { layout: { width: 360 } } });
+};
+const down = { error: { status: 'UNAVAILABLE', message: 'Back in a minute.' } };
+
+const Storefront = () => <SelectedSection storeReels={storefront} />;
+const InventoryTile = () => <SelectedInventoryListing listing={mug} size={90} isSelected={false} />;
+const GiftLink = () => <SendGiftToFriendPage gift={{ id: 'gift', listing: mug } as never} />;
+const refused = /insufficient permissions/;
+const offline = /^Back in a minute.$/;
+
+test.each<[button: string, page: string, Page: ComponentType, reason: RegExp]>([
+  ['Feature', "the show's products", LiveStreamCatalogsPage, refused],
+  ['Remove from show', "the show's products", LiveStreamCatalogsPage, refused],
+  ['Move to top', 'the storefront', Storefront, refused],
+  ['Delete', 'the storefront', Storefront, refused],
+  ['Mug', 'the inventory', InventoryTile, offline],
+  ['Message', 'a gift', GiftLink, offline],
+  ['Email', 'a gift', GiftLink, offline],
+  ['Copy Link', 'a gift', GiftLink, offline],
+  ['Answer', 'a call', WiredAnswerTwoWayStreaming, offline],
+  ['Decline', 'a call', WiredAnswerTwoWayStreaming, offline],
+  ['our rules', 'a text', () => <Markdown text="Read [our rules](javascript:alert(1))" />, /web page/],
+])(
+  '"%s" on %s tells once why it failed, and is there to be pressed again',
+  async (button, _, Page, reason) => {
+    await open(Page);
+    alert.mockClear();
+    const api = jest.spyOn(globalThis, 'fetch');
+    api.mockImplementation(async () => Response.json(down, { status: 503 }));
+    const control = () =>
+      [...screen.queryAllByLabelText(button), ...screen.queryAllByText(button)][0] ?? screen.root;
+    await act(async () => fireEvent.press(control()));
+    const confirm = alert.mock.lastCall?.[2]?.find(({ text }) => text === 'Confirm');
+    if (confirm) {
+      alert.mockClear();
+      await act(async () => confirm.onPress?.());
+    }
+    await waitFor(() => expect(alert).toHaveBeenCalled());
+    await act(() => sleep(50));
+    api.mockRestore();
+    expect(alert.mock.calls.map(([text]) => text)).toEqual([expect.stringMatching(reason)]);
+    expect(control()).toBeOnTheScreen();
+  },
+);

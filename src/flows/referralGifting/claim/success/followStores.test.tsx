@@ -1,0 +1,22 @@
+import { createHub } from '@backend/hub/hub';
+import { openSignedIn } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { useWiredRequestFollowStores } from './useWiredRequestFollowStores';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+
+test('a store that can not be followed holds up no other, and the newcomer hears of it', async () => {
+  const hub = createHub();
+  answerFetch(hub);
+  for (const uid of ['ann', 'ines']) hub.documents.set(`profiles/${uid}`, { firstName: uid });
+  hub.accounts.put({ uid: 'ann' });
+  provideCloud(await openSignedIn(hub, 'ann'));
+  const { result } = renderHook(useWiredRequestFollowStores, { wrapper: ServiceFactoryProvider });
+  await act(() =>
+    expect(result.current([{ id: 'gone' }, { id: 'ines' }])).rejects.toThrow('This user does not exist.'),
+  );
+  await waitFor(() => expect(hub.documents.has('profiles/ann/followings/ines')).toBe(true));
+});
