@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { mockPaginationState } from '@/services/paging/mockPaginationState';
+import type { PaginationState } from '@/services/paging/PaginationState';
 import { ColumnPrefixCell } from './ColumnPrefixCell';
 import { ColumnScrollPagination, type ColumnScrollPaginationHandle } from './ColumnScrollPagination';
 
@@ -20,12 +22,11 @@ const usePages = (pages: Page[], onLoad: () => void) => {
   const [loaded, setLoaded] = useState(1);
   const [isLoadingMore, setIsLoadingMore] = useState(false);
   const [error, setError] = useState<string>();
-  return {
-    isInitializing: false,
+  const data = pages.slice(0, loaded).flatMap((page) => (page === 'fail' ? [] : page));
+  return mockPaginationState(data, {
     isLoadingMore,
     error,
     hasMore: loaded < pages.length,
-    data: pages.slice(0, loaded).flatMap((page) => (page === 'fail' ? [] : page)),
     loadMore: async () => {
       onLoad();
       setIsLoadingMore(true);
@@ -34,7 +35,7 @@ const usePages = (pages: Page[], onLoad: () => void) => {
       else setLoaded(loaded + 1);
       setIsLoadingMore(false);
     },
-  };
+  });
 };
 
 const Grid = ({
@@ -129,6 +130,34 @@ test('without growth by itself it waits for the end', async () => {
   await settle();
   expect(onLoad).not.toHaveBeenCalled();
   expect(screen.getByText('Nothing here yet')).toBeTruthy();
+});
+
+test('a list that can’t be loaded says so below its header and fixed cells, until it loads again', async () => {
+  const [loadMore, reset] = [jest.fn(), jest.fn()];
+  const draw = (data: Item[], state: Partial<PaginationState<Item>>) => (
+    <Grid
+      pages={[]}
+      pagination={mockPaginationState(data, { ...state, loadMore, reset })}
+      prefixes={prefixes}
+      HeaderComponent={<Text>Pick one</Text>}
+    />
+  );
+  render(draw([], { error: 'no answer', hasMore: true }));
+  layOut(375);
+  reachEnd();
+  expect(loadMore).not.toHaveBeenCalled();
+  expect([screen.getByText('Pick one'), screen.getByText(/^add/)]).toHaveLength(2);
+  const retry = () => act(async () => fireEvent.press(screen.getByText('Retry')));
+  await retry();
+  expect(reset).toHaveBeenCalledTimes(1);
+
+  screen.rerender(draw([], { isInitializing: true }));
+  expect([screen.queryByText('Retry'), screen.getByLabelText('Loading')]).toEqual([null, expect.anything()]);
+
+  screen.rerender(draw([{ id: 'a' }], { error: 'no answer', hasMore: true }));
+  await retry();
+  expect([loadMore.mock.calls.length, reset.mock.calls.length]).toEqual([1, 1]);
+  expect(screen.getByText(/^a /)).toBeTruthy();
 });
 
 test('a new item stands first until the data change', async () => {

@@ -21,6 +21,7 @@ import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { BottomSpacer } from './BottomSpacer';
 import { type AnyPrefixCell, isPrefixCell } from './ColumnPrefixCell';
 import { horizontalPadding } from './horizontalPadding';
+import { ListFailure } from './ListFailure';
 import type { Pagination } from './Pagination';
 import { useColumnCells } from './useColumnCells';
 import { useFlatListScrollInfo } from './useFlatListScrollInfo';
@@ -52,8 +53,11 @@ export interface ColumnScrollPaginationProps<Item, Cell> {
   cellStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   HeaderComponent?: ListView;
+  /** Both say that there is nothing. While the list loads, or after it has failed, neither shows. */
   emptyComponent?: ListView;
   noDataComponent?: ListView;
+  /** False where something else tells that the first page loads. */
+  showsFirstLoad?: boolean;
   bottomSpacing?: number;
   autoGrow?: boolean;
   renderFlatList?: (props: ColumnListProps<Cell>) => ReactElement;
@@ -70,7 +74,7 @@ const renderPanelScrollView: ColumnListProps<unknown>['renderScrollComponent'] =
   <PanelScrollView {...props} />
 );
 
-/** A paged list in equal columns that loads on as one scrolls. */
+/** A paged list in equal columns that loads on as one scrolls, and offers another try after a failure. */
 export const ColumnScrollPagination = <Item extends WithId, Cell extends WithId = Item>({
   ref,
   pagination,
@@ -85,6 +89,7 @@ export const ColumnScrollPagination = <Item extends WithId, Cell extends WithId 
   HeaderComponent,
   emptyComponent,
   noDataComponent = emptyComponent,
+  showsFirstLoad = true,
   bottomSpacing = 0,
   autoGrow = true,
   renderFlatList = defaultRenderFlatList,
@@ -99,12 +104,19 @@ export const ColumnScrollPagination = <Item extends WithId, Cell extends WithId 
   useImperativeHandle(ref, () => ({ getData: () => cells, reload }), [cells, reload]);
   const [scrollInfo, withContentSize] = useFlatListScrollInfo();
   const rowCount = Math.ceil(all.length / numColumns);
-  const loadMore = useLoadMore({ pagination, rowCount, scrollInfo, autoGrow });
+  const { loadMore, retry } = useLoadMore({ pagination, rowCount, scrollInfo, autoGrow });
 
   const room = width - horizontalPadding(contentContainerStyle) - columnsGap * (numColumns - 1);
   const size = Math.floor(room / numColumns);
   const rowHeight = getHeight?.(size);
-  const isWaiting = pagination.isInitializing || pagination.isLoadingMore;
+  const { data, isInitializing, isRefreshing = false, isLoadingMore, error } = pagination;
+  const isBeginning = isInitializing || isRefreshing;
+
+  const drawEnd = () => {
+    if (error) return <ListFailure onRetry={retry} style={!all.length && styles.onlyFailure} />;
+    if (!isLoadingMore && !(isBeginning && showsFirstLoad && !data.length)) return null;
+    return <ActivityIndicator aria-label="Loading" color={primaryDarkColor} style={styles.spinner} />;
+  };
 
   const list: ColumnListProps<Cell> = {
     data: all,
@@ -131,10 +143,10 @@ export const ColumnScrollPagination = <Item extends WithId, Cell extends WithId 
         ? undefined
         : (_cells, row) => ({ length: rowHeight, offset: rowHeight * row, index: row }),
     ListHeaderComponent: HeaderComponent,
-    ListEmptyComponent: isWaiting ? null : noDataComponent,
+    ListEmptyComponent: error || isBeginning || isLoadingMore ? null : noDataComponent,
     ListFooterComponent: (
       <>
-        {pagination.isLoadingMore && <ActivityIndicator color={primaryDarkColor} style={styles.spinner} />}
+        {drawEnd()}
         <BottomSpacer size={bottomSpacing} />
       </>
     ),
@@ -156,4 +168,5 @@ export const ColumnScrollPagination = <Item extends WithId, Cell extends WithId 
 const styles = StyleSheet.create({
   list: { flex: 1, width: '100%' },
   spinner: { alignSelf: 'center', margin: 10 },
+  onlyFailure: { marginTop: 60 },
 });

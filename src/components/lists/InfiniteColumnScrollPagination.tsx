@@ -8,7 +8,6 @@ import {
   type ColumnScrollPaginationProps,
   defaultRenderFlatList,
 } from './ColumnScrollPagination';
-import { ListFailure } from './ListFailure';
 
 interface InfiniteColumnScrollPaginationProps<Item, Cell> extends ColumnScrollPaginationProps<Item, Cell> {
   pagination: PaginationState<Item>;
@@ -16,7 +15,7 @@ interface InfiniteColumnScrollPaginationProps<Item, Cell> extends ColumnScrollPa
   refreshWith?: 'refresh' | 'reset';
 }
 
-/** A paged list in columns that also shows its first load and its failure, and that phones can pull down. */
+/** A paged list in columns that also shows at its top that it loads anew, and that phones can pull down. */
 export const InfiniteColumnScrollPagination = <
   Item extends { id: string },
   Cell extends { id: string } = Item,
@@ -38,13 +37,14 @@ export const InfiniteColumnScrollPagination = <
       isWeb && refreshing ? (
         <ActivityIndicator aria-label="Loading" color={color} style={styles.spinner} />
       ) : null,
-    ...(refreshing && { ListEmptyComponent: null, ListFooterComponent: null }),
-    ...(Boolean(pagination.error) && {
-      ListEmptyComponent: null,
-      ListFooterComponent: <ListFailure onRetry={pagination.loadMore} />,
-    }),
   });
-  return <ColumnScrollPagination {...props} renderFlatList={(list) => renderFlatList(withStates(list))} />;
+  return (
+    <ColumnScrollPagination
+      {...props}
+      showsFirstLoad={false}
+      renderFlatList={(list) => renderFlatList(withStates(list))}
+    />
+  );
 };
 
 const styles = StyleSheet.create({ spinner: { margin: 10 } });

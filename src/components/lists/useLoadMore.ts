@@ -17,22 +17,30 @@ interface LoadMoreOptions {
   autoGrow: boolean;
 }
 
-/** Loads the next page, and further ones while a page brings nothing new to see. */
+/**
+ * `loadMore` answers an arrival at the end with the next page, and with further ones while a page brings nothing
+ * new to see. `retry` is for the person who asks again after a failure.
+ */
 export const useLoadMore = ({ pagination, rowCount, scrollInfo, autoGrow }: LoadMoreOptions) => {
   const { isInitializing, isLoadingMore, hasMore, error } = pagination;
   const [lastLoad, setLastLoad] = useState({ rowCount: 0, size: scrollInfo.takeSnapshot(), endedAt: 0 });
   const judged = useRef(lastLoad);
 
-  const loadMore = usePersistFn(
+  const loadPage = usePersistFn(
     async () => {
-      if (!hasMore || isInitializing || isLoadingMore) return;
-      if (error && Date.now() - lastLoad.endedAt < PAUSE_AFTER_FAILURE) return;
       const before = { rowCount, size: scrollInfo.takeSnapshot() };
       await pagination.loadMore();
       setLastLoad({ ...before, endedAt: Date.now() });
     },
     { decorator: memorizeWhileInFlight },
   );
+  const loadMore = usePersistFn(async () => {
+    if (!hasMore || isInitializing || isLoadingMore) return;
+    // Nobody scrolls to the end of an empty list: after its failure only `retry` asks.
+    if (error && (!pagination.data.length || Date.now() - lastLoad.endedAt < PAUSE_AFTER_FAILURE)) return;
+    await loadPage();
+  });
+  const retry = () => (pagination.data.length ? loadPage() : pagination.reset());
 
   const mayGoOn = autoGrow && hasMore && !isInitializing && !isLoadingMore && !error;
   useEffect(() => {
@@ -48,5 +56,5 @@ export const useLoadMore = ({ pagination, rowCount, scrollInfo, autoGrow }: Load
     return () => clearTimeout(timer);
   }, [mayGoOn, lastLoad, rowCount, scrollInfo, loadMore]);
 
-  return loadMore;
+  return { loadMore, retry };
 };

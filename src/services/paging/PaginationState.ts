@@ -7,11 +7,11 @@ export interface PaginationState<Item> {
   /** The first page is on its way again, while the old items may stay. */
   isRefreshing: boolean;
   hasMore: boolean;
-  /** The last page could not be loaded. */
+  /** The last page could not be loaded, be it the first one. Gone as soon as the next attempt runs. */
   error?: unknown;
   /** Never fails: `error` tells. */
   loadMore: () => Promise<void>;
-  /** Begins anew, as if the list had just been opened. */
+  /** Begins anew, as if the list had just been opened. Never fails either. */
   reset: () => Promise<void>;
   refresh: () => Promise<void>;
 }

@@ -82,6 +82,18 @@ test('the failure of a search that was overtaken leaves the hits of the newer on
   expect(result.current).toMatchObject({ data: rows('a'), error: undefined });
 });
 
+test('rows that a failed refresh has left give way to the next try', async () => {
+  const { load, answer, pages } = openLoader();
+  const { result } = renderHook(() => useAsyncPagination(load, { keepDataBeforeRefresh: true }));
+  await answer(0, rows('a', 'b'), 2);
+  act(() => void result.current.refresh());
+  await answer(1, new Error('offline'));
+  expect([idsOf(result.current), result.current.error]).toEqual(['ab', new Error('offline')]);
+  act(() => void result.current.loadMore());
+  await answer(2, rows('c', 'a'), 2);
+  expect([idsOf(result.current), pages()]).toEqual(['ca', '1 1 1']);
+});
+
 test('a failed page leaves the rows, and the next try asks for it again', async () => {
   const { load, answer, pages } = openLoader();
   const { result } = renderHook(() => useAsyncPagination(load));

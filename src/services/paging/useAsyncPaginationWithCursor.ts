@@ -10,6 +10,7 @@ interface CursorPage<Item> {
 }
 type CursorLoader<Item> = (page: { nextKey?: string }) => Promise<CursorPage<Item> & { count?: number }>;
 
+const first = {};
 const nextOf = ({ nextKey }: CursorPage<unknown>) => (nextKey ? { nextKey } : undefined);
 
 /** A list that grows by pages whose answers name the next one. It may start from pages that are there already. */
@@ -23,7 +24,7 @@ export const useAsyncPaginationWithCursor = <Item extends { id: string }>(
       const answer = await loader(page);
       return { data: answer.data, next: nextOf(answer) };
     },
-    { ...options, first: {}, initial: initial && { data: initial.data, next: nextOf(initial) } },
+    { ...options, first, initial: initial && { data: initial.data, next: nextOf(initial) } },
   );
   const data$ = useStableRef(() => new BehaviorSubject(list.data));
   useLayoutEffect(() => {

@@ -4,6 +4,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import type { DocumentSnapshot } from '@/services/cloud';
 import { makeDebug } from '@/services/debug';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { LiveQuery } from './LiveQuery';
 import { readFullPage, readPage } from './readPage';
 import { useRecordState } from './useRecordState';
@@ -26,6 +27,8 @@ export const useDocumentPages = <Item>(query: LiveQuery<Item>, pageSize: number)
     error: undefined as unknown,
     /** Counts the beginnings: whatever was asked before the last one is void. */
     run: 0,
+    /** Whose documents the items are; nothing before the first page has ever come. */
+    source: undefined as LiveQuery<Item> | undefined,
   });
   const cursor = useRef<DocumentSnapshot<unknown>>(undefined);
   const firstPage = useRef<Promise<unknown>>(undefined);
@@ -38,10 +41,13 @@ export const useDocumentPages = <Item>(query: LiveQuery<Item>, pageSize: number)
       const { items, hasMore, last } = await readPage(query, pageSize);
       if (isOver(run)) return;
       cursor.current = last;
-      change({ items, hasMore, isInitializing: false, isRefreshing: false });
+      change({ items, hasMore, source: query, isInitializing: false, isRefreshing: false });
     } catch (error) {
       if (isOver(run)) return;
-      change({ error, isRefreshing: false });
+      // What another query has found answers another question.
+      const isOutdated = list.current.source !== query;
+      if (isOutdated) cursor.current = undefined;
+      change({ error, isInitializing: false, isRefreshing: false, ...(isOutdated && { items: [] }) });
       throw error;
     }
   };
@@ -50,7 +56,8 @@ export const useDocumentPages = <Item>(query: LiveQuery<Item>, pageSize: number)
     firstPage.current = begun.catch(() => {});
     return begun;
   });
-  const reset = usePersistFn(() => beginAs({ isInitializing: true }));
+  const restart = usePersistFn(() => beginAs({ isInitializing: true }));
+  const reset = usePersistFn(() => restart().catch(onErrorIgnore));
   const refresh = usePersistFn(() => beginAs({ isRefreshing: true }));
 
   const loadAfter = usePersistFn(
@@ -77,9 +84,9 @@ export const useDocumentPages = <Item>(query: LiveQuery<Item>, pageSize: number)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another query or page size is another list
   useEffect(() => {
-    reset().catch(showFailure);
+    restart().catch(showFailure);
     return () => change({ run: list.current.run + 1 });
   }, [query, pageSize]);
 
-  return { list, change, reset, refresh, loadMore };
+  return { list, change, restart, reset, refresh, loadMore };
 };

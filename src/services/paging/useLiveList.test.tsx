@@ -39,3 +39,20 @@ test('all that is loaded stays live: what is removed goes, what moves moves, wha
   await after(() => put('new', -2));
   expect([shown(), result.current.hasMore]).toEqual(['newdace', false]);
 });
+
+test('a list that was refused can be asked for again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(); // the refusal is reported
+  hub.documents.set('privateProfiles/mia/notes/a', { at: 1 });
+  const notes = createObservableQuery(
+    cloud.firestore().collection('privateProfiles/mia/notes').orderBy('at'),
+    map(({ docs }) => snapshotsToDataArrayWithId(docs)),
+  );
+  const { result } = renderHook(() => useLiveList(notes, 2));
+  await after(() => {});
+  expect(result.current).toMatchObject({ data: [], isInitializing: false, error: expect.any(Error) });
+  await after(() => cloud.auth.signInWithCustomToken(hub.accounts.customToken('mia')));
+  act(() => void result.current.reset());
+  expect(result.current).toMatchObject({ isLoadingMore: true, error: undefined });
+  await after(() => {});
+  expect(result.current).toMatchObject({ data: [{ id: 'a' }], isLoadingMore: false, error: undefined });
+});

@@ -5,7 +5,15 @@ import { captureException } from '@/services/errors/captureException';
 import type { LiveQuery } from './LiveQuery';
 import type { PaginationState } from './PaginationState';
 
-type LiveList<Item> = Omit<PaginationState<Item>, 'isRefreshing' | 'reset' | 'refresh'>;
+type LiveList<Item> = Omit<PaginationState<Item>, 'isRefreshing' | 'refresh'>;
+
+interface Answer<Item> {
+  query?: LiveQuery<Item>;
+  /** The request that it answers. */
+  asked?: object;
+  data: Item[];
+  error?: unknown;
+}
 
 /**
  * For lists that seldom pass a few pages: all that is loaded stays live, so that what is removed
@@ -15,11 +23,9 @@ export const useLiveList = <Item extends { id: string }>(
   query: LiveQuery<Item>,
   pageSize = 18,
 ): LiveList<Item> => {
-  const [limit, setLimit] = useState(pageSize);
-  const [answer, setAnswer] = useState<{ query?: unknown; data: Item[]; limit: number; error?: unknown }>({
-    data: [],
-    limit: 0,
-  });
+  // Each new object listens anew, even for as many.
+  const [asked, setAsked] = useState({ limit: pageSize });
+  const [answer, setAnswer] = useState<Answer<Item>>({ data: [] });
   const hasMore = useRef(true);
   const whenLoaded = useRef<() => void>(undefined);
 
@@ -28,39 +34,45 @@ export const useLiveList = <Item extends { id: string }>(
       whenLoaded.current?.();
       whenLoaded.current = undefined;
     };
-    const listening = query((all) => all.limit(limit)).subscribe({
+    const listening = query((all) => all.limit(asked.limit)).subscribe({
       next: ({ docs, querySnapshot }) => {
-        hasMore.current = querySnapshot.size >= limit;
-        setAnswer({ query, data: docs, limit });
+        hasMore.current = querySnapshot.size >= asked.limit;
+        setAnswer({ query, asked, data: docs });
         answered();
       },
       error: (error) => {
         captureException(error);
-        setAnswer(({ data }) => ({ query, data, limit, error }));
+        setAnswer((last) => ({ query, asked, data: last.query === query ? last.data : [], error }));
         answered();
       },
     });
     return () => listening.unsubscribe();
-  }, [query, limit]);
+  }, [query, asked]);
 
   const isCurrent = answer.query === query;
-  const isLoadingMore = isCurrent && answer.limit < limit;
+  const isAnswered = isCurrent && answer.asked === asked;
+  const ask = (limit: number) =>
+    new Promise<void>((resolve) => {
+      whenLoaded.current?.();
+      whenLoaded.current = resolve;
+      setAsked({ limit });
+    });
   const loadMore = usePersistFn(
     async () => {
-      if (!isCurrent || !hasMore.current) return;
-      await new Promise<void>((resolve) => {
-        whenLoaded.current = resolve;
-        setLimit(limit + pageSize);
-      });
+      if (!isCurrent) return;
+      if (answer.error) await ask(asked.limit);
+      else if (hasMore.current) await ask(asked.limit + pageSize);
     },
     { decorator: memorizeWhileInFlight },
   );
+  const reset = usePersistFn(() => ask(pageSize));
   return {
     data: isCurrent ? answer.data : [],
     isInitializing: !isCurrent,
-    isLoadingMore,
+    isLoadingMore: isCurrent && !isAnswered,
     hasMore: hasMore.current,
-    error: answer.error,
+    error: isAnswered ? answer.error : undefined,
     loadMore,
+    reset,
   };
 };

@@ -69,9 +69,10 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
   });
 
   const loadMore = usePersistFn(async () => {
-    const { isInitializing, isRefreshing, isLoadingMore, next } = list.current;
+    const { data, isInitializing, isRefreshing, isLoadingMore, next } = list.current;
     if (isRefreshing) return reload.current; // the next page is known only after it
     if (isInitializing || isLoadingMore || next === undefined) return;
+    if (next === first && data.length) return restart(true); // a refresh has failed, and left the old rows
     const started = generation.current;
     change({ error: undefined, isLoadingMore: true });
     try {

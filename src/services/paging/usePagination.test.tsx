@@ -113,3 +113,27 @@ test('a page that fails is told once, and the rows stay', async () => {
   await act(result.current.loadMore);
   expect(result.current.data.map(({ id }) => id)).toEqual(range(10, 3));
 });
+
+test('a first page that fails ends the loading, and keeps only the rows of its own query', async () => {
+  jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const { query, updatesQuery, window } = await openNotes(3);
+  const { result, rerender } = renderHook((shown: typeof query) => usePagination(shown), {
+    initialProps: query,
+  });
+  const state = () => [result.current.data.length, result.current.isInitializing, !!result.current.error];
+  window.link.cut();
+  await pass(0);
+  expect(state()).toEqual([0, false, true]);
+  window.link.mend();
+  await pass(5000);
+  expect(state()).toEqual([0, false, true]);
+  await act(result.current.reset);
+  expect(state()).toEqual([3, false, false]);
+
+  window.link.cut();
+  await act(result.current.reset);
+  expect(state()).toEqual([3, false, true]);
+  rerender(updatesQuery);
+  await pass(0);
+  expect(state()).toEqual([0, false, true]);
+});

@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { usePersistFn } from '@/services/async/usePersistFn';
 import { defaultMergeAdded } from './defaultMergeAdded';
 import { defaultMergeUpdated } from './defaultMergeUpdated';
 import { firstOfEachId } from './firstOfEachId';
@@ -32,20 +31,12 @@ export const usePagination = <Item extends { id: string }>(
     mergeUpdated = defaultMergeUpdated,
   }: PaginationOptions<Item> = {},
 ): PaginationState<Item> => {
-  const { list, change, reset, refresh, loadMore } = useDocumentPages(query, pageSize);
-  const { items, run, ...state } = list.current;
+  const { list, change, restart, reset, refresh, loadMore } = useDocumentPages(query, pageSize);
+  const { items, run, source, ...state } = list.current;
 
-  const recover = usePersistFn(async () => {
-    try {
-      await reset();
-    } catch (error) {
-      change({ isInitializing: false }); // what was there is still worth showing
-      throw error;
-    }
-  });
-  const { isBlown, tick } = useFuse(recover);
+  const { isBlown, tick } = useFuse(restart);
 
-  const isOpen = keepListen && !state.isInitializing && !isBlown;
+  const isOpen = keepListen && source === query && !state.isInitializing && !isBlown;
   const windowOf = { pageSize, run, isOpen, onFullPage: tick };
   const added = useLiveWindow({
     ...windowOf,

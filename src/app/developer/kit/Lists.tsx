@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { CountryList } from '@/components/forms/CountryList';
 import { SelectList } from '@/components/forms/SelectList';
@@ -14,6 +14,7 @@ import { Placeholder } from '@/components/placeholders/Placeholder';
 import { PlaceholderLine } from '@/components/placeholders/PlaceholderLine';
 import { PlaceholderMedia } from '@/components/placeholders/PlaceholderMedia';
 import { sleep } from '@/services/async/sleep';
+import { mockPaginationState } from '@/services/paging/mockPaginationState';
 import { KitColumn } from './KitColumn';
 
 type Tile = { id: string; page: number };
@@ -32,14 +33,14 @@ const useSamplePages = () => {
     const page = loaded + 1;
     if (page === 5 && !hasFailed) {
       setHasFailed(true);
-      setError('Oops! Something went wrong! ');
+      setError('This page fails once');
     } else {
       setData((tiles) => [...tiles, ...pageOf(page)]);
       setLoaded(page);
     }
     setIsLoadingMore(false);
   };
-  return { isInitializing: false, data, loadMore, hasMore: loaded < 8, isLoadingMore, error };
+  return mockPaginationState(data, { loadMore, hasMore: loaded < 8, isLoadingMore, error });
 };
 const pageOf = (page: number) => Array.from({ length: 12 }, (_, index) => ({ id: `${page}-${index}`, page }));
 
@@ -50,38 +51,20 @@ const AddTile = ({ size }: { size: number }) => (
 );
 const prefixes = [new ColumnPrefixCell(AddTile)];
 
-const Grid = () => {
-  const pagination = useSamplePages();
-  return (
-    <>
-      <ColumnScrollPagination
-        pagination={pagination}
-        numColumns={3}
-        prefixes={prefixes}
-        mapData={(tile) => (tile.page === 3 ? null : tile)}
-        getHeight={(size) => size + 10}
-        render={(tile, size) => (
-          <View style={[styles.tile, { height: size }]}>
-            <Typography.Label color="#fff">{tile.id}</Typography.Label>
-          </View>
-        )}
-      />
-      {pagination.error && (
-        <TouchableOpacity role="button" onPress={pagination.loadMore}>
-          <Typography.Label align="center" color="#FF6470">{`${pagination.error}Retry`}</Typography.Label>
-        </TouchableOpacity>
-      )}
-    </>
-  );
-};
-
-const nothing = {
-  isInitializing: false,
-  data: [],
-  loadMore: async () => {},
-  hasMore: false,
-  isLoadingMore: false,
-};
+const Grid = () => (
+  <ColumnScrollPagination
+    pagination={useSamplePages()}
+    numColumns={3}
+    prefixes={prefixes}
+    mapData={(tile) => (tile.page === 3 ? null : tile)}
+    getHeight={(size) => size + 10}
+    render={(tile, size) => (
+      <View style={[styles.tile, { height: size }]}>
+        <Typography.Label color="#fff">{tile.id}</Typography.Label>
+      </View>
+    )}
+  />
+);
 
 const Loading = () => (
   <>
@@ -110,7 +93,7 @@ const Loading = () => (
     </View>
     <View style={styles.short}>
       <ColumnScrollPagination
-        pagination={nothing}
+        pagination={mockPaginationState([])}
         render={() => null}
         emptyComponent={<Typography.Text align="center">Nothing here yet</Typography.Text>}
       />

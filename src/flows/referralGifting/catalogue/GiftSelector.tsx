@@ -6,7 +6,6 @@ import { ListNote } from '@/components/lists/ListNote';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import type { ReferralGift } from '@/domain/referral/referralGifts';
-import { FirstPageStatus } from '@/flows/referralGifting/frame/FirstPageStatus';
 import type { LiveQuery } from '@/services/paging/LiveQuery';
 import { usePagination } from '@/services/paging/usePagination';
 
@@ -29,19 +28,16 @@ export const GiftSelector = ({
   const { rpx } = useResponsiveContext();
   const gifts = usePagination(selectableListingsQuery, { updatesQuery: selectableListingsUpdateQuery });
   const header = (
-    <>
-      <Typography.Text
-        semiBold
-        align="center"
-        size={rpx(12)}
-        lineHeight={rpx(18)}
-        color={Colors.Gray7}
-        style={{ margin: rpx(10), marginBottom: rpx(18) }}
-      >
-        {headerText}
-      </Typography.Text>
-      <FirstPageStatus pagination={gifts} />
-    </>
+    <Typography.Text
+      semiBold
+      align="center"
+      size={rpx(12)}
+      lineHeight={rpx(18)}
+      color={Colors.Gray7}
+      style={{ margin: rpx(10), marginBottom: rpx(18) }}
+    >
+      {headerText}
+    </Typography.Text>
   );
   return (
     <ColumnScrollPagination

@@ -9,7 +9,6 @@ import { Colors } from '@/components/look/Colors';
 import type { UserReferral } from '@/domain/referral/UserReferral';
 import { referralSourceOf } from '@/domain/referral/UserReferral';
 import { cloud, createObservableQuery, snapshotsToDataArrayWithId } from '@/services/cloud';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { usePagination } from '@/services/paging/usePagination';
 import { ReferralItem } from './ReferralItem';
 
@@ -49,7 +48,7 @@ export const ReferralList = ({ uid }: { uid: string }) => {
       ListFooterComponent={
         <>
           {error ? (
-            <ListFailure onRetry={() => (data.length ? loadMore() : reset().catch(onErrorIgnore))} />
+            <ListFailure onRetry={data.length ? loadMore : reset} />
           ) : (
             (hasMore || isLoadingMore) && (
               <ActivityIndicator aria-label="Loading" color={Colors.Gray3} style={{ margin: rpx(16) }} />

@@ -1,11 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { useOnSearchText } from '@/appComponents/listings/useOnSearchText';
 import { ConfirmBar } from '@/components/buttons/ConfirmBar';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
-import { ListFailure } from '@/components/lists/ListFailure';
 import type { Pagination } from '@/components/lists/Pagination';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
@@ -52,8 +51,6 @@ interface ChooserGridProps<Item> {
 
 export const ChooserGrid = <Item extends { id: string }>({ pagination, render }: ChooserGridProps<Item>) => {
   const { rpx } = useResponsiveContext();
-  if (pagination.isInitializing)
-    return <ActivityIndicator aria-label="Loading" color={Colors.Purple} style={{ flex: 1 }} />;
   return (
     <ColumnScrollPagination
       pagination={pagination}
@@ -62,13 +59,9 @@ export const ChooserGrid = <Item extends { id: string }>({ pagination, render }:
       render={render}
       contentContainerStyle={{ paddingHorizontal: rpx(16), paddingTop: rpx(8) }}
       emptyComponent={
-        pagination.error ? (
-          <ListFailure onRetry={pagination.loadMore} />
-        ) : (
-          <Typography.Text align="center" color={Colors.Gray7} mt={rpx(40)}>
-            There's nothing here right now!
-          </Typography.Text>
-        )
+        <Typography.Text align="center" color={Colors.Gray7} mt={rpx(40)}>
+          There's nothing here right now!
+        </Typography.Text>
       }
     />
   );

@@ -4,6 +4,7 @@ import { ActivityIndicator, FlatList, type StyleProp, type ViewStyle } from 'rea
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { useParentLayout } from '@/components/layout/useParentLayout';
 import { kSimulateContentLoader } from '@/components/lists/kSimulateContentLoader';
+import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -37,6 +38,7 @@ export const FeaturedStoreList = ({ style }: { style?: StyleProp<ViewStyle> }) =
   const rowHeight = cellHeight + margin;
   const drawFooter = () => {
     if (isInitializing || kSimulateContentLoader) return <FeaturedStoresContentLoader width={width} />;
+    if (error) return <ListFailure onRetry={data.length ? loadMore : reset} />;
     if (isLoadingMore) return <ActivityIndicator aria-label="Loading" />;
     if (stores.length && hasMore) return null;
     return (
@@ -66,7 +68,8 @@ export const FeaturedStoreList = ({ style }: { style?: StyleProp<ViewStyle> }) =
       getItemLayout={(_, index) => ({ index, length: rowHeight, offset: index * rowHeight })}
       ListHeaderComponent={<AccountSearchListHeader showFollowingList={!isAnonymous} />}
       ListFooterComponent={drawFooter()}
-      onEndReached={loadMore}
+      // The footer of a failure moves the end of the list, which would ask again without end.
+      onEndReached={error ? undefined : loadMore}
       onEndReachedThreshold={0.25}
       keyboardShouldPersistTaps="handled"
       style={style}

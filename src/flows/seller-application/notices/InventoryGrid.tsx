@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { AnyPrefixCell } from '@/components/lists/ColumnPrefixCell';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
-import { ListFailure } from '@/components/lists/ListFailure';
 import type { PaginationState } from '@/services/paging/PaginationState';
 import { EmptyInventoryNoticeView } from './EmptyInventoryNoticeView';
 
@@ -25,17 +24,13 @@ export const InventoryGrid = <Item extends { id: string }>({
   ...grid
 }: InventoryGridProps<Item>) => {
   const { rpx } = useResponsiveContext();
-  const { error, data, loadMore, reset } = grid.pagination;
   return (
-    <>
-      {!!error && <ListFailure onRetry={data.length ? loadMore : reset} />}
-      <ColumnScrollPagination
-        {...grid}
-        numColumns={3}
-        getHeight={(size) => size + rpx(NAME_ROOM)}
-        contentContainerStyle={{ flexGrow: 1, padding: rpx(padding) }}
-        emptyComponent={hasEmptyNotice && !error ? EmptyInventoryNoticeView : undefined}
-      />
-    </>
+    <ColumnScrollPagination
+      {...grid}
+      numColumns={3}
+      getHeight={(size) => size + rpx(NAME_ROOM)}
+      contentContainerStyle={{ flexGrow: 1, padding: rpx(padding) }}
+      emptyComponent={hasEmptyNotice ? EmptyInventoryNoticeView : undefined}
+    />
   );
 };

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { map } from 'rxjs';
 import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
-import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import type { TipDirection, TippingOrder } from '@/domain/tips/TippingOrder';
@@ -32,13 +31,9 @@ const TipList = ({ userId, type }: { userId: string; type: TipDirection }) => {
       style={styles.page}
       cellStyle={styles.cell}
       emptyComponent={
-        tips.error ? (
-          <ListFailure onRetry={tips.reset} style={styles.note} />
-        ) : (
-          <Typography.Text align="center" color={Colors.Gray7} style={styles.note}>
-            Nothing here yet
-          </Typography.Text>
-        )
+        <Typography.Text align="center" color={Colors.Gray7} style={styles.note}>
+          Nothing here yet
+        </Typography.Text>
       }
       render={(order) => (
         <TippingOrderCell

@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator, FlatList } from 'react-native';
 import type { CommentSnapshot } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
 import { type CommentListProps, SCROLLED_UP } from './CommentListProps';
 import { CommentRow } from './CommentRow';
@@ -14,6 +15,7 @@ export const CommentList = ({
   hasMore,
   isLoading,
   onLoadMore,
+  onRetry,
   onScrolledUpStateChanged,
   storeSellerId,
 }: CommentListProps) => {
@@ -23,6 +25,8 @@ export const CommentList = ({
   useImperativeHandle(ref, () => ({
     scrollToNewMessage: () => list.current?.scrollToOffset({ offset: 0 }),
   }));
+  const spinner =
+    isLoading || hasMore ? <ActivityIndicator color={Colors.White} style={{ margin: rpx(20) }} /> : null;
   return (
     <FlatList
       ref={list}
@@ -34,16 +38,15 @@ export const CommentList = ({
       showsVerticalScrollIndicator={false}
       keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"
-      onEndReached={onLoadMore}
+      // The footer of a failure moves the end of the list, which would ask again without end.
+      onEndReached={onRetry ? undefined : onLoadMore}
       onScroll={({ nativeEvent }) => {
         const isScrolledUp = nativeEvent.contentOffset.y > SCROLLED_UP;
         if (isScrolledUp === wasScrolledUp.current) return;
         wasScrolledUp.current = isScrolledUp;
         onScrolledUpStateChanged(isScrolledUp);
       }}
-      ListFooterComponent={
-        isLoading || hasMore ? <ActivityIndicator color={Colors.White} style={{ margin: rpx(20) }} /> : null
-      }
+      ListFooterComponent={onRetry ? <ListFailure onRetry={onRetry} /> : spinner}
     />
   );
 };

@@ -2,6 +2,7 @@ import { type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, us
 import { ActivityIndicator } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { type CommentListProps, SCROLLED_UP } from './CommentListProps';
@@ -33,6 +34,7 @@ export const CommentList = ({
   hasMore,
   isLoading,
   onLoadMore,
+  onRetry,
   onScrolledUpStateChanged,
   storeSellerId,
 }: CommentListProps) => {
@@ -51,7 +53,7 @@ export const CommentList = ({
     const view = scrollerRef.current;
     if (!view || view.scrollHeight - view.clientHeight + view.scrollTop > NEAR) return;
     if (drawnCount < data.length) setDrawnCount(drawnCount + STEP);
-    else if (hasMore && !isLoading) onLoadMore();
+    else if (hasMore && !isLoading && !onRetry) onLoadMore();
   });
   const onScroll = () => {
     const isScrolledUp = -(scrollerRef.current?.scrollTop ?? 0) > SCROLLED_UP;
@@ -87,12 +89,15 @@ export const CommentList = ({
   // biome-ignore lint/correctness/useExhaustiveDependencies: a short list may have room for more
   useEffect(growNearTheEnd, [data.length, drawnCount]);
 
-  if (!data.length) return null;
+  if (!data.length && !isLoading && !onRetry) return null;
+  const spinner = (isLoading || hasMore) && (
+    <ActivityIndicator color={Colors.White} style={{ height: rpx(60) }} />
+  );
   return (
     <div ref={scrollerRef} onScroll={onScroll} style={scroller}>
       <div style={content}>
         <div ref={rowsRef} role="log">
-          {(isLoading || hasMore) && <ActivityIndicator color={Colors.White} style={{ height: rpx(60) }} />}
+          {onRetry ? <ListFailure onRetry={onRetry} /> : spinner}
           {data
             .slice(0, drawnCount)
             .reverse()

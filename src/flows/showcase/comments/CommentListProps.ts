@@ -14,6 +14,8 @@ export interface CommentListProps {
   hasMore: boolean;
   isLoading: boolean;
   onLoadMore: () => void;
+  /** Given once older comments could not be loaded. */
+  onRetry?: () => void;
   onScrolledUpStateChanged: (isScrolledUp: boolean) => void;
   storeSellerId: string | undefined;
 }

@@ -27,7 +27,7 @@ export const WiredCommentList = ({ style }: { style?: StyleProp<ViewStyle> }) =>
   const { primaryDarkColor, primaryLightColor } = useTheme().colors;
   const storeSellerId = showInfo(useCurrentShow()).seller?.id;
   const userId = useCurrentUserId();
-  const { data, hasMore, isInitializing, isLoadingMore, loadMore } = useRTMComments();
+  const { data, hasMore, isInitializing, isLoadingMore, loadMore, retry } = useRTMComments();
   const comments = useFilterBlock(data);
   const [place, setPlace] = useState<ReadingPlace>({});
   const list = useRef<CommentListHandle>(null);
@@ -62,6 +62,7 @@ export const WiredCommentList = ({ style }: { style?: StyleProp<ViewStyle> }) =>
           hasMore={hasMore}
           isLoading={isInitializing || isLoadingMore}
           onLoadMore={loadMore}
+          onRetry={retry}
           onScrolledUpStateChanged={onScrolledUpStateChanged}
           storeSellerId={storeSellerId}
         />

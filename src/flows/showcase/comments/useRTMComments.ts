@@ -33,5 +33,6 @@ export const useRTMComments = () => {
     const ids = new Set(arrived.map(({ id }) => id));
     return [...local.filter(({ id }) => !ids.has(id)), ...arrived];
   }, [live, paged, local]);
-  return { ...state, data };
+  const loadAgain = paged.length ? state.loadMore : state.reset;
+  return { ...state, data, retry: state.error ? loadAgain : undefined };
 };

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
+import { EmptyProductSearchResults } from '@/appComponents/listings/EmptyProductSearchResults';
 import { type InventorySearchOptions, useInventorySearch } from '@/appComponents/listings/useInventorySearch';
 import { useOnSearchText } from '@/appComponents/listings/useOnSearchText';
 import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appComponents/listings/useShouldDisplayKvrSourced';
@@ -10,7 +11,6 @@ import { rawListingToClientListing } from '@/services/converters/listings';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { ListingGrid } from './ListingGrid';
-import { searchOutcome } from './searchOutcome';
 
 interface InventoryGridProps extends InventorySearchOptions {
   isSelected?: (listing: Listing) => boolean;
@@ -34,7 +34,7 @@ export const InventoryGrid = ({ isSelected, onPress, ...options }: InventoryGrid
       />
       <ListingGrid
         pagination={inventory}
-        emptyComponent={searchOutcome(inventory)}
+        emptyComponent={EmptyProductSearchResults}
         render={(listing, size) => (
           <ListingThumbnail
             listing={rawListingToClientListing(listing)}

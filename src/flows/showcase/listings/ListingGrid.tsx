@@ -36,6 +36,7 @@ export const ListingGrid = <Item extends { id: string }>({
       getHeight={(size) => size + nameHeight}
       contentContainerStyle={styles.content}
       pagination={pagination}
+      showsFirstLoad={false}
       prefixes={isWaiting ? [...prefixes, ...waitingTiles].slice(0, waitingTiles.length) : prefixes}
       {...props}
     />

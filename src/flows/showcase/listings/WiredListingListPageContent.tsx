@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
+import { EmptyProductSearchResults } from '@/appComponents/listings/EmptyProductSearchResults';
 import { useClientListingQuery } from '@/appComponents/listings/useClientListingQuery';
 import { useListingSearchPagination } from '@/appComponents/listings/useListingSearchPagination';
 import { useOnSearchText } from '@/appComponents/listings/useOnSearchText';
@@ -23,7 +24,6 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useLiveList } from '@/services/paging/useLiveList';
 import { ListingGrid } from './ListingGrid';
-import { searchOutcome } from './searchOutcome';
 import { useGiveawayTiles } from './useGiveawayTiles';
 
 const kPageSize = 18;
@@ -72,11 +72,9 @@ export const WiredListingListPageContent = ({
   const isSearching = Boolean(text.trim());
   // The products stay in view while the first answer is on its way, but not once that has failed.
   const showsFound =
-    isSearching && Boolean(lastAnswer || found.data.length || found.error || found.isLoadingMore);
+    isSearching && Boolean(lastAnswer || found.data.length || found.error || found.isInitializing);
 
-  const tiles = [...(useCurrentTipJar() ? [tipJarTile] : []), ...useGiveawayTiles()];
-  // A grid with a tile in it could not say that the search has failed.
-  const prefixes = showsFound && found.error ? undefined : tiles;
+  const prefixes = [...(useCurrentTipJar() ? [tipJarTile] : []), ...useGiveawayTiles()];
 
   const announceUserInteracted = useAnnounceUserInteracted();
   const linkId = useCurrentShareLinkId();
@@ -103,7 +101,7 @@ export const WiredListingListPageContent = ({
         autoGrow={false}
         prefixes={prefixes}
         pagination={showsFound ? found : onSale}
-        emptyComponent={showsFound ? searchOutcome(found) : undefined}
+        emptyComponent={showsFound ? EmptyProductSearchResults : undefined}
         render={(listing, size) => (
           <ListingThumbnail
             listing={listing}

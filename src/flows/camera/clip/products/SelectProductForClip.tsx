@@ -6,7 +6,6 @@ import { useInventorySearch } from '@/appComponents/listings/useInventorySearch'
 import { useOnSearchText } from '@/appComponents/listings/useOnSearchText';
 import { ConfirmBar } from '@/components/buttons/ConfirmBar';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
-import { ListFailure } from '@/components/lists/ListFailure';
 import { SearchBar } from '@/components/search/SearchBar';
 import { isNotNull } from '@/domain/basics/isNotNull';
 import { type SelectProductParams, useClipNavigation } from '@/flows/camera/clip/ClipParamList';
@@ -49,7 +48,6 @@ export const SelectProductForClip = ({
         numColumns={3}
         getHeight={(size) => size + NAME_HEIGHT}
         contentContainerStyle={styles.grid}
-        emptyComponent={inventory.error ? <ListFailure onRetry={inventory.loadMore} /> : undefined}
         render={(listing, size) => (
           <MultiSelectCell
             listing={listing}

@@ -3,12 +3,12 @@ import { FlatList, Platform, RefreshControl, TouchableOpacity } from 'react-nati
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
 import { GridEmptyView } from '@/components/lists/GridEmptyView';
-import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useLeaveThen } from '@/components/navigation/useLeaveThen';
 import { plural } from '@/domain/basics/plural';
 import { SheetPageContent } from '@/flows/community/chat/sheets/SheetPageContent';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import type { PaginationState } from '@/services/paging/PaginationState';
 import { useChatGridListLayout } from './useChatGridListLayout';
 import { useListItemSelection } from './useListItemSelection';
@@ -21,7 +21,7 @@ export interface ShareCardProps<Item> {
 }
 
 interface GridProps<Item> {
-  pagination: Omit<PaginationState<Item>, 'reset'>;
+  pagination: PaginationState<Item>;
   /** Fills the place that the grid gives it. */
   Card: ComponentType<ShareCardProps<Item>>;
   /** A card's width over its height. */
@@ -41,17 +41,14 @@ const Grid = <Item extends { id: string }>({
   const layout = useChatGridListLayout(aspectRatio);
   const { cellHeight, cellMargin, containerPadding, cornerRadius, numColumns } = layout;
   const { data, error, isInitializing, isRefreshing, refresh } = pagination;
+  const isLoading = isInitializing || isRefreshing;
   if (!layout.width) return null;
-  if (!data.length && (isInitializing || error || !pagination.hasMore))
+  if (!error && !data.length && (isLoading || !pagination.hasMore))
     return (
-      <GridEmptyView {...layout} isLoading={isInitializing || isRefreshing}>
-        {error ? (
-          <ListFailure onRetry={refresh} />
-        ) : (
-          <Typography.Text semiBold size={rpx(12)} color={Colors.Gray9}>
-            {emptyText}
-          </Typography.Text>
-        )}
+      <GridEmptyView {...layout} isLoading={isLoading}>
+        <Typography.Text semiBold size={rpx(12)} color={Colors.Gray9}>
+          {emptyText}
+        </Typography.Text>
       </GridEmptyView>
     );
 
@@ -75,7 +72,11 @@ const Grid = <Item extends { id: string }>({
     );
   };
   const pull = isWeb ? undefined : (
-    <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={Colors.Gray5} />
+    <RefreshControl
+      refreshing={isRefreshing}
+      onRefresh={() => refresh().catch(onErrorAlert)}
+      tintColor={Colors.Gray5}
+    />
   );
   return (
     <ColumnScrollPagination

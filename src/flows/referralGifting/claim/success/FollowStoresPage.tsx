@@ -13,7 +13,6 @@ import {
   useClaimGiftFlowNavigation,
   useClaimGiftFlowQuit,
 } from '@/flows/referralGifting/claim/claimGiftNavigation';
-import { FirstPageStatus } from '@/flows/referralGifting/frame/FirstPageStatus';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import type { PaginationState } from '@/services/paging/PaginationState';
 import { useWiredReferrerFollowingSellersPagination } from './useWiredReferrerFollowingSellersPagination';
@@ -35,7 +34,6 @@ const FollowStoresPageContent = ({ pagination, renderSeller, onSubmit }: FollowS
         columnsGap={0}
         contentContainerStyle={{ padding: 10 }}
         render={renderSeller}
-        HeaderComponent={<FirstPageStatus pagination={pagination} />}
       />
       <PanelBottomView>
         <Button title="Done" loading={loading} onPress={submit} />

@@ -3,7 +3,6 @@ import type { Page } from '@/api/models/records';
 import type { GiveawayRow } from '@/api/models/search';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
 import { FlatListCompatibleDateSectionList } from '@/components/lists/FlatListCompatibleDateSectionList';
-import { ListFailure } from '@/components/lists/ListFailure';
 import { PageLoading } from '@/components/navigation/PageLoading';
 import { useAsyncPagination } from '@/services/paging/useAsyncPagination';
 import { withPaginatedResponseMapper } from '@/services/paging/withPaginatedResponseMapper';
@@ -29,9 +28,6 @@ export const WiredGiveawayTabScreen = ({ search, onPressGiveaway }: GiveawayTabP
     <ColumnScrollPagination
       pagination={giveaways}
       cellStyle={styles.cell}
-      emptyComponent={
-        giveaways.error ? <ListFailure onRetry={giveaways.loadMore} style={styles.failure} /> : undefined
-      }
       renderFlatList={(list) => (
         <FlatListCompatibleDateSectionList {...list} getDate={({ createdAt }) => createdAt} />
       )}
@@ -44,5 +40,4 @@ export const WiredGiveawayTabScreen = ({ search, onPressGiveaway }: GiveawayTabP
 
 const styles = StyleSheet.create({
   cell: { marginBottom: StyleSheet.hairlineWidth },
-  failure: { marginTop: 60 },
 });

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
-import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import type { GiveawayEntrant } from '@/domain/giveaway/GiveawayEntrant';
@@ -45,7 +44,6 @@ export const GiveawayEntriesListPageContent = ({
       <ColumnScrollPagination
         pagination={entries}
         cellStyle={styles.cell}
-        emptyComponent={entries.error ? <ListFailure onRetry={entries.loadMore} /> : undefined}
         render={(entry) => <EntryItem entry={entry} onPress={onPressEntry} />}
       />
     </View>

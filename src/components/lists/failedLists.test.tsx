@@ -1,0 +1,123 @@
+import { recordTip } from '@backend/handlers/orders/tips';
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type PropsWithChildren, type ReactElement, type ReactNode, Suspense } from 'react';
+import { Alert, View } from 'react-native';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { AppLayoutProvider } from '@/components/layout/AppLayoutContext';
+import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
+import { nest } from '@/components/layout/nest';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import ShareStoreListingPageContent from '@/flows/community/chat/pickers/ShareStoreListingPageContent';
+import WiredLiveViewerSelectorPage from '@/flows/golive/viewers/WiredLiveViewerSelectorPage';
+import { ProfileContext, type ProfileContextValue } from '@/flows/profiles/context/ProfileContext';
+import SellerStorefrontTabContent from '@/flows/profiles/storefrontTab/SellerStorefrontTabContent';
+import { FeaturedStoreList } from '@/flows/search/accounts/FeaturedStoreList';
+import TipJarOrderHistory from '@/flows/settings/tips/TipJarOrderHistory';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { useIsCreator } from '@/services/publicConfig/useIsCreator';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { useCurrentUserReadonlyProfile } from '@/services/session/useCurrentUserReadonlyProfile';
+import { Timestamp } from '@/wire/values';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+jest.spyOn(console, 'error').mockImplementation();
+
+const hub = createHub();
+const { documents, accounts } = hub;
+const window = provideCloud(openClient(hub));
+answerFetch(hub);
+
+const now = Timestamp.now();
+const store = { name: 'Kiln & Co', profile: { id: 'ines', storeFrontName: 'Kiln & Co' } };
+documents.set('config/public_config', {});
+documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee' });
+documents.set('profiles/ines', { storeFrontName: 'Kiln & Co' });
+documents.set('stores/ines', store);
+documents.set('stores/ines/publicListings/mug', { name: 'Mug', price: 28, createdAt: now, updatedAt: now });
+documents.set('featuredStores/ines', { position: 1, userId: 'ines', store });
+documents.set('liveStreams/kiln/viewers/bob', { isWatching: true, username: 'bob', firstName: 'Bob' });
+recordTip(documents, { tipperId: 'ann', recipientId: 'ines', total: 5, createdAt: now });
+
+const show = CurrentShow.LiveShow.create({
+  id: 'kiln',
+  primary: { userId: 'ines', profile: { id: 'ines' } },
+} as LiveStream);
+const profilePage = { userId: 'ines', profile: { id: 'ines' }, containerWidth: 360, params: {} };
+
+const Page = createStackNavigator();
+/** The app knows who uses it, long before its line breaks. */
+const SignedIn = ({ children }: PropsWithChildren) => {
+  useIsCreator();
+  useCurrentUserReadonlyProfile();
+  return children;
+};
+const app = (list: ReactNode) =>
+  nest(
+    <View />,
+    <Suspense />,
+    <ServiceFactoryProvider />,
+    <CurrentShowProvider show={show} />,
+    <AppLayoutProvider />,
+    <SignedIn />,
+    <NavigationContainer>
+      <Page.Navigator>
+        <Page.Screen name="page">{() => <LayoutMeasurer>{list}</LayoutMeasurer>}</Page.Screen>
+      </Page.Navigator>
+    </NavigationContainer>,
+  );
+const onLayout = { nativeEvent: { layout: { x: 0, y: 0, width: 360, height: 700 } } };
+/** Lets a page load, and gives every view its room, as a screen would: some draw the next ones only then. */
+const settle = async () => {
+  for (let round = 0; round < 3; round++)
+    await act(async () => {
+      await sleep(20);
+      for (const { type, props } of screen.UNSAFE_root.findAll(({ props }) => props.onLayout))
+        if (typeof type === 'string') props.onLayout(onLayout);
+    });
+};
+
+afterEach(() => act(async () => window.link.mend()));
+
+test.each<[string, ReactElement, RegExp]>([
+  [
+    "a seller's storefront",
+    <ProfileContext key="" value={profilePage as unknown as ProfileContextValue}>
+      <SellerStorefrontTabContent />
+    </ProfileContext>,
+    /Mug/,
+  ],
+  [
+    'the products to share',
+    <ShareStoreListingPageContent key="" sellerId="ines" onShare={() => {}} />,
+    /Mug/,
+  ],
+  ['the featured stores', <FeaturedStoreList key="" />, /Kiln & Co/],
+  ['the tips', <TipJarOrderHistory key="" type="sent" />, /Kiln & Co/],
+  [
+    "the host's viewers",
+    <WiredLiveViewerSelectorPage key="" liveStreamId="kiln" onSubmit={() => {}} />,
+    /bob/i,
+  ],
+])('%s, opened without a connection, can be loaded once it is back', async (_, list, row) => {
+  await window.auth.signInWithCustomToken(accounts.customToken('ann'));
+  render(app(null));
+  await settle();
+  window.link.cut();
+  screen.rerender(app(list));
+  await settle();
+  const retry = await screen.findByText('Retry');
+  expect(screen.queryByText(row)).toBeNull();
+  await act(async () => window.link.mend());
+  fireEvent.press(retry);
+  await settle();
+  await screen.findByText(row);
+  expect(screen.queryByText('Retry')).toBeNull();
+});
