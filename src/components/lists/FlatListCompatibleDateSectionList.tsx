@@ -2,13 +2,14 @@ import { SectionList, StyleSheet } from 'react-native';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import invariant from '@/domain/basics/invariant';
+import { briefDayTitle } from '@/domain/dates/briefDayTitle';
 import { groupByDay } from '@/domain/dates/groupByDay';
 import { isPrefixCell } from './ColumnPrefixCell';
 import type { ColumnListProps } from './ColumnScrollPagination';
 
 type DateSectionListProps<Item> = ColumnListProps<Item> & { getDate: (item: Item) => Date };
 
-/** Takes the place of a paged list's one column, and draws it under the days of its items. */
+/** Takes the place of a paged list's one column, and draws it under the days of its items, the newest first. */
 export const FlatListCompatibleDateSectionList = <Item,>({
   data,
   getDate,
@@ -21,10 +22,11 @@ export const FlatListCompatibleDateSectionList = <Item,>({
     invariant(!isPrefixCell(cell), 'A fixed cell has no day to stand under.');
     return getDate(cell);
   };
+  const newestFirst = Array.from(data ?? []).sort((a, b) => dateOf(b).getTime() - dateOf(a).getTime());
   return (
     <SectionList
       {...list}
-      sections={groupByDay(Array.from(data ?? []), dateOf, new Date())}
+      sections={groupByDay(newestFirst, dateOf, briefDayTitle)}
       renderItem={renderItem ?? undefined}
       stickySectionHeadersEnabled
       renderSectionHeader={({ section }) => (

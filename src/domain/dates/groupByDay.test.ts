@@ -1,20 +1,26 @@
+import { briefDayTitle } from './briefDayTitle';
 import { groupByDay } from './groupByDay';
 
-test('days come newest first, each named as briefly as it can be', () => {
+test('neighbours of one day share its title, which is as brief as it can be', () => {
   const thursday = new Date('2025-03-13T09:00');
   const times = [
-    '2025-03-08T23:59',
-    '2025-03-13T00:00',
-    '2024-03-13T09:00',
-    '2025-03-12T23:59',
     '2025-03-13T08:00',
+    '2025-03-13T00:00',
+    '2025-03-12T23:59',
+    '2025-03-08T23:59',
+    '2024-03-13T09:00',
+    '2025-03-12T07:00',
   ];
-  expect(
-    groupByDay(times, (time) => new Date(time), thursday).map(({ title, data }) => [title, ...data]),
-  ).toEqual([
+  const days = groupByDay(
+    times,
+    (time) => new Date(time),
+    (day) => briefDayTitle(day, thursday),
+  );
+  expect(days.map(({ title, data }) => [title, ...data])).toEqual([
     ['today', '2025-03-13T08:00', '2025-03-13T00:00'],
     ['Wed 12th', '2025-03-12T23:59'],
     ['Mar 8th', '2025-03-08T23:59'],
     ['2024 Mar 13', '2024-03-13T09:00'],
+    ['Wed 12th', '2025-03-12T07:00'],
   ]);
 });

@@ -1,22 +1,24 @@
-import { format } from 'date-fns/format';
-import { isSameDay } from 'date-fns/isSameDay';
-import { isSameWeek } from 'date-fns/isSameWeek';
-import { isSameYear } from 'date-fns/isSameYear';
+import { convertDateToSimpleStr } from './convertDateToSimpleStr';
 
-const dayTitle = (day: Date, now: Date) => {
-  if (isSameDay(day, now)) return 'today';
-  if (isSameWeek(day, now)) return format(day, 'E do');
-  return format(day, isSameYear(day, now) ? 'MMM do' : 'yyyy MMM dd');
-};
+const simpleTitle = (day: Date) => convertDateToSimpleStr(day) ?? '';
 
-/** The items under their local days, the newest first. A day's title says no more than tells it from `now`. */
-export const groupByDay = <Item>(items: readonly Item[], dateOf: (item: Item) => Date, now: Date) => {
+/**
+ * Puts neighbours of one local day under its title, and leaves out what has no date.
+ * The items keep their order, so a day may come twice.
+ */
+export const groupByDay = <Item>(
+  items: readonly Item[],
+  dateOf: (item: Item) => Date | undefined,
+  titleOf: (day: Date) => string = simpleTitle,
+) => {
   const days: { key: string; title: string; data: Item[] }[] = [];
-  for (const item of [...items].sort((a, b) => dateOf(b).getTime() - dateOf(a).getTime())) {
-    const key = dateOf(item).toDateString();
+  for (const item of items) {
+    const date = dateOf(item);
+    if (!date) continue;
+    const key = date.toDateString();
     const last = days.at(-1);
     if (last?.key === key) last.data.push(item);
-    else days.push({ key, title: dayTitle(dateOf(item), now), data: [item] });
+    else days.push({ key, title: titleOf(date), data: [item] });
   }
   return days;
 };

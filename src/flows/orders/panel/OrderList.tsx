@@ -1,4 +1,3 @@
-import { isSameDay } from 'date-fns/isSameDay';
 import { useCallback, useMemo } from 'react';
 import {
   ActivityIndicator,
@@ -14,7 +13,7 @@ import { EmptyPlaceholder } from '@/components/lists/EmptyPlaceholder';
 import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { convertDateToSimpleStr } from '@/domain/dates/convertDateToSimpleStr';
+import { groupByDay } from '@/domain/dates/groupByDay';
 import type { OrderMode, RichOrderItem } from '@/domain/order/Order';
 import { OrderItem } from '@/flows/orders/rows/OrderItem';
 import type { AsyncPaginationState } from '@/services/paging/PaginationState';
@@ -22,19 +21,11 @@ import { ListPlaceholder } from './ListPlaceholder';
 
 type Entry = { type: 'section-title'; title: string } | { type: 'order'; order: RichOrderItem };
 
-const withDayTitles = (orders: RichOrderItem[]) => {
-  const entries: Entry[] = [];
-  let day: Date | undefined;
-  for (const order of orders) {
-    const placed = order.createdAt?.toDate();
-    if (!placed) continue;
-    if (!day || !isSameDay(placed, day))
-      entries.push({ type: 'section-title', title: convertDateToSimpleStr(placed) ?? '' });
-    day = placed;
-    entries.push({ type: 'order', order });
-  }
-  return entries;
-};
+const withDayTitles = (orders: RichOrderItem[]) =>
+  groupByDay(orders, ({ createdAt }) => createdAt?.toDate()).flatMap(({ title, data }): Entry[] => [
+    { type: 'section-title', title },
+    ...data.map((order) => ({ type: 'order' as const, order })),
+  ]);
 
 const keyOf = (entry: Entry) => (entry.type === 'order' ? entry.order.id : entry.title);
 

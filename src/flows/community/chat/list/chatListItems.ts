@@ -1,6 +1,5 @@
-import { startOfDay } from 'date-fns/startOfDay';
 import { type ChatMessage, kLocalMessageId } from '@/domain/chat/ChatMessage';
-import { convertDateToSimpleStr } from '@/domain/dates/convertDateToSimpleStr';
+import { groupByDay } from '@/domain/dates/groupByDay';
 
 export type ChatListItem =
   { type: 'message'; message: ChatMessage } | { type: 'section-title'; title: string; index: number };
@@ -8,16 +7,10 @@ export type ChatListItem =
 /** Newest first, as the list is drawn from the bottom up: a day's title follows that day's messages. */
 export const buildChatListItems = (messages: ChatMessage[]) => {
   const shown = messages.filter(({ time, content }) => time && content);
-  const items: ChatListItem[] = [];
-  let index = 0;
-  for (const [place, message] of shown.entries()) {
-    items.push({ type: 'message', message });
-    const day = startOfDay(message.time);
-    const older = shown[place + 1];
-    if (older && startOfDay(older.time).getTime() === day.getTime()) continue;
-    items.push({ type: 'section-title', title: convertDateToSimpleStr(day) ?? '', index: index++ });
-  }
-  return items;
+  return groupByDay(shown, ({ time }) => new Date(time)).flatMap(({ title, data }, index): ChatListItem[] => [
+    ...data.map((message) => ({ type: 'message' as const, message })),
+    { type: 'section-title', title, index },
+  ]);
 };
 
 export const keyOfItem = (item: ChatListItem) => {
