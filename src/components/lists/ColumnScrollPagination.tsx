@@ -168,5 +168,5 @@ export const ColumnScrollPagination = <Item extends WithId, Cell extends WithId 
 const styles = StyleSheet.create({
   list: { flex: 1, width: '100%' },
   spinner: { alignSelf: 'center', margin: 10 },
-  onlyFailure: { marginTop: 60 },
+  onlyFailure: { paddingTop: 50 },
 });

@@ -8,6 +8,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type PropsWithChildren, type ReactElement, type ReactNode, Suspense } from 'react';
 import { Alert, View } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { AppLayoutProvider } from '@/components/layout/AppLayoutContext';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { nest } from '@/components/layout/nest';
@@ -19,6 +20,7 @@ import { ProfileContext, type ProfileContextValue } from '@/flows/profiles/conte
 import SellerStorefrontTabContent from '@/flows/profiles/storefrontTab/SellerStorefrontTabContent';
 import { FeaturedStoreList } from '@/flows/search/accounts/FeaturedStoreList';
 import TipJarOrderHistory from '@/flows/settings/tips/TipJarOrderHistory';
+import { WiredCommentList } from '@/flows/showcase/comments/WiredCommentList';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { useIsCreator } from '@/services/publicConfig/useIsCreator';
@@ -44,6 +46,13 @@ documents.set('stores/ines', store);
 documents.set('stores/ines/publicListings/mug', { name: 'Mug', price: 28, createdAt: now, updatedAt: now });
 documents.set('featuredStores/ines', { position: 1, userId: 'ines', store });
 documents.set('liveStreams/kiln/viewers/bob', { isWatching: true, username: 'bob', firstName: 'Bob' });
+documents.set('liveStreams/kiln/comments/1', {
+  type: 'comment',
+  visibility: 'all',
+  userId: 'bob',
+  content: 'Lovely glaze',
+  createdAt: now,
+});
 recordTip(documents, { tipperId: 'ann', recipientId: 'ines', total: 5, createdAt: now });
 
 const show = CurrentShow.LiveShow.create({
@@ -67,6 +76,7 @@ const app = (list: ReactNode) =>
     <CurrentShowProvider show={show} />,
     <AppLayoutProvider />,
     <SignedIn />,
+    <ShowCaseNavigatorProvider />,
     <NavigationContainer>
       <Page.Navigator>
         <Page.Screen name="page">{() => <LayoutMeasurer>{list}</LayoutMeasurer>}</Page.Screen>
@@ -106,6 +116,7 @@ test.each<[string, ReactElement, RegExp]>([
     <WiredLiveViewerSelectorPage key="" liveStreamId="kiln" onSubmit={() => {}} />,
     /bob/i,
   ],
+  ["a show's comments", <WiredCommentList key="" />, /Lovely glaze/],
 ])('%s, opened without a connection, can be loaded once it is back', async (_, list, row) => {
   await window.auth.signInWithCustomToken(accounts.customToken('ann'));
   render(app(null));

@@ -2,7 +2,6 @@ import { useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator, FlatList } from 'react-native';
 import type { CommentSnapshot } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
 import { type CommentListProps, SCROLLED_UP } from './CommentListProps';
 import { CommentRow } from './CommentRow';
@@ -15,7 +14,7 @@ export const CommentList = ({
   hasMore,
   isLoading,
   onLoadMore,
-  onRetry,
+  failure,
   onScrolledUpStateChanged,
   storeSellerId,
 }: CommentListProps) => {
@@ -39,14 +38,14 @@ export const CommentList = ({
       keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"
       // The footer of a failure moves the end of the list, which would ask again without end.
-      onEndReached={onRetry ? undefined : onLoadMore}
+      onEndReached={failure ? undefined : onLoadMore}
       onScroll={({ nativeEvent }) => {
         const isScrolledUp = nativeEvent.contentOffset.y > SCROLLED_UP;
         if (isScrolledUp === wasScrolledUp.current) return;
         wasScrolledUp.current = isScrolledUp;
         onScrolledUpStateChanged(isScrolledUp);
       }}
-      ListFooterComponent={onRetry ? <ListFailure onRetry={onRetry} /> : spinner}
+      ListFooterComponent={failure ?? spinner}
     />
   );
 };

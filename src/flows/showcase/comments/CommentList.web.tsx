@@ -2,7 +2,6 @@ import { type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, us
 import { ActivityIndicator } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { type CommentListProps, SCROLLED_UP } from './CommentListProps';
@@ -34,7 +33,7 @@ export const CommentList = ({
   hasMore,
   isLoading,
   onLoadMore,
-  onRetry,
+  failure,
   onScrolledUpStateChanged,
   storeSellerId,
 }: CommentListProps) => {
@@ -53,7 +52,7 @@ export const CommentList = ({
     const view = scrollerRef.current;
     if (!view || view.scrollHeight - view.clientHeight + view.scrollTop > NEAR) return;
     if (drawnCount < data.length) setDrawnCount(drawnCount + STEP);
-    else if (hasMore && !isLoading && !onRetry) onLoadMore();
+    else if (hasMore && !isLoading && !failure) onLoadMore();
   });
   const onScroll = () => {
     const isScrolledUp = -(scrollerRef.current?.scrollTop ?? 0) > SCROLLED_UP;
@@ -89,7 +88,7 @@ export const CommentList = ({
   // biome-ignore lint/correctness/useExhaustiveDependencies: a short list may have room for more
   useEffect(growNearTheEnd, [data.length, drawnCount]);
 
-  if (!data.length && !isLoading && !onRetry) return null;
+  if (!data.length && !isLoading && !failure) return null;
   const spinner = (isLoading || hasMore) && (
     <ActivityIndicator color={Colors.White} style={{ height: rpx(60) }} />
   );
@@ -97,7 +96,7 @@ export const CommentList = ({
     <div ref={scrollerRef} onScroll={onScroll} style={scroller}>
       <div style={content}>
         <div ref={rowsRef} role="log">
-          {onRetry ? <ListFailure onRetry={onRetry} /> : spinner}
+          {failure ?? spinner}
           {data
             .slice(0, drawnCount)
             .reverse()

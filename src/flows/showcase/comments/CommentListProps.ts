@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactElement, Ref } from 'react';
 import type { CommentSnapshot } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 
 /** So far from the newest comment somebody reads older ones, in points. */
@@ -14,8 +14,8 @@ export interface CommentListProps {
   hasMore: boolean;
   isLoading: boolean;
   onLoadMore: () => void;
-  /** Given once older comments could not be loaded. */
-  onRetry?: () => void;
+  /** In place of older comments that could not be loaded. */
+  failure?: ReactElement;
   onScrolledUpStateChanged: (isScrolledUp: boolean) => void;
   storeSellerId: string | undefined;
 }

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { TinyButton } from '@/components/buttons/TinyButton';
+import { ListFailure } from '@/components/lists/ListFailure';
 import { useTheme } from '@/components/look/useTheme';
 import { FadeTop } from '@/components/platform/FadeTop';
 import { showInfo } from '@/domain/show/showInfo';
@@ -62,7 +63,7 @@ export const WiredCommentList = ({ style }: { style?: StyleProp<ViewStyle> }) =>
           hasMore={hasMore}
           isLoading={isInitializing || isLoadingMore}
           onLoadMore={loadMore}
-          onRetry={retry}
+          failure={retry && <ListFailure onRetry={retry} style={styles.failure} />}
           onScrolledUpStateChanged={onScrolledUpStateChanged}
           storeSellerId={storeSellerId}
         />
@@ -90,5 +91,6 @@ export const WiredCommentList = ({ style }: { style?: StyleProp<ViewStyle> }) =>
 const styles = StyleSheet.create({
   area: { flex: 1 },
   aboveButtons: { marginBottom: 30 },
+  failure: { padding: 10, borderRadius: 16, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   buttons: { position: 'absolute', left: 0, bottom: 0, flexDirection: 'row', gap: 6 },
 });
