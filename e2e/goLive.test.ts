@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { walk } from './walk';
 
 walk('a seller goes live and a buyer watches', async ({ person }) => {
@@ -7,7 +8,10 @@ walk('a seller goes live and a buyer watches', async ({ person }) => {
 
   await host.page.getByRole('button', { name: 'Start a Live Show' }).click();
   await host.page.getByPlaceholder('Show title').fill('Bears before bedtime');
-  await host.page.getByRole('button', { name: 'Next' }).click();
+  const next = host.page.getByRole('button', { name: 'Next' });
+  const { y = Number.NaN, height = 0 } = (await next.boundingBox()) ?? {};
+  assert.ok(y + height <= 844, 'the button of a long page stays in view');
+  await next.click();
   await host.page.getByRole('button', { name: 'Continue' }).click();
   await host.page.getByRole('button', { name: 'Go Live' }).click();
   await host.page.getByText('GO', { exact: true }).waitFor();

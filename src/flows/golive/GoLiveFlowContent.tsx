@@ -1,11 +1,12 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { FlowFrame } from '@/components/navigation/FlowFrame';
+import { flowScreenOptions } from '@/components/navigation/flowScreenOptions';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { WiredEventWarningPage } from './events/WiredEventWarningPage';
 import type { GoLiveParamList } from './GoLiveParamList';
 import { PickupAddressNavigationScreens } from './pickup/PickupAddressNavigationScreens';
 import { PillSelectorNavigationScreens } from './pills/PillsSelectionPage';
 import { GoLivePreviewScreen } from './preview/GoLivePreviewScreen';
-import { ShowSetupFrame, showSetupScreenOptions } from './ShowSetupFrame';
 
 const Stack = createStackNavigator<GoLiveParamList>();
 
@@ -18,10 +19,10 @@ const screens = {
 
 /** A seller's road onto the air. */
 const GoLiveFlowContent = () => (
-  <ShowSetupFrame>
-    <Stack.Navigator initialRouteName="_preview" screenOptions={showSetupScreenOptions}>
+  <FlowFrame>
+    <Stack.Navigator initialRouteName="_preview" screenOptions={flowScreenOptions()}>
       {spreadScreens(Stack.Screen, screens)}
     </Stack.Navigator>
-  </ShowSetupFrame>
+  </FlowFrame>
 );
 export default GoLiveFlowContent;

@@ -8,11 +8,9 @@ import { useSuppressLoginPresentation } from '@/appComponents/login/useSuppressL
 import { isSellerApplicationFlowActive$ } from '@/appComponents/sellerApplication/isSellerApplicationFlowActive$';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
-import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { Aside } from '@/components/modals/Aside';
-import { ModalWrapper } from '@/components/modals/ModalWrapper';
-import { useIsAsideLayout } from '@/components/modals/useIsAsideLayout';
+import { FlowFrame } from '@/components/navigation/FlowFrame';
+import { flowScreenOptions } from '@/components/navigation/flowScreenOptions';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
@@ -71,14 +69,7 @@ const Content = ({ onClose }: { onClose: () => void }) => {
       )}
       <Stack.Navigator
         initialRouteName="_getStarted"
-        screenOptions={{
-          headerMode: 'screen',
-          headerBackTitle: ' ',
-          headerTitleAlign: 'center',
-          headerShadowVisible: false,
-          // Browsers would let a long page grow, and its button with it out of view.
-          cardStyle: { backgroundColor: '#000', maxHeight: '100%' },
-        }}
+        screenOptions={flowScreenOptions({ cardStyle: styles.flow })}
       >
         {spreadScreens(Stack.Screen, screens)}
       </Stack.Navigator>
@@ -90,8 +81,6 @@ type FlowParams = NonNullable<RootStackParamList['becomeASeller']>;
 
 const FlowWrapper = ({ c, nonMobileLayout = 'modal', onGoBack }: FlowParams) => {
   const { rpx } = useResponsiveContext();
-  const isAside = useIsAsideLayout();
-  const isMobile = useIsMobileLayout();
   const navigation = useAppModalNavigation();
   const [trackingParameters] = useBehaviorSubject(utmParameters$);
   const signals = useStableRef(() => ({
@@ -119,21 +108,22 @@ const FlowWrapper = ({ c, nonMobileLayout = 'modal', onGoBack }: FlowParams) => 
   );
 
   const close = () => navigation.pop();
-  const flow = (
-    <SellerApplicationProvider
-      {...signals}
-      trackingParameters={trackingParameters}
-      onFinish={onGoBack ?? close}
-    >
-      <Content onClose={close} />
-    </SellerApplicationProvider>
-  );
-  if (isMobile || isAside) return flow;
-  if (nonMobileLayout !== 'modal') return <Aside dismissible>{flow}</Aside>;
   return (
-    <ModalWrapper width={rpx(414)} height={rpx(775)} backdropBackgroundColor="rgba(0, 0, 0, 0.5)">
-      {flow}
-    </ModalWrapper>
+    <FlowFrame
+      userInterfaceStyle="dark"
+      nonMobileLayout={nonMobileLayout}
+      dismissible={nonMobileLayout !== 'modal'}
+      height={rpx(775)}
+      backdropBackgroundColor="rgba(0, 0, 0, 0.5)"
+    >
+      <SellerApplicationProvider
+        {...signals}
+        trackingParameters={trackingParameters}
+        onFinish={onGoBack ?? close}
+      >
+        <Content onClose={close} />
+      </SellerApplicationProvider>
+    </FlowFrame>
   );
 };
 

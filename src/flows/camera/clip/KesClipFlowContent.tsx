@@ -1,12 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { BackButton } from '@/components/buttons/BackButton';
 import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
-import { screenOptionsForLightMode } from '@/components/header/screenOptionsForLightMode';
-import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
-import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
-import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import { FlowFrame } from '@/components/navigation/FlowFrame';
+import { flowScreenOptions } from '@/components/navigation/flowScreenOptions';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
@@ -16,24 +14,13 @@ import { ClipUploadProvider } from './upload/ClipUploadProvider';
 
 const Stack = createStackNavigator<ClipParamList>();
 
-const Pages = () => (
-  <Stack.Navigator
-    screenOptions={screenOptionsForLightMode({
-      headerMode: 'screen',
-      headerShadowVisible: false,
-      headerLeft: () => (
-        <BackButton>
-          <HeaderBackIcon />
-        </BackButton>
-      ),
-      // Browsers would let a long page grow, and its buttons with it out of view.
-      cardStyle: { backgroundColor: 'white', maxHeight: '100%' },
-      cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
-    })}
-  >
-    {spreadScreens(Stack.Screen, ClipScreens)}
-  </Stack.Navigator>
-);
+const screenOptions = flowScreenOptions({
+  headerLeft: () => (
+    <BackButton>
+      <HeaderBackIcon />
+    </BackButton>
+  ),
+});
 
 interface FlowParams {
   screen?: string;
@@ -47,10 +34,9 @@ const canBegin = (isEdit: boolean, { screen, params }: FlowParams) => {
   return !isEdit && (screen === undefined || screen === '_selectVideoForClip');
 };
 
-/** Posts a clip or edits one: a whole page on phones, a card on wide layouts. */
+/** Posts a clip or edits one. */
 const KesClipFlowContent = (params: FlowParams) => {
   const navigation = useAppModalNavigation();
-  const isMobile = useIsMobileLayout();
   const isEdit = useRoute().name === 'editKesClip';
   const isLost = !canBegin(isEdit, params);
   useStatusBarStyle('dark');
@@ -61,17 +47,13 @@ const KesClipFlowContent = (params: FlowParams) => {
   }, [isLost, isEdit, navigation]);
   if (isLost) return null;
   return (
-    <UserInterfaceIdiomProvider name="clip" userInterfaceStyle="light">
-      <ClipUploadProvider>
-        {isMobile ? (
-          <Pages />
-        ) : (
-          <ModalWrapper>
-            <Pages />
-          </ModalWrapper>
-        )}
-      </ClipUploadProvider>
-    </UserInterfaceIdiomProvider>
+    <ClipUploadProvider>
+      <FlowFrame dismissible={false}>
+        <Stack.Navigator screenOptions={screenOptions}>
+          {spreadScreens(Stack.Screen, ClipScreens)}
+        </Stack.Navigator>
+      </FlowFrame>
+    </ClipUploadProvider>
   );
 };
 export default KesClipFlowContent;

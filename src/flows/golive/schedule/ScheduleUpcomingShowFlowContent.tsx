@@ -1,7 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { FlowFrame } from '@/components/navigation/FlowFrame';
+import { flowScreenOptions } from '@/components/navigation/flowScreenOptions';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { PillSelectorNavigationScreens } from '@/flows/golive/pills/PillsSelectionPage';
-import { ShowSetupFrame, showSetupScreenOptions } from '@/flows/golive/ShowSetupFrame';
 import { ScheduleNewShowPage } from './ScheduleNewShowPage';
 import type { ScheduleParamList } from './ScheduleParamList';
 import { ScheduleShowReviewPage } from './ScheduleShowReviewPage';
@@ -16,10 +17,10 @@ const screens = {
 
 /** A seller announces a show. */
 const ScheduleUpcomingShowFlowContent = () => (
-  <ShowSetupFrame>
-    <Stack.Navigator initialRouteName="_newShow" screenOptions={showSetupScreenOptions}>
+  <FlowFrame>
+    <Stack.Navigator initialRouteName="_newShow" screenOptions={flowScreenOptions()}>
       {spreadScreens(Stack.Screen, screens)}
     </Stack.Navigator>
-  </ShowSetupFrame>
+  </FlowFrame>
 );
 export default ScheduleUpcomingShowFlowContent;

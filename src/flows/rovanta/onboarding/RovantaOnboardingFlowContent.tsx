@@ -4,11 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { useLeaveScreen } from '@/components/buttons/useLeaveScreen';
 import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
-import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { Typography } from '@/components/look/Typography';
-import { Aside } from '@/components/modals/Aside';
-import { ModalWrapper } from '@/components/modals/ModalWrapper';
-import { useIsAsideLayout } from '@/components/modals/useIsAsideLayout';
+import { FlowFrame } from '@/components/navigation/FlowFrame';
+import { flowScreenOptions } from '@/components/navigation/flowScreenOptions';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { ProgressLine } from '@/components/steps/ProgressLine';
@@ -50,7 +48,9 @@ const Content = ({ onClose }: { onClose: () => void }) => {
       <ProgressLine progress={progressAt(step)} style={step === 'getStarted' && styles.unseen} />
       <SignedInOnly>
         {() => (
-          <Stack.Navigator screenOptions={{ title: TITLE, headerShown: false, cardStyle: styles.page }}>
+          <Stack.Navigator
+            screenOptions={flowScreenOptions({ title: TITLE, headerShown: false, cardStyle: styles.page })}
+          >
             {spreadScreens(Stack.Screen, screens)}
           </Stack.Navigator>
         )}
@@ -62,8 +62,6 @@ const Content = ({ onClose }: { onClose: () => void }) => {
 type FlowParams = NonNullable<RootStackParamList['setupRovanta']>;
 
 const FlowWrapper = ({ isActive, onFinished, onClosed, nonMobileLayout = 'modal' }: FlowParams) => {
-  const isMobile = useIsMobileLayout();
-  const isAside = useIsAsideLayout();
   const cardSize = useFlowCardSize(775);
   const leave = useLeaveScreen();
 
@@ -88,14 +86,18 @@ const FlowWrapper = ({ isActive, onFinished, onClosed, nonMobileLayout = 'modal'
     onFinished?.();
   });
 
-  const flow = (
-    <RovantaOnboardingProvider isActive={isActive} finish={finish}>
-      <Content onClose={close} />
-    </RovantaOnboardingProvider>
+  return (
+    <FlowFrame
+      userInterfaceStyle="dark"
+      nonMobileLayout={nonMobileLayout}
+      dismissible={nonMobileLayout !== 'modal'}
+      {...cardSize}
+    >
+      <RovantaOnboardingProvider isActive={isActive} finish={finish}>
+        <Content onClose={close} />
+      </RovantaOnboardingProvider>
+    </FlowFrame>
   );
-  if (isMobile || isAside) return flow;
-  if (nonMobileLayout !== 'modal') return <Aside dismissible>{flow}</Aside>;
-  return <ModalWrapper {...cardSize}>{flow}</ModalWrapper>;
 };
 
 /** Five steps that connect a seller's Facebook page and Instagram account to the auto-reply service. */
@@ -107,8 +109,7 @@ const RovantaOnboardingFlowContent = (params: FlowParams) => (
 export default RovantaOnboardingFlowContent;
 
 const styles = StyleSheet.create({
-  // Browsers would let a long page grow, and its button with it out of view.
-  flow: { flex: 1, maxHeight: '100%', backgroundColor: '#000' },
-  page: { maxHeight: '100%', backgroundColor: '#000' },
+  flow: { flex: 1, backgroundColor: '#000' },
+  page: { backgroundColor: '#000' },
   unseen: { opacity: 0 },
 });

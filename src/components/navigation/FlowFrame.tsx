@@ -1,0 +1,42 @@
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  UserInterfaceIdiomProvider,
+  type UserInterfaceStyle,
+} from '@/components/layout/UserInterfaceIdiomProvider';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { Aside } from '@/components/modals/Aside';
+import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import type { ModalWrapperProps } from '@/components/modals/ModalWrapperProps';
+import { useIsAsideLayout } from '@/components/modals/useIsAsideLayout';
+import type { WideFlowParams } from './routes';
+
+/** What it takes beside its colour is for wide layouts: which frame, and how a card looks. */
+interface FlowFrameProps extends WideFlowParams, ModalWrapperProps {
+  userInterfaceStyle?: UserInterfaceStyle;
+}
+
+/** Holds a flow's stack: a whole page on phones, a card or a side panel over the page before on wide layouts. */
+export const FlowFrame = ({
+  userInterfaceStyle = 'light',
+  nonMobileLayout = 'modal',
+  dismissible = true,
+  children,
+  ...card
+}: FlowFrameProps) => {
+  const { top, bottom } = useSafeAreaInsets();
+  const isMobile = useIsMobileLayout();
+  const isInPanel = useIsAsideLayout();
+  return (
+    <UserInterfaceIdiomProvider name="flow" userInterfaceStyle={userInterfaceStyle}>
+      {isMobile || isInPanel ? (
+        <SafeAreaInsetsContext value={{ top, bottom, left: 0, right: 0 }}>{children}</SafeAreaInsetsContext>
+      ) : nonMobileLayout === 'modal' ? (
+        <ModalWrapper {...card} dismissible={dismissible}>
+          {children}
+        </ModalWrapper>
+      ) : (
+        <Aside dismissible={dismissible}>{children}</Aside>
+      )}
+    </UserInterfaceIdiomProvider>
+  );
+};
