@@ -1,17 +1,20 @@
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
-import { AdaptiveFlowFrame } from '@/components/modals/AdaptiveFlowFrame';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { FlowFrame } from '@/components/navigation/FlowFrame';
 import type { OrdersFlowParams } from '@/components/navigation/routes';
 import OrdersFlowContent from './OrdersFlowContent';
 
 /** The pages about orders as the root stack opens them. */
-const OrdersFlow = ({ nested, nonMobileLayout, dismissible }: OrdersFlowParams) =>
-  nested ? (
+const OrdersFlow = ({ nested, nonMobileLayout = 'aside', dismissible }: OrdersFlowParams) => {
+  const { rpx } = useResponsiveContext();
+  return nested ? (
     <UserInterfaceIdiomProvider name="orders" userInterfaceStyle="light">
       <OrdersFlowContent />
     </UserInterfaceIdiomProvider>
   ) : (
-    <AdaptiveFlowFrame name="orders" nonMobileLayout={nonMobileLayout} dismissible={dismissible}>
+    <FlowFrame nonMobileLayout={nonMobileLayout} dismissible={dismissible} width={rpx(400)}>
       <OrdersFlowContent />
-    </AdaptiveFlowFrame>
+    </FlowFrame>
   );
+};
 export default OrdersFlow;

@@ -1,7 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { ReviewBottomSheetSlot } from '@/appComponents/orders/review/ReviewBottomSheetSlot';
 import { useSettingsScreenOptions } from '@/components/header/useSettingsScreenOptions';
-import { AdaptiveFlowFrame } from '@/components/modals/AdaptiveFlowFrame';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { FlowFrame } from '@/components/navigation/FlowFrame';
 import type { WideFlowParams } from '@/components/navigation/routes';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { SettingsNavigatorScreens } from './SettingsNavigatorScreens';
@@ -10,12 +11,15 @@ import type { SettingsParamList } from './SettingsParamList';
 const Stack = createStackNavigator<SettingsParamList>();
 
 /** Everything that users set. */
-export const SettingsFlowContent = ({ nonMobileLayout, dismissible }: WideFlowParams) => (
-  <AdaptiveFlowFrame name="settings" nonMobileLayout={nonMobileLayout} dismissible={dismissible}>
-    <ReviewBottomSheetSlot>
-      <Stack.Navigator initialRouteName="_main" screenOptions={useSettingsScreenOptions()}>
-        {spreadScreens(Stack.Screen, SettingsNavigatorScreens)}
-      </Stack.Navigator>
-    </ReviewBottomSheetSlot>
-  </AdaptiveFlowFrame>
-);
+export const SettingsFlowContent = ({ nonMobileLayout = 'aside', dismissible }: WideFlowParams) => {
+  const { rpx } = useResponsiveContext();
+  return (
+    <FlowFrame nonMobileLayout={nonMobileLayout} dismissible={dismissible} width={rpx(400)}>
+      <ReviewBottomSheetSlot>
+        <Stack.Navigator initialRouteName="_main" screenOptions={useSettingsScreenOptions()}>
+          {spreadScreens(Stack.Screen, SettingsNavigatorScreens)}
+        </Stack.Navigator>
+      </ReviewBottomSheetSlot>
+    </FlowFrame>
+  );
+};

@@ -1,7 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { CountryStateScreens } from '@/appComponents/addresses/AddressScreens';
 import { useSettingsScreenOptions } from '@/components/header/useSettingsScreenOptions';
-import { AdaptiveFlowFrame } from '@/components/modals/AdaptiveFlowFrame';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { lazy } from '@/components/navigation/lazy';
 import type { SellerOnboardingParams, WideFlowParams } from '@/components/navigation/routes';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
@@ -29,14 +30,17 @@ const screens = {
 
 /** The new seller's checklist, and the pages that its steps open. */
 const SellerOnboardingFlowContent = ({
-  nonMobileLayout,
+  nonMobileLayout = 'aside',
   dismissible,
   ...checkList
-}: WideFlowParams & SellerOnboardingParams) => (
-  <AdaptiveFlowFrame nonMobileLayout={nonMobileLayout} dismissible={dismissible}>
-    <Stack.Navigator initialRouteName="_main" screenOptions={useSettingsScreenOptions()}>
-      {spreadScreens(Stack.Screen, screens, '_main', checkList)}
-    </Stack.Navigator>
-  </AdaptiveFlowFrame>
-);
+}: WideFlowParams & SellerOnboardingParams) => {
+  const { rpx } = useResponsiveContext();
+  return (
+    <FlowFrame nonMobileLayout={nonMobileLayout} dismissible={dismissible} width={rpx(400)}>
+      <Stack.Navigator initialRouteName="_main" screenOptions={useSettingsScreenOptions()}>
+        {spreadScreens(Stack.Screen, screens, '_main', checkList)}
+      </Stack.Navigator>
+    </FlowFrame>
+  );
+};
 export default SellerOnboardingFlowContent;
