@@ -1,25 +1,22 @@
-import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { flowScreenOptions } from '@/components/navigation/flowScreenOptions';
 
 const HEIGHT = 44;
 
 /** How the pages of the onboarding's cards stand: white, with only a way back and a way past them on top. */
 export const useStepHeader = (): StackNavigationOptions => {
   const { rpx } = useResponsiveContext();
-  return {
-    headerMode: 'screen',
+  return flowScreenOptions({
     headerTransparent: true,
     headerTitle: ' ',
     headerBackButtonDisplayMode: 'minimal',
     headerBackImage: () => <HeaderBackIcon size={rpx(HEIGHT)} />,
     headerStatusBarHeight: 0,
     headerStyle: { height: rpx(HEIGHT) },
-    // Browsers would let a long page grow, and its button with it out of view.
-    cardStyle: { backgroundColor: 'white', maxHeight: '100%' },
-    cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
-  };
+  });
 };
 
 /** The room that the header takes from a page that begins under it. */

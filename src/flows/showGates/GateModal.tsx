@@ -4,6 +4,7 @@ import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdi
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { FontFamily } from '@/components/look/FontFamily';
 import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import { flowScreenOptions } from '@/components/navigation/flowScreenOptions';
 import { useLeaveShowWithGate } from './useLeaveShowWithGate';
 
 const HEADER = 44;
@@ -11,19 +12,13 @@ const HEADER = 44;
 /** How the steps of a gate stand on their card. */
 export const useGateScreenOptions = (): StackNavigationOptions => {
   const { rpx } = useResponsiveContext();
-  return {
+  return flowScreenOptions({
     animation: 'default',
-    headerMode: 'screen',
-    headerBackTitle: '',
-    headerTitleAlign: 'center',
     headerTitleStyle: { fontFamily: FontFamily.SemiBold, fontSize: rpx(16) },
     headerStatusBarHeight: 0,
     headerStyle: { height: rpx(HEADER), borderBottomWidth: 0 },
-    headerShadowVisible: false,
     cardOverlayEnabled: true,
-    // Browsers would let a long page grow, and its button with it out of view.
-    cardStyle: { backgroundColor: 'white', maxHeight: '100%' },
-  };
+  });
 };
 
 /** The card over a show that lets only some people in. */
