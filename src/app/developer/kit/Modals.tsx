@@ -7,20 +7,18 @@ import {
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
-import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import AppModal from '@/components/modals/AppModal';
 import { AppModalProvider } from '@/components/modals/AppModalProvider';
-import { Aside } from '@/components/modals/Aside';
 import { adaptiveWrapperOptions } from '@/components/modals/adaptiveWrapperOptions';
 import { BottomModalWrapper } from '@/components/modals/BottomModalWrapper';
 import { centerModalOption } from '@/components/modals/centerModalOption';
 import { FlexModalWrapper, modalWrapperOptions } from '@/components/modals/FlexModalWrapper';
-import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import { useModalWrapperSize } from '@/components/modals/useModalWrapperSize';
 import { withConfirmation } from '@/components/modals/withConfirmation';
+import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
@@ -56,14 +54,16 @@ const PageContent = ({ title }: { title: string }) => {
   );
 };
 
-const CardPage = () => {
-  const content = <PageContent title="A page" />;
-  return useIsMobileLayout() ? content : <ModalWrapper dismissible>{content}</ModalWrapper>;
-};
-const PanelPage = () => {
-  const content = <PageContent title="A page" />;
-  return useIsMobileLayout() ? content : <Aside dismissible>{content}</Aside>;
-};
+const CardPage = () => (
+  <FlowFrame userInterfaceStyle="dark">
+    <PageContent title="A page" />
+  </FlowFrame>
+);
+const PanelPage = () => (
+  <FlowFrame userInterfaceStyle="dark" nonMobileLayout="aside">
+    <PageContent title="A page" />
+  </FlowFrame>
+);
 const BottomPage = () => (
   <BottomModalWrapper dismissible minHeight={360} maxWidth={500}>
     <PageContent title="From below" />

@@ -6,13 +6,12 @@ import { CloseIcon } from '@/components/icons/CloseIcon';
 import { drawIcon } from '@/components/icons/drawIcon';
 import { LinePath } from '@/components/icons/LinePath';
 import { ReturnIcon } from '@/components/icons/ReturnIcon';
-import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Gradient2 } from '@/components/look/Gradient2';
 import { Gradient5 } from '@/components/look/Gradient5';
 import { Typography } from '@/components/look/Typography';
-import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import type { MediaPreviewParams, PreviewNavigation } from '@/components/navigation/cameraParams';
+import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { MediaPreview } from './MediaPreview';
 
@@ -51,7 +50,6 @@ const MediaPreviewPageContent = ({
   const navigation = useNavigation<PreviewNavigation>();
   const { rpx } = useResponsiveContext();
   const insets = useSafeAreaInsets();
-  const isMobile = useIsMobileLayout();
   usePageViewTracking((events) => {
     onPageViewed?.(events);
   });
@@ -98,7 +96,7 @@ const MediaPreviewPageContent = ({
       )}
     </View>
   );
-  return isMobile ? content : <ModalWrapper dismissible>{content}</ModalWrapper>;
+  return <FlowFrame userInterfaceStyle="dark">{content}</FlowFrame>;
 };
 
 export default MediaPreviewPageContent;

@@ -1,27 +1,14 @@
-import { type PropsWithChildren, useContext, useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
-import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import { FlowFrame } from '@/components/navigation/FlowFrame';
 import type { OnboardingPostParams } from '@/components/navigation/routes';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
-import type { FilmSize } from '@/components/playback/FilmProps';
 import { ContinuousOnboardingPresenterContext } from '@/flows/lessons/ContinuousOnboardingPresenterContext';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { OnboardingPushCard } from './OnboardingPushCard';
-
-const ContentWrapper = ({ videoSize, children }: PropsWithChildren<{ videoSize?: FilmSize }>) => {
-  const content = <LayoutMeasurer>{children}</LayoutMeasurer>;
-  if (useIsMobileLayout()) return content;
-  const isLandscape = videoSize && videoSize.height < videoSize.width;
-  return (
-    <ModalWrapper width={540} height={isLandscape ? 600 : 959}>
-      {content}
-    </ModalWrapper>
-  );
-};
 
 const ContinuousOnboardingPostItemPageContent = ({
   item,
@@ -49,9 +36,10 @@ const ContinuousOnboardingPostItemPageContent = ({
     onCtaButtonPress();
     onClose();
   };
+  const isLandscape = item.videoSize && item.videoSize.height < item.videoSize.width;
   return (
-    <UserInterfaceIdiomProvider name="continuous-onboarding" userInterfaceStyle="light">
-      <ContentWrapper videoSize={item.videoSize}>
+    <FlowFrame dismissible={false} width={540} height={isLandscape ? 600 : 959}>
+      <LayoutMeasurer>
         <OnboardingPushCard
           item={item}
           testMode={testMode}
@@ -63,8 +51,8 @@ const ContinuousOnboardingPostItemPageContent = ({
           onDone={close}
           onCtaButtonPress={act}
         />
-      </ContentWrapper>
-    </UserInterfaceIdiomProvider>
+      </LayoutMeasurer>
+    </FlowFrame>
   );
 };
 export default ContinuousOnboardingPostItemPageContent;

@@ -3,10 +3,9 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { Center } from '@/components/layout/Center';
-import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { Colors } from '@/components/look/Colors';
 import { useTheme } from '@/components/look/useTheme';
-import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { Film } from '@/components/playback/Film';
 import type { FilmHandle, PlaybackState } from '@/components/playback/FilmProps';
@@ -65,14 +64,11 @@ const Tutorial = ({ video }: TutorialProps) => {
 };
 
 /** A short film that explains something, and can be closed once it has been seen through. */
-const TutorialsPageContent = ({ video }: TutorialProps) =>
-  useIsMobileLayout() ? (
+const TutorialsPageContent = ({ video }: TutorialProps) => (
+  <FlowFrame userInterfaceStyle="dark">
     <Tutorial video={video} />
-  ) : (
-    <ModalWrapper dismissible>
-      <Tutorial video={video} />
-    </ModalWrapper>
-  );
+  </FlowFrame>
+);
 export default TutorialsPageContent;
 
 const styles = StyleSheet.create({

@@ -1,10 +1,9 @@
 import { type ReactNode, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { Aside } from '@/components/modals/Aside';
 import { AsideContext } from '@/components/modals/AsideContext';
 import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { kColumnWidth } from '@/flows/pdp/content/usePdp';
 
 interface StoreListingFrameProps {
@@ -16,29 +15,22 @@ interface StoreListingFrameProps {
 /** A whole page on phones. On wide layouts it stands at the side or in the middle, with two columns if they fit. */
 export const StoreListingFrame = ({ nonMobileLayout = 'aside', children }: StoreListingFrameProps) => {
   const { rpx } = useResponsiveContext();
-  const isMobile = useIsMobileLayout();
   const window = useWindowDimensions();
   const column = rpx(kColumnWidth);
   const scope = useMemo(() => ({ width: column }), [column]);
   const isModal = nonMobileLayout === 'modal';
   const width = Math.min(rpx(920), window.width - rpx(120));
 
-  if (isMobile) return children();
-  if (width >= 2 * column)
-    return (
-      <ModalWrapper
-        dismissible
-        width={width}
-        height={isModal ? rpx(680) : window.height}
-        contentContainerStyle={!isModal && styles.atTheSide}
-      >
-        <AsideContext value={scope}>{children(column)}</AsideContext>
-      </ModalWrapper>
-    );
-  return isModal ? (
-    <ModalWrapper dismissible>{children()}</ModalWrapper>
-  ) : (
-    <Aside dismissible>{children()}</Aside>
+  if (width < 2 * column) return <FlowFrame nonMobileLayout={nonMobileLayout}>{children()}</FlowFrame>;
+  return (
+    <ModalWrapper
+      dismissible
+      width={width}
+      height={isModal ? rpx(680) : window.height}
+      contentContainerStyle={!isModal && styles.atTheSide}
+    >
+      <AsideContext value={scope}>{children(column)}</AsideContext>
+    </ModalWrapper>
   );
 };
 

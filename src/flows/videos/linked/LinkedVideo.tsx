@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useCallback, useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { ActivityIndicator, Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Center } from '@/components/layout/Center';
@@ -7,7 +7,7 @@ import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { DismissAction } from '@/flows/videos/overlay/actions/DismissAction';
@@ -25,20 +25,6 @@ interface LinkedVideoProps {
   /** Of the card on wide layouts. */
   backgroundColor?: string;
 }
-
-const Frame = ({
-  backgroundColor,
-  children,
-}: PropsWithChildren<Pick<LinkedVideoProps, 'backgroundColor'>>) => {
-  const leave = useSafeNavBack({ fallbackToHome: true });
-  const measured = <LayoutMeasurer>{children}</LayoutMeasurer>;
-  if (useIsMobileLayout()) return measured;
-  return (
-    <ModalWrapper dismissible onClose={leave} backgroundColor={backgroundColor}>
-      {measured}
-    </ModalWrapper>
-  );
-};
 
 const Failure = ({ message }: { message: string }) => {
   const { rpx } = useResponsiveContext();
@@ -64,6 +50,7 @@ const PhoneDismissAction = () => {
 
 /** The one video that a link leads to. */
 export const LinkedVideo = ({ name, load, onLoaded, embedded, backgroundColor }: LinkedVideoProps) => {
+  const leave = useSafeNavBack({ fallbackToHome: true });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the name says what is loaded
   const [{ status, result, error }] = useFetch(useCallback(load, [name]));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each video
@@ -71,21 +58,23 @@ export const LinkedVideo = ({ name, load, onLoaded, embedded, backgroundColor }:
     if (status === 'success') onLoaded?.();
   }, [status]);
   return (
-    <Frame backgroundColor={backgroundColor}>
-      {status === 'success' ? (
-        <AnyVideoClipsProviderUnmemo embedded={embedded && Platform.OS === 'web'}>
-          <AnyVideoClips videos={[result]} />
-        </AnyVideoClipsProviderUnmemo>
-      ) : (
-        <Center style={{ flex: 1, padding: 15 }}>
-          {status === 'error' ? (
-            <Failure message={error.message} />
-          ) : (
-            <ActivityIndicator aria-label="Loading" color={Colors.Lime} />
-          )}
-          <PhoneDismissAction />
-        </Center>
-      )}
-    </Frame>
+    <FlowFrame userInterfaceStyle="dark" onClose={leave} backgroundColor={backgroundColor}>
+      <LayoutMeasurer>
+        {status === 'success' ? (
+          <AnyVideoClipsProviderUnmemo embedded={embedded && Platform.OS === 'web'}>
+            <AnyVideoClips videos={[result]} />
+          </AnyVideoClipsProviderUnmemo>
+        ) : (
+          <Center style={{ flex: 1, padding: 15 }}>
+            {status === 'error' ? (
+              <Failure message={error.message} />
+            ) : (
+              <ActivityIndicator aria-label="Loading" color={Colors.Lime} />
+            )}
+            <PhoneDismissAction />
+          </Center>
+        )}
+      </LayoutMeasurer>
+    </FlowFrame>
   );
 };
