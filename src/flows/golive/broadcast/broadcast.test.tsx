@@ -7,18 +7,21 @@ import { generateContextVariables } from '@/appComponents/showSheet/generateCont
 import { ShowCaseNavigatorContext } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
+import { EndShowAction } from '@/flows/golive/hostActions/EndShowAction';
 import { broadcastSettingsKey } from '@/flows/showcase/video/broadcastSettingsKey';
 import BroadcastSettingsPageContent from './BroadcastSettingsPageContent';
 import PauseLiveStreamPage from './PauseLiveStreamPage';
 
 const mockPause = jest.fn();
 const mockResume = jest.fn();
+const mockFinish = jest.fn();
 const mockRoot = { pop: jest.fn(), isFocused: jest.fn() };
 jest.mock('@/services/registry/useServiceFactory', () => ({
   useServiceFactory: () => ({
     livestreamsService: {
       liveStreamApiControllerPauseLiveStream: mockPause,
       liveStreamApiControllerResumeLiveStream: mockResume,
+      liveStreamApiControllerFinishLiveStream: mockFinish,
     },
   }),
 }));
@@ -68,6 +71,17 @@ test('a note that fails leaves the host in a room that pauses by itself again; o
   });
   expect([markAtRequest, mark.value]).toEqual(['pauseManually', 'pauseManually']);
   expect(mockRoot.pop).toHaveBeenCalledTimes(1);
+});
+
+test('a show that could not be ended is paused again when its host leaves', async () => {
+  const mark = open(<EndShowAction />);
+  mockFinish.mockRejectedValueOnce(new Error('No network'));
+  await press('End Show');
+  const yes = alert.mock.lastCall?.[2]?.find(({ style }) => style !== 'cancel');
+  await act(async () => yes?.onPress?.());
+  expect(mockFinish).toHaveBeenCalledWith({ liveStreamId: 'show' });
+  expect(alert.mock.lastCall).toContain('No network');
+  expect(mark.value).toBeUndefined();
 });
 
 test('without a note the pause is left to the closing room', async () => {

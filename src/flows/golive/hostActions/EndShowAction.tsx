@@ -17,7 +17,12 @@ export const EndShowAction = () => {
   const { loading, onPromise } = useOnPromise(async () => {
     // Leaving a show that is over must not pause it.
     skipPauseShowCallOnNext.next('finishManually');
-    await livestreamsService.liveStreamApiControllerFinishLiveStream({ liveStreamId });
+    try {
+      await livestreamsService.liveStreamApiControllerFinishLiveStream({ liveStreamId });
+    } catch (error) {
+      skipPauseShowCallOnNext.next(undefined);
+      throw error;
+    }
     actions.current?.present('_liveStreamWrap');
   });
   const end = () => {
