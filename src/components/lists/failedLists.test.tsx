@@ -15,20 +15,24 @@ import { nest } from '@/components/layout/nest';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import ShareStoreListingPageContent from '@/flows/community/chat/pickers/ShareStoreListingPageContent';
+import { TopClipsDiscoveryContent } from '@/flows/discovery/rows/topVideos/TopClipsDiscoveryContent';
 import WiredLiveViewerSelectorPage from '@/flows/golive/viewers/WiredLiveViewerSelectorPage';
 import { ProfileContext, type ProfileContextValue } from '@/flows/profiles/context/ProfileContext';
 import SellerStorefrontTabContent from '@/flows/profiles/storefrontTab/SellerStorefrontTabContent';
 import { FeaturedStoreList } from '@/flows/search/accounts/FeaturedStoreList';
 import TipJarOrderHistory from '@/flows/settings/tips/TipJarOrderHistory';
+import { WiredReviews } from '@/flows/showcase/commentMenu/details/WiredReviews';
 import { WiredCommentList } from '@/flows/showcase/comments/WiredCommentList';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { useIsCreator } from '@/services/publicConfig/useIsCreator';
+import { useVideoConfig } from '@/services/publicConfig/useVideoConfig';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { useCurrentUserReadonlyProfile } from '@/services/session/useCurrentUserReadonlyProfile';
 import { Timestamp } from '@/wire/values';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
 jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 jest.spyOn(console, 'error').mockImplementation();
 
@@ -36,6 +40,7 @@ const hub = createHub();
 const { documents, accounts } = hub;
 const window = provideCloud(openClient(hub));
 answerFetch(hub);
+const answer = globalThis.fetch;
 
 const now = Timestamp.now();
 const store = { name: 'Kiln & Co', profile: { id: 'ines', storeFrontName: 'Kiln & Co' } };
@@ -53,6 +58,12 @@ documents.set('liveStreams/kiln/comments/1', {
   content: 'Lovely glaze',
   createdAt: now,
 });
+documents.set('clips/1', {
+  sellerId: 'ines',
+  fileType: 'clips',
+  createdAt: '2031-05-01',
+  metaData: { status: 'processed', profile: store.profile },
+});
 recordTip(documents, { tipperId: 'ann', recipientId: 'ines', total: 5, createdAt: now });
 
 const show = CurrentShow.LiveShow.create({
@@ -65,6 +76,7 @@ const Page = createStackNavigator();
 /** The app knows who uses it, long before its line breaks. */
 const SignedIn = ({ children }: PropsWithChildren) => {
   useIsCreator();
+  useVideoConfig();
   useCurrentUserReadonlyProfile();
   return children;
 };
@@ -94,7 +106,15 @@ const settle = async () => {
     });
 };
 
-afterEach(() => act(async () => window.link.mend()));
+const goOffline = () => {
+  window.link.cut();
+  globalThis.fetch = () => Promise.reject(new Error('offline'));
+};
+const comeBack = () => {
+  globalThis.fetch = answer;
+  return act(async () => window.link.mend());
+};
+afterEach(comeBack);
 
 test.each<[string, ReactElement, RegExp]>([
   [
@@ -117,16 +137,28 @@ test.each<[string, ReactElement, RegExp]>([
     /bob/i,
   ],
   ["a show's comments", <WiredCommentList key="" />, /Lovely glaze/],
+  [
+    "a comment author's reviews",
+    <WiredReviews
+      key=""
+      profile={{ id: 'bob' }}
+      containerWidth={300}
+      onReviewPress={() => {}}
+      onMoreReviewsPress={() => {}}
+    />,
+    /No reviews right now/,
+  ],
+  ['the newest clips', <TopClipsDiscoveryContent key="" />, /Kiln & Co/],
 ])('%s, opened without a connection, can be loaded once it is back', async (_, list, row) => {
   await window.auth.signInWithCustomToken(accounts.customToken('ann'));
   render(app(null));
   await settle();
-  window.link.cut();
+  goOffline();
   screen.rerender(app(list));
   await settle();
   const retry = await screen.findByText('Retry');
   expect(screen.queryByText(row)).toBeNull();
-  await act(async () => window.link.mend());
+  await comeBack();
   fireEvent.press(retry);
   await settle();
   await screen.findByText(row);

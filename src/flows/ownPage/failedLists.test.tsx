@@ -2,7 +2,7 @@ import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, Suspense } from 'react';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
@@ -26,29 +26,30 @@ beforeAll(async () => {
   provideCloud(await openSignedIn(hub, 'ines'));
 });
 
-const saysNothingIsHere = async (List: ComponentType, respond: typeof fetch) => {
-  globalThis.fetch = jest.fn(respond);
-  render(
-    <ServiceFactoryProvider>
-      <NavigationContainer>
-        <Suspense>
-          <List />
-        </Suspense>
-      </NavigationContainer>
-    </ServiceFactoryProvider>,
-  );
-  await waitFor(() => expect(globalThis.fetch).toHaveBeenCalled());
-  await act(() => sleep(50));
-  const isSaid = screen.queryByText(NOTHING) !== null;
-  screen.unmount();
-  return isSaid;
-};
-
 test.each<[string, ComponentType, boolean]>([
   ['collections', MyCollectionList, false],
   ['follows', () => <MyFollows type="followings" />, true],
   ['videos', () => <StorefrontCustomerReviewList uid="ines" active />, true],
-])('a failed request for %s does not read as an empty list', async (_, List, hasEmptyText) => {
-  expect(await saysNothingIsHere(List, () => Promise.reject(new Error('offline')))).toBe(false);
-  expect(await saysNothingIsHere(List, answer)).toBe(hasEmptyText);
-});
+])(
+  'a failed request for %s does not read as an empty list, and can be repeated',
+  async (_, List, hasEmptyText) => {
+    globalThis.fetch = jest.fn(() => Promise.reject(new Error('offline')));
+    render(
+      <ServiceFactoryProvider>
+        <NavigationContainer>
+          <Suspense>
+            <List />
+          </Suspense>
+        </NavigationContainer>
+      </ServiceFactoryProvider>,
+    );
+    await waitFor(() => expect(globalThis.fetch).toHaveBeenCalled());
+    await act(() => sleep(50));
+    expect(screen.queryByText(NOTHING)).toBeNull();
+    globalThis.fetch = answer;
+    fireEvent.press(screen.getByText('Retry'));
+    await act(() => sleep(50));
+    expect(screen.queryByText('Retry')).toBeNull();
+    expect(screen.queryByText(NOTHING) !== null).toBe(hasEmptyText);
+  },
+);

@@ -2,6 +2,7 @@ import { ActivityIndicator, FlatList, Platform, RefreshControl, StyleSheet } fro
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Center } from '@/components/layout/Center';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
 import { CollectionItem } from './CollectionItem';
 import { keyOfOrderItem } from './collectionEntries';
@@ -17,7 +18,7 @@ export const MyCollectionList = () => {
   const { rpx, dimens } = useResponsiveContext();
   const { bottom } = useSafeAreaInsets();
   const { pagination, collections } = useListingCollections();
-  const { isInitializing, isRefreshing, isLoadingMore, refresh, loadMore } = pagination;
+  const { isInitializing, isRefreshing, isLoadingMore, error, refresh, reset, loadMore } = pagination;
   const open = useOpenCollected();
   const columns = collectionColumns(dimens.width);
   const isLoading = isInitializing || isRefreshing;
@@ -31,17 +32,21 @@ export const MyCollectionList = () => {
       data={collections}
       keyExtractor={keyOfOrderItem}
       renderItem={({ item }) => <CollectionItem listing={item} columnPerRow={columns} onPress={open} />}
-      onEndReached={loadMore}
+      // The footer of a failure moves the end of the list, which would ask again without end.
+      onEndReached={error ? undefined : loadMore}
       refreshControl={
         isWeb ? undefined : (
           <RefreshControl refreshing={isLoading} onRefresh={refresh} tintColor={Colors.Lime} />
         )
       }
       ListFooterComponent={
-        // Always of one height: a list whose length changes reaches its end anew, and asks for a failed page again.
-        <Center style={{ height: rpx(52) }}>
-          {showsSpinner && <ActivityIndicator aria-label="Loading" color={Colors.Lime} />}
-        </Center>
+        error ? (
+          <ListFailure onRetry={collections.length ? loadMore : reset} />
+        ) : (
+          <Center style={{ height: rpx(52) }}>
+            {showsSpinner && <ActivityIndicator aria-label="Loading" color={Colors.Lime} />}
+          </Center>
+        )
       }
       style={styles.grid}
       contentContainerStyle={{ padding: rpx(8), paddingBottom: rpx(16) + bottom }}

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { useFollowerList } from '@/appComponents/follow/useFollowerList';
+import { ListFailure } from '@/components/lists/ListFailure';
 import { useWatchValue } from '@/services/async/useWatchValue';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useStableRef } from '@/services/observables/useStableRef';
@@ -19,7 +20,7 @@ interface MyFollowsProps {
 export const MyFollows = ({ type, style }: MyFollowsProps) => {
   const searchText = useStableRef(() => new BehaviorSubject(''));
   useEffect(() => () => searchText.complete(), [searchText]);
-  const { data, isInitializing, hasMore, loadMore, error } = useFollowerList(type, searchText);
+  const { data, isInitializing, hasMore, loadMore, reset, error } = useFollowerList(type, searchText);
   const { followerCount = 0, followingCount = 0 } = useUserStats() ?? {};
   useWatchValue(error, (_, failure) => {
     if (failure && data.length) onErrorAlert(failure);
@@ -28,7 +29,8 @@ export const MyFollows = ({ type, style }: MyFollowsProps) => {
     <Section
       title={type === 'followers' ? `Followers (${followerCount})` : `Following (${followingCount})`}
       loading={isInitializing}
-      empty={!data.length && !hasMore}
+      empty={!data.length && (!hasMore || Boolean(error))}
+      emptyText={error ? <ListFailure onRetry={reset} style={styles.failure} /> : undefined}
       style={style}
     >
       <SectionRow
@@ -40,3 +42,5 @@ export const MyFollows = ({ type, style }: MyFollowsProps) => {
     </Section>
   );
 };
+
+const styles = StyleSheet.create({ failure: { margin: 0, alignItems: 'flex-start' } });

@@ -2,6 +2,7 @@ import type { Observable } from 'rxjs';
 import type { RelatedVideosProvider } from '@/appComponents/videoCards/anyVideoRelatedProviderFactory';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { ListFailure } from '@/components/lists/ListFailure';
 import { DiscoveryRowLoadingMore } from '@/flows/discovery/rows/loaders/DiscoveryRowLoadingMore';
 import { useTopClipList } from '@/services/videos/useTopClipList';
 import { TopVideosRow } from './TopVideosRow';
@@ -9,9 +10,8 @@ import { useDiscoveryTopVideosMetrics } from './useDiscoveryTopVideosMetrics';
 
 export const TopClipsDiscoveryContent = ({ focused$ }: { focused$?: Observable<boolean> }) => {
   const { rpx } = useResponsiveContext();
-  const { data, data$, loadMore, isInitializing, isLoadingMore } = useTopClipList(
-    useIsMobileLayout() ? 15 : 30,
-  );
+  const clips = useTopClipList(useIsMobileLayout() ? 15 : 30);
+  const { data, data$, loadMore, reset, isInitializing, isLoadingMore, error } = clips;
   const metrics = useDiscoveryTopVideosMetrics(20);
   const { imageWidth: width, imageHeight: height, borderRadius } = metrics;
   // The player and the row go on along the same list.
@@ -20,6 +20,9 @@ export const TopClipsDiscoveryContent = ({ focused$ }: { focused$?: Observable<b
     index: data.findIndex((clip) => clip.id === id),
     source: { type: 'infinite-list', videos$: () => data$, onLoadMore: loadMore },
   });
+  const failure = error ? (
+    <ListFailure onRetry={data.length ? loadMore : reset} style={{ height, justifyContent: 'center' }} />
+  ) : undefined;
   return (
     <TopVideosRow
       title="KesClips Shoppable Videos "
@@ -30,9 +33,12 @@ export const TopClipsDiscoveryContent = ({ focused$ }: { focused$?: Observable<b
       profileOpenScene="video_clip_card"
       profileProps={{ nameTextStyle: { fontSize: rpx(11), lineHeight: rpx(18) } }}
       onProvideRelatedVideos={provideClips}
-      onLoadMore={loadMore}
+      emptyMessage={failure}
+      // The footer of a failure moves the end of the row, which would ask again without end.
+      onLoadMore={error ? undefined : loadMore}
       renderFooter={() =>
-        isLoadingMore ? <DiscoveryRowLoadingMore style={{ width, height, borderRadius }} /> : null
+        failure ??
+        (isLoadingMore ? <DiscoveryRowLoadingMore style={{ width, height, borderRadius }} /> : null)
       }
     />
   );

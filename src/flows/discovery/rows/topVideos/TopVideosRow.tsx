@@ -21,6 +21,8 @@ interface TopVideosRowProps
   onProvideRelatedVideos: RelatedVideosProvider;
   onLoadMore?: () => void;
   renderFooter?: () => ReactElement | null;
+  /** In place of the words that there is nothing. */
+  emptyMessage?: ReactElement;
 }
 
 const isSame = (a: AnyVideo, b: AnyVideo) => a.id === b.id;
@@ -32,6 +34,7 @@ export const TopVideosRow = ({
   focused$ = of(true),
   onLoadMore,
   renderFooter,
+  emptyMessage,
   ...card
 }: TopVideosRowProps) => {
   const cover = useVideoCoverOptions();
@@ -57,6 +60,7 @@ export const TopVideosRow = ({
       )}
       onLoadMore={onLoadMore}
       renderFooter={renderFooter}
+      emptyMessage={emptyMessage}
       ContentLoader={DiscoveryTopVideosContentLoader}
       contentContainerStyle={{ paddingHorizontal: containerPadding }}
     />

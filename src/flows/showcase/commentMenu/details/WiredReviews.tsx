@@ -12,6 +12,7 @@ import { anyVideoRelatedProviderFactory } from '@/appComponents/videoCards/anyVi
 import { WiredAnyVideoCard } from '@/appComponents/videoCards/WiredAnyVideoCard';
 import { computeGridLayoutItemSize } from '@/components/layout/gridLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { ListFailure } from '@/components/lists/ListFailure';
 import { Typography } from '@/components/look/Typography';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { isSeller } from '@/domain/profile/isSeller';
@@ -52,7 +53,7 @@ export const WiredReviews = (props: WiredReviewsProps) => {
   const { profile, containerWidth, onReviewPress, onMoreReviewsPress, style } = props;
   const { rpx } = useResponsiveContext();
   const isAboutSeller = isSeller(profile);
-  const { data, hasMore, isInitializing } = useVideoMessageList(
+  const { data, hasMore, isInitializing, error, reset } = useVideoMessageList(
     { mode: 'buyer', type: 'reviews', publicOnly: true, uid: profile.id, isSeller: isAboutSeller },
     PAGE_SIZE,
   );
@@ -84,6 +85,7 @@ export const WiredReviews = (props: WiredReviewsProps) => {
   const items: (AnyVideo | 'more')[] = hasMore ? [...data, 'more'] : data;
   const content = () => {
     if (isInitializing) return <ActivityIndicator color="white" style={{ height: size }} />;
+    if (error) return <ListFailure onRetry={reset} style={[styles.failure, { height: size }]} />;
     if (!items.length)
       return (
         <View pointerEvents="none" style={[styles.nothing, { height: size }]}>
@@ -123,5 +125,6 @@ export const WiredReviews = (props: WiredReviewsProps) => {
 
 const styles = StyleSheet.create({
   nothing: { justifyContent: 'center' },
+  failure: { margin: 0, justifyContent: 'center', alignItems: 'flex-start' },
   more: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#333' },
 });
