@@ -4,6 +4,7 @@ import { Center } from '@/components/layout/Center';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
+import { retryOf } from '@/services/paging/retryOf';
 import { CollectionItem } from './CollectionItem';
 import { keyOfOrderItem } from './collectionEntries';
 import { useListingCollections } from './useListingCollections';
@@ -18,7 +19,7 @@ export const MyCollectionList = () => {
   const { rpx, dimens } = useResponsiveContext();
   const { bottom } = useSafeAreaInsets();
   const { pagination, collections } = useListingCollections();
-  const { isInitializing, isRefreshing, isLoadingMore, error, refresh, reset, loadMore } = pagination;
+  const { isInitializing, isRefreshing, isLoadingMore, error, refresh, loadMore } = pagination;
   const open = useOpenCollected();
   const columns = collectionColumns(dimens.width);
   const isLoading = isInitializing || isRefreshing;
@@ -41,7 +42,7 @@ export const MyCollectionList = () => {
       }
       ListFooterComponent={
         error ? (
-          <ListFailure onRetry={collections.length ? loadMore : reset} />
+          <ListFailure onRetry={retryOf(pagination)} />
         ) : (
           <Center style={{ height: rpx(52) }}>
             {showsSpinner && <ActivityIndicator aria-label="Loading" color={Colors.Lime} />}

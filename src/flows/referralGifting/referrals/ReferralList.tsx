@@ -9,6 +9,7 @@ import { Colors } from '@/components/look/Colors';
 import type { UserReferral } from '@/domain/referral/UserReferral';
 import { referralSourceOf } from '@/domain/referral/UserReferral';
 import { cloud, createObservableQuery, snapshotsToDataArrayWithId } from '@/services/cloud';
+import { retryOf } from '@/services/paging/retryOf';
 import { usePagination } from '@/services/paging/usePagination';
 import { ReferralItem } from './ReferralItem';
 
@@ -26,10 +27,11 @@ const referralsOf = (uid: string) =>
 /** Whom a user has brought, the latest first. */
 export const ReferralList = ({ uid }: { uid: string }) => {
   const { rpx } = useResponsiveContext();
-  const { data, hasMore, isLoadingMore, error, loadMore, reset } = usePagination(
+  const referrals = usePagination(
     useMemo(() => referralsOf(uid), [uid]),
     { pageSize: 20 },
   );
+  const { data, hasMore, isLoadingMore, error, loadMore } = referrals;
   return (
     <FlatList
       style={{ flex: 1 }}
@@ -48,7 +50,7 @@ export const ReferralList = ({ uid }: { uid: string }) => {
       ListFooterComponent={
         <>
           {error ? (
-            <ListFailure onRetry={data.length ? loadMore : reset} />
+            <ListFailure onRetry={retryOf(referrals)} />
           ) : (
             (hasMore || isLoadingMore) && (
               <ActivityIndicator aria-label="Loading" color={Colors.Gray3} style={{ margin: rpx(16) }} />

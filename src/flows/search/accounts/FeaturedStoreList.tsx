@@ -8,6 +8,7 @@ import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { retryOf } from '@/services/paging/retryOf';
 import { useIsAnonymousUser } from '@/services/session/useIsAnonymousUser';
 import { AccountSearchListHeader } from './AccountSearchListHeader';
 import { FeaturedStoreCell } from './FeaturedStoreCell';
@@ -20,7 +21,8 @@ export const FeaturedStoreList = ({ style }: { style?: StyleProp<ViewStyle> }) =
   const { width = 0 } = useParentLayout() ?? {};
   const grid = useFeaturedStoreListLayout(width);
   const { numberOfColumns, containerPadding, margin, cellWidth, cellHeight, cornerRadius } = grid;
-  const { data, isInitializing, isLoadingMore, hasMore, error, loadMore, reset } = useFeaturedStores();
+  const featured = useFeaturedStores();
+  const { data, isInitializing, isLoadingMore, hasMore, error, loadMore, reset } = featured;
   const isAnonymous = useIsAnonymousUser();
 
   // What could not be loaded is asked for again by whoever comes back to it.
@@ -38,7 +40,7 @@ export const FeaturedStoreList = ({ style }: { style?: StyleProp<ViewStyle> }) =
   const rowHeight = cellHeight + margin;
   const drawFooter = () => {
     if (isInitializing || kSimulateContentLoader) return <FeaturedStoresContentLoader width={width} />;
-    if (error) return <ListFailure onRetry={data.length ? loadMore : reset} />;
+    if (error) return <ListFailure onRetry={retryOf(featured)} />;
     if (isLoadingMore) return <ActivityIndicator aria-label="Loading" />;
     if (stores.length && hasMore) return null;
     return (

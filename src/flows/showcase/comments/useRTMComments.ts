@@ -7,6 +7,7 @@ import type { ShowComment } from '@/domain/show/ShowComment';
 import { createObservableQuery, type QuerySnapshot } from '@/services/cloud';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { firstOfEachId } from '@/services/paging/firstOfEachId';
+import { retryOf } from '@/services/paging/retryOf';
 import { usePagination } from '@/services/paging/usePagination';
 import { useCommentListQuery } from './useCommentListQuery';
 import { useLiveComments } from './useLiveComments';
@@ -24,7 +25,8 @@ export const useRTMComments = () => {
   const isLive = useCurrentShow().type === 'liveShow';
   const query = useCommentListQuery();
   const pages = useMemo(() => createObservableQuery(query, map(toSnapshots)), [query]);
-  const { data: paged, ...state } = usePagination(pages, { pageSize: PAGE_SIZE, keepListen: !isLive });
+  const stored = usePagination(pages, { pageSize: PAGE_SIZE, keepListen: !isLive });
+  const { data: paged, error } = stored;
   const live = useLiveComments(isLive);
   const [local] = useBehaviorSubject(useShowCaseContext().localComments$);
 
@@ -33,6 +35,5 @@ export const useRTMComments = () => {
     const ids = new Set(arrived.map(({ id }) => id));
     return [...local.filter(({ id }) => !ids.has(id)), ...arrived];
   }, [live, paged, local]);
-  const loadAgain = paged.length ? state.loadMore : state.reset;
-  return { ...state, data, retry: state.error ? loadAgain : undefined };
+  return { ...stored, data, retry: error ? retryOf(stored) : undefined };
 };

@@ -4,6 +4,7 @@ import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ListFailure } from '@/components/lists/ListFailure';
 import { DiscoveryRowLoadingMore } from '@/flows/discovery/rows/loaders/DiscoveryRowLoadingMore';
+import { retryOf } from '@/services/paging/retryOf';
 import { useTopClipList } from '@/services/videos/useTopClipList';
 import { TopVideosRow } from './TopVideosRow';
 import { useDiscoveryTopVideosMetrics } from './useDiscoveryTopVideosMetrics';
@@ -11,7 +12,7 @@ import { useDiscoveryTopVideosMetrics } from './useDiscoveryTopVideosMetrics';
 export const TopClipsDiscoveryContent = ({ focused$ }: { focused$?: Observable<boolean> }) => {
   const { rpx } = useResponsiveContext();
   const clips = useTopClipList(useIsMobileLayout() ? 15 : 30);
-  const { data, data$, loadMore, reset, isInitializing, isLoadingMore, error } = clips;
+  const { data, data$, loadMore, isInitializing, isLoadingMore, error } = clips;
   const metrics = useDiscoveryTopVideosMetrics(20);
   const { imageWidth: width, imageHeight: height, borderRadius } = metrics;
   // The player and the row go on along the same list.
@@ -21,7 +22,7 @@ export const TopClipsDiscoveryContent = ({ focused$ }: { focused$?: Observable<b
     source: { type: 'infinite-list', videos$: () => data$, onLoadMore: loadMore },
   });
   const failure = error ? (
-    <ListFailure onRetry={data.length ? loadMore : reset} style={{ height, justifyContent: 'center' }} />
+    <ListFailure onRetry={retryOf(clips)} style={{ height, justifyContent: 'center' }} />
   ) : undefined;
   return (
     <TopVideosRow
