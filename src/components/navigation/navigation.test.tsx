@@ -1,3 +1,5 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
 import {
   createNavigationContainerRef,
   NavigationContainer,
@@ -7,6 +9,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useEffect } from 'react';
 import { Text } from 'react-native';
+import { provideCloud } from '@/services/cloud';
 import { EnclosingSheetContext } from './EnclosingSheetContext';
 import { lazy } from './lazy';
 import { spreadScreens } from './spreadScreens';
@@ -14,11 +17,19 @@ import { useAppModalNavigation } from './useAppModalNavigation';
 import { useCleanStackAndPush } from './useCleanStackAndPush';
 import { useIsInScreen } from './useIsInScreen';
 import { useIsPageFocused$ } from './useIsPageFocused$';
+import { useOnPageReturn } from './useOnPageReturn';
 import { useRootNavigation } from './useRootNavigation';
 import { useSafeNavBack } from './useSafeNavBack';
 import { wrapLazyNavigatorScreen } from './wrapLazyNavigatorScreen';
 import { wrapNavigatorScreen } from './wrapNavigatorScreen';
 import type { PageScreen } from './wrapPage';
+
+const { link } = provideCloud(openClient(createHub()));
+const loseTheLine = () =>
+  act(async () => {
+    link.cut();
+    link.mend();
+  });
 
 const Root = createStackNavigator<ParamListBase>();
 const Inner = createStackNavigator<ParamListBase>();
@@ -122,22 +133,29 @@ test('the first page of a sheet closes the sheet, and a page without one leads h
   expect(rootPages()).toEqual(['home']);
 });
 
-test('a page knows when it comes back to the front, and a finished flow leaves nothing to go back to', () => {
+test('a page knows when it comes back to the front, and a finished flow leaves nothing to go back to', async () => {
   const focus: boolean[] = [];
+  const catchUp = jest.fn();
   const { result, Show } = showWith(() => {
     const isFocused$ = useIsPageFocused$();
     useEffect(() => {
       const following = isFocused$.subscribe((isFocused) => focus.push(isFocused));
       return () => following.unsubscribe();
     }, [isFocused$]);
+    useOnPageReturn(catchUp);
     return { navigation: useAppModalNavigation(), cleanStackAndPush: useCleanStackAndPush() };
   });
   openApp({ showcase: Show, search: Plain });
   // The show's own stack has no such page, so the root stack opens it.
   act(() => result.current.navigation.push('search'));
   expect(rootPages()).toEqual(['showcase', 'search']);
+  await loseTheLine();
+  expect(catchUp).toHaveBeenCalledTimes(0);
   act(() => container.goBack());
   expect(focus).toEqual([true, false, true]);
+  expect(catchUp).toHaveBeenCalledTimes(1);
+  await loseTheLine();
+  expect(catchUp).toHaveBeenCalledTimes(2);
 
   act(() => result.current.cleanStackAndPush(result.current.navigation, 'home', { gift: 1 }));
   expect(rootPages()).toEqual(['showcase']);

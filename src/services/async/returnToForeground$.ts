@@ -1,12 +1,9 @@
-import { AppState } from 'react-native';
-import { Observable } from 'rxjs';
+import { filter, map, skip } from 'rxjs';
+import { isInFront$ } from './isInFront$';
 
-/** Each return from the background. A call or a system dialog only makes the app "inactive", and doesn't count. */
-export const returnToForeground$ = new Observable<void>((subscriber) => {
-  let last = AppState.currentState;
-  const listening = AppState.addEventListener('change', (state) => {
-    if (last === 'background' && state === 'active') subscriber.next();
-    last = state;
-  });
-  return () => listening.remove();
-});
+/** Each return from the background. */
+export const returnToForeground$ = isInFront$.pipe(
+  skip(1),
+  filter(Boolean),
+  map(() => undefined),
+);

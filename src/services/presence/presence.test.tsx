@@ -3,6 +3,7 @@ import { openClient } from '@backend/hub/openClient';
 import { act, render } from '@testing-library/react-native';
 import { type ReactNode, Suspense } from 'react';
 import { AppState, View } from 'react-native';
+import { backInTouch$ } from '@/services/async/backInTouch$';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { OnLineStatusTracking } from './OnLineStatusTracking';
@@ -49,6 +50,38 @@ test('one entry for each time in front and connected; the server ends it when th
   await settle();
   expect(entries()).toMatchObject([{}, { state: 'offline', left_at: expect.any(Number) }]);
   unmount();
+});
+
+test('what was fetched once is asked for again after a lost line or an absence, once for both and never at the start', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const turn = (state: 'active' | 'inactive' | 'background') => {
+    for (const [, tell] of listen.mock.calls) tell(state);
+  };
+  const back = jest.fn();
+  client.link.cut();
+  const early = backInTouch$.subscribe(back);
+  client.link.mend();
+  turn('inactive');
+  turn('active');
+  await settle();
+  expect(back).toHaveBeenCalledTimes(0);
+
+  client.link.cut();
+  const opensMeanwhile = jest.fn();
+  const late = backInTouch$.subscribe(opensMeanwhile);
+  client.link.mend();
+  await settle();
+  expect([back, opensMeanwhile].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+
+  turn('background');
+  client.link.cut();
+  turn('active');
+  expect(back).toHaveBeenCalledTimes(1);
+  client.link.mend();
+  await settle();
+  expect(back).toHaveBeenCalledTimes(2);
+  early.unsubscribe();
+  late.unsubscribe();
 });
 
 test('what is closed before it has opened never shows as online', async () => {

@@ -1,6 +1,6 @@
 import type { CreateOrderDtoV2 } from '@/api/models/orders';
+import { isRefusal } from '@/services/rest/isRefusal';
 import { currentUserId } from '@/services/session/currentUserId';
-import { isRefusal } from './isRefusal';
 
 export type UntrackedOrder = Omit<CreateOrderDtoV2, 'requestTrackingID'>;
 
