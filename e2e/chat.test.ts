@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Page, WebSocketRoute } from 'playwright-core';
 import { type Person, walk } from './walk';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
@@ -13,6 +13,25 @@ const hold = async (page: Page, text: string) => {
 const write = async (page: Page, text: string) => {
   await page.getByPlaceholder('Say Hi').fill(text);
   await page.keyboard.press('Enter');
+};
+
+/** Answers a switch for the window's line to the chat gateway. While it is down, no new connection gets an answer. */
+const gatewayOf = async (page: Page) => {
+  const lines: WebSocketRoute[] = [];
+  let isUp = Promise.resolve();
+  let recover = () => {};
+  await page.routeWebSocket(/socket\.io/, async (line) => {
+    await isUp;
+    lines.push(line);
+    line.connectToServer();
+  });
+  const fail = async () => {
+    isUp = new Promise((resolve) => {
+      recover = resolve;
+    });
+    await Promise.all(lines.map((line) => line.close()));
+  };
+  return { fail, recover: () => recover() };
 };
 
 /** Signs in on this page, and waits until the window has told the gateway whose it is. */
@@ -111,3 +130,44 @@ walk('orders and products are shared as cards, which lead to their pages', async
   await seller.getByText('Reading Lamp, Moss').click();
   await seller.waitForURL(/orders\/order-/);
 });
+
+walk(
+  'what is said while the gateway is down is in every window afterwards, once',
+  async ({ person, expectComplaints }) => {
+    expectComplaints(/gateway|websocket/i);
+    const [ada, lantern, fern] = await Promise.all([
+      person('Ada', 'wide'),
+      person('The Paper Lantern', 'wide'),
+      person('Fern Street', 'wide'),
+    ]);
+    const [buyer, seller, third] = [ada.page, lantern.page, fern.page];
+    const [hers, his] = await Promise.all([gatewayOf(buyer), gatewayOf(seller)]);
+    // His window has its room open before it ever hears from the gateway.
+    await his.fail();
+    await Promise.all([
+      comeTo(ada, '/messages', '+12025550101'),
+      lantern.open('/messages').then(() => lantern.signIn('+12025550125')),
+      comeTo(fern, '/messages', '+12025550122'),
+    ]);
+    await button(buyer, /The Paper Lantern/).click();
+    for (const page of [seller, third]) await button(page, /ada_lindgren/).click();
+    for (const page of [buyer, seller]) await page.getByText('Start with page 41.').waitFor();
+
+    await hers.fail();
+    await write(buyer, 'Page 41 made me cry.');
+    await write(seller, 'Page 60 is worse.');
+    await write(third, 'How are the pearls?');
+    await third.getByLabel('Sending').waitFor({ state: 'detached' });
+    assert.equal(await buyer.getByText('Page 60 is worse.').count(), 0);
+    hers.recover();
+    his.recover();
+
+    for (const page of [buyer, seller]) {
+      for (const text of ['Page 41 made me cry.', 'Page 60 is worse.']) await page.getByText(text).waitFor();
+      await page.getByLabel('Sending').waitFor({ state: 'detached' });
+    }
+    await button(buyer, /Fern Street/)
+      .getByRole('img', { name: 'Unread' })
+      .waitFor();
+  },
+);

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { debounceTime, exhaustMap, filter, merge, Subject, tap } from 'rxjs';
+import { debounceTime, filter, merge, Subject, switchMap, tap } from 'rxjs';
 import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
 import { SocketEvent } from '@/domain/chat/PrivateMessageEventData';
 import { chatFailures, isChatDebugEnabled } from '@/services/chat/chatDebug';
 import { useChatGatewayEvent } from '@/services/chat/gateway/useChatGatewayEvent';
+import { useOnChatBackInTouch } from '@/services/chat/gateway/useOnChatBackInTouch';
 import { fetchChatSessions } from '@/services/chat/sessions/fetchChatSessions';
 import { makeDebug } from '@/services/debug';
 import { useStableRef } from '@/services/observables/useStableRef';
@@ -13,41 +14,44 @@ import { memoryTtlCache } from '@/services/storage/memoryTtlCache';
 const debug = makeDebug('community:unread-msg-count', isChatDebugEnabled('msgCountBadge'));
 
 /**
- * How many messages the user has not read. The last count shows at once;
- * a new one comes after each message and with each return to the page.
+ * How many messages the user has not read. The last count shows at once; a new one comes after each message, with each
+ * return to the page, and when messages may have been missed.
  */
 export const useUnreadMessageCount = (uid?: string) => {
   const { defaultService } = useServiceFactory();
   const isFocused$ = useIsPageFocused$();
   const key = `unread-message-count:${uid}`;
   const [count, setCount] = useState(() => memoryTtlCache.get<number>(key) ?? 0);
-  const newMessage$ = useStableRef(() => new Subject<void>());
-  useChatGatewayEvent(SocketEvent.NewMsg, () => newMessage$.next(), 'msg-count-badge');
+  const news$ = useStableRef(() => new Subject<void>());
+  useChatGatewayEvent(SocketEvent.NewMsg, () => news$.next(), 'msg-count-badge');
+  useOnChatBackInTouch(() => news$.next());
 
   useEffect(() => {
     if (!uid) return;
-    const refresh = async () => {
+    const fetchCount = async () => {
       debug('fetching unread message count... ');
       try {
         const sessions = await fetchChatSessions(defaultService);
-        const unread = sessions.reduce((sum, { unreadCount }) => sum + Number(unreadCount ?? 0), 0);
-        memoryTtlCache.put(key, unread);
-        debug.success('✅ fetched and cached %d unread message count', unread);
-        setCount(unread);
+        return sessions.reduce((sum, { unreadCount }) => sum + Number(unreadCount ?? 0), 0);
       } catch (failure) {
         chatFailures.error('%s', failure);
+        return undefined;
       }
     };
     const signals$ = merge(
-      newMessage$.pipe(
+      news$.pipe(
         debounceTime(1000),
         tap(() => debug('received refresh unread message count signal')),
       ),
       isFocused$.pipe(filter(Boolean), debounceTime(500)),
     );
-    // A signal that comes while a fetch runs is dropped.
-    const refreshing = signals$.pipe(exhaustMap(refresh)).subscribe();
+    const refreshing = signals$.pipe(switchMap(fetchCount)).subscribe((unread) => {
+      if (unread === undefined) return;
+      memoryTtlCache.put(key, unread);
+      debug.success('✅ fetched and cached %d unread message count', unread);
+      setCount(unread);
+    });
     return () => refreshing.unsubscribe();
-  }, [uid, key, newMessage$, isFocused$, defaultService]);
+  }, [uid, key, news$, isFocused$, defaultService]);
   return { count };
 };

@@ -268,6 +268,37 @@ describe('the conversations', () => {
     expect(saved('ann/sessions')).toEqual([row('stranger', 1), row('bo', 0)]);
   });
 
+  test('load anew each time the gateway listens, and an answer from before a message does not hide it', async () => {
+    const complaint = jest.spyOn(console, 'error').mockImplementation();
+    const { app } = await openApp('ann');
+    const sessions = () =>
+      app().sessions.sessions$.value.map((one) => `${one.targetUserId} ${one.unreadCount}`);
+    await pass(0, mockSocket.accept.bind(mockSocket));
+    expect(server.chatControllerGetSessions).not.toHaveBeenCalled();
+
+    const answers: ((rows: object[]) => void)[] = [];
+    server.chatControllerGetSessions.mockImplementation(
+      () => new Promise((resolve) => answers.push((data) => resolve({ data }))),
+    );
+    await pass(0, app().sessions.loadSessions);
+    await pass(0, () => answers[0]?.([row('bo', 0), row('clay', 0)]));
+    const reconnect = () => {
+      mockSocket.disconnect();
+      mockSocket.accept();
+    };
+    await pass(0, reconnect);
+    await pass(0, reconnect);
+    await arrives('clay');
+    await pass(0, () => answers[2]?.([row('bo', 1), row('clay', 0)]));
+    await pass(0, () => answers[1]?.([row('bo', 0), row('clay', 0)]));
+    expect(sessions()).toEqual(['clay 1', 'bo 1']);
+
+    server.chatControllerGetSessions.mockRejectedValueOnce(new Error('No'));
+    await pass(0, reconnect);
+    expect(app().sessions.status$.value).toMatchObject({ error: undefined, isLoading: false });
+    complaint.mockRestore();
+  });
+
   test('that arrive after a change of user reach neither the next user’s list nor their file', async () => {
     const { app, become } = await openApp('ann');
     server.chatControllerGetSessions.mockImplementation(

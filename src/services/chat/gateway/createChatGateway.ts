@@ -8,6 +8,7 @@ const debug = makeChatDebug('gateway');
 /** The gateway as the app sees it. The socket's code loads with the first token, so a visitor never pays for it. */
 export const createChatGateway = (refreshToken: () => Promise<string | undefined>) => {
   const status$ = new BehaviorSubject<ChatGatewayStatus>('idle');
+  const listening$ = new Subject<void>();
   const events$ = new Subject<GatewayEvent>();
   let socket: ReturnType<typeof openGatewaySocket> | undefined;
   let token: string | undefined;
@@ -37,7 +38,7 @@ export const createChatGateway = (refreshToken: () => Promise<string | undefined
     try {
       const { openGatewaySocket } = await import('./openGatewaySocket');
       if (!token || socket) return;
-      socket = openGatewaySocket({ status$, events$, reconnect });
+      socket = openGatewaySocket({ status$, listening$, events$, reconnect });
       socket.setToken(token);
     } catch (failure) {
       // The next token tries again.
@@ -61,5 +62,5 @@ export const createChatGateway = (refreshToken: () => Promise<string | undefined
     token = undefined;
   };
 
-  return { status$, addEventListener, reconnect, setToken, dispose };
+  return { status$, listening$, addEventListener, reconnect, setToken, dispose };
 };

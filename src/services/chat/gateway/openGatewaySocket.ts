@@ -11,7 +11,8 @@ import { isTokenExpired, jwtDecode } from './idToken';
 const debug = makeChatDebug('gateway');
 const transportDebug = makeDebug('chat:gateway:io', isChatDebugEnabled('gatewayIO'));
 
-const CONNECTION_TIMEOUT = 120_000;
+/** The client waits for it in vain when a new connection breaks before the gateway has greeted it. */
+const CONNECTION_TIMEOUT = 20_000;
 /** After the server has closed the connection, and after the app has come back to the foreground. */
 const RECONNECT_DELAY = 3000;
 const DISCONNECT_PACKET = 1;
@@ -22,6 +23,7 @@ export interface GatewayEvent {
 }
 interface GatewayOutlets {
   status$: BehaviorSubject<ChatGatewayStatus>;
+  listening$: Subject<void>;
   events$: Subject<GatewayEvent>;
   reconnect(): void;
 }
@@ -38,7 +40,7 @@ const logTokenTimes = (token: string) => {
 };
 
 /** The websocket client. It is connected for as long as it has a token, and tells the gateway each new one. */
-export const openGatewaySocket = ({ status$, events$, reconnect }: GatewayOutlets) => {
+export const openGatewaySocket = ({ status$, listening$, events$, reconnect }: GatewayOutlets) => {
   debug('🚀 initializing socket connection... ');
   const endpoint = appEnvironment.chatGatewayWsEndpoint;
   const socket = io(endpoint, {
@@ -65,6 +67,8 @@ export const openGatewaySocket = ({ status$, events$, reconnect }: GatewayOutlet
   const sendToken = () => {
     socket.emit('auth.jwt', token);
     debug.success('✅ emitted current user auth token');
+    // Also for a fresh token on an open connection: the one before may have expired, and then brought nothing.
+    listening$.next();
   };
 
   socket.onAny((name: string, payload: unknown) => events$.next({ name, payload }));

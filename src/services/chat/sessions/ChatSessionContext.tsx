@@ -2,6 +2,7 @@ import { createContext, type PropsWithChildren, use, useEffect, useMemo } from '
 import { SocketEvent } from '@/domain/chat/PrivateMessageEventData';
 import { useGlobalChatContext } from '@/services/chat/GlobalChatContext';
 import { useChatGatewayEvent } from '@/services/chat/gateway/useChatGatewayEvent';
+import { useOnChatBackInTouch } from '@/services/chat/gateway/useOnChatBackInTouch';
 import { privateMessageEventDataToChatMessage } from '@/services/chat/privateMessageEventDataToChatMessage';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { createChatSessions } from './createChatSessions';
@@ -20,6 +21,7 @@ export const ChatSessionContextProvider = ({ children }: PropsWithChildren) => {
     [storage, activeChat$, defaultService],
   );
   useEffect(() => sessions.start(), [sessions]);
+  useOnChatBackInTouch(sessions.catchUp);
   useChatGatewayEvent(
     SocketEvent.NewMsg,
     (record) => record && sessions.receiveMessage(privateMessageEventDataToChatMessage(record)),

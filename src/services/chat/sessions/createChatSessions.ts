@@ -1,4 +1,4 @@
-import { BehaviorSubject } from 'rxjs';
+import { BehaviorSubject, Subject } from 'rxjs';
 import type { ChatSession } from '@/api/models/messages';
 import type { ChatMessage } from '@/domain/chat/ChatMessage';
 import { chatFailures } from '@/services/chat/chatDebug';
@@ -32,7 +32,8 @@ export const createChatSessions = ({ storage, activeChat$, fetchSessions }: Sess
     isCached: false,
   });
   const setStatus = (changes: Partial<SessionsStatus>) => status$.next({ ...status$.value, ...changes });
-  let wasAskedFor = false;
+  const received$ = new Subject<ChatMessage>();
+  let loadCount = 0;
   let hasAnswer = false;
 
   const isOnScreen = ({ targetUserId }: ChatSession) => targetUserId === activeChat$.value?.targetUserId;
@@ -42,31 +43,49 @@ export const createChatSessions = ({ storage, activeChat$, fetchSessions }: Sess
       sessions.map((session) => (isSeenNow(session) ? { ...session, unreadCount: 0 } : session)),
     );
 
-  const loadSessions = async ({ refresh = false } = {}) => {
+  /** The conversation of a new message leads the list. */
+  const withMessage = (sessions: ChatSession[], { sessionId, time }: ChatMessage) => {
+    const session = sessions.find((one) => one.sessionId === sessionId);
+    if (!session) return sessions;
+    return [
+      { ...session, lastMessageTime: new Date(time), unreadCount: Number(session.unreadCount ?? 0) + 1 },
+      ...sessions.filter((one) => one !== session),
+    ];
+  };
+
+  /** Only the latest load counts. One that nobody `isAwaited` by leaves a list that is there as it is when it fails. */
+  const loadSessions = async ({ refresh = false, isAwaited = true } = {}) => {
     if (!storage.ownerId) return;
-    wasAskedFor = true;
-    const flag = refresh ? 'isRefreshing' : 'isLoading';
-    setStatus({ error: undefined, [flag]: true });
+    const load = ++loadCount;
+    // The answer may be older than these.
+    const meanwhile: ChatMessage[] = [];
+    const receiving = received$.subscribe((message) => meanwhile.push(message));
+    const end = (error?: unknown) => setStatus({ error, isLoading: false, isRefreshing: false });
+    setStatus({ error: undefined, [refresh ? 'isRefreshing' : 'isLoading']: true });
     try {
-      publish(await fetchSessions());
+      const sessions = await fetchSessions();
+      if (load !== loadCount) return;
+      publish(meanwhile.reduce(withMessage, sessions));
       hasAnswer = true;
-      setStatus({ error: undefined, [flag]: false });
+      end();
     } catch (error) {
       chatFailures.error('An error occurred while loading chat sessions: ', error);
-      setStatus({ error, [flag]: false });
+      if (load === loadCount) end(isAwaited || !hasAnswer ? error : undefined);
+    } finally {
+      receiving.unsubscribe();
     }
   };
 
-  const receiveMessage = ({ sessionId, time }: ChatMessage) => {
-    const session = sessions$.value.find((one) => one.sessionId === sessionId);
-    if (!session) {
-      if (wasAskedFor) void loadSessions();
-      return;
-    }
-    publish([
-      { ...session, lastMessageTime: new Date(time), unreadCount: Number(session.unreadCount ?? 0) + 1 },
-      ...sessions$.value.filter((one) => one !== session),
-    ]);
+  /** Loads the list anew, if anybody has looked at it yet. */
+  const catchUp = async () => {
+    if (loadCount) await loadSessions({ isAwaited: false });
+  };
+
+  const receiveMessage = (message: ChatMessage) => {
+    received$.next(message);
+    const sessions = withMessage(sessions$.value, message);
+    if (sessions === sessions$.value) void catchUp();
+    else publish(sessions);
   };
 
   /** Reads the cache and keeps it current, until the returned function is called. */
@@ -89,5 +108,5 @@ export const createChatSessions = ({ storage, activeChat$, fetchSessions }: Sess
     };
   };
 
-  return { sessions$, status$, loadSessions, receiveMessage, start };
+  return { sessions$, status$, loadSessions, catchUp, receiveMessage, start };
 };

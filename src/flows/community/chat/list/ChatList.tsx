@@ -5,6 +5,7 @@ import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
 import type { ChatMessage } from '@/domain/chat/ChatMessage';
 import { WiredChatMessageView } from '@/flows/community/chat/bubbles/WiredChatMessageView';
+import { useChatContext } from '@/flows/community/chat/room/ChatContext';
 import { useChatMessageContext } from '@/flows/community/chat/store/ChatMessageContext';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { buildChatListItems, type ChatListItem, keyOfItem } from './chatListItems';
@@ -37,7 +38,8 @@ export const ChatList = ({
   const { rpx } = useResponsiveContext();
   const { messages$, status$, newMsgReceived$, loadMoreMessages, reload } = useChatMessageContext();
   const [messages] = useBehaviorSubject(messages$);
-  const [{ isLoading, isLoadingMore, hasMore, error }] = useBehaviorSubject(status$);
+  const [{ isLoading, isLoadingMore, hasMore, error, olderPageError }] = useBehaviorSubject(status$);
+  const { joinState, enterAgain } = useChatContext();
   const items = useMemo(() => buildChatListItems(messages), [messages]);
   const list = useRef<FlatList<ChatListItem>>(null);
   const { isShown, newMsgCount, scrollToBottom, scrollProps } = useDocking(list, newMsgReceived$);
@@ -57,11 +59,17 @@ export const ChatList = ({
     [onMessagePress, onMessageLongPress],
   );
 
+  const retry = () => {
+    void reload();
+    enterAgain();
+  };
+  const drawOldestEnd = () => {
+    if (olderPageError) return <ListFailure onRetry={loadMoreMessages} />;
+    return isLoadingMore ? <ActivityIndicator color={Colors.Gray5} style={{ margin: rpx(10) }} /> : null;
+  };
+
   return (
     <View style={styles.frame} onLayout={({ nativeEvent }) => onClientBoundRectChange(nativeEvent.layout)}>
-      {error !== undefined && !items.length && (
-        <ListFailure onRetry={reload} style={{ marginTop: rpx(40) }} />
-      )}
       <FlatList
         {...scrollProps}
         ref={list}
@@ -72,10 +80,13 @@ export const ChatList = ({
         initialNumToRender={20}
         scrollEventThrottle={10}
         maintainVisibleContentPosition={keepPlace}
-        onEndReached={() => hasMore && !isLoading && !isLoadingMore && loadMoreMessages()}
-        ListFooterComponent={
-          isLoadingMore ? <ActivityIndicator color={Colors.Gray5} style={{ margin: rpx(10) }} /> : null
+        onEndReached={() => hasMore && !isLoading && !isLoadingMore && !olderPageError && loadMoreMessages()}
+        ListHeaderComponent={
+          error || joinState.status === 'failed' ? (
+            <ListFailure onRetry={retry} style={!items.length && { marginTop: rpx(40) }} />
+          ) : null
         }
+        ListFooterComponent={drawOldestEnd()}
         contentContainerStyle={[styles.content, { paddingVertical: rpx(10) }]}
       />
       {isShown && <DockingButton newMsgCount={newMsgCount} onPress={scrollToBottom} />}

@@ -19,6 +19,8 @@ interface ChatContextValue extends ChatRoomAddress {
   currentUserProfile: Profile;
   targetUserProfile: Profile;
   joinState: JoinState;
+  /** Asks once more to enter the room, if that has failed. */
+  enterAgain: () => void;
   messageInputFocused$: BehaviorSubject<boolean>;
   /** What the next message answers. */
   quotedMessage$: BehaviorSubject<ChatMessage | undefined>;

@@ -20,7 +20,7 @@ interface ChatContextProviderProps extends PropsWithChildren<ChatRoomAddress> {
 /** Enters the room at once, and draws it when both profiles are known. */
 export const ChatContextProvider = ({ children, renderFallback, ...address }: ChatContextProviderProps) => {
   const { roomId, currentUserId, targetUserId, transient } = address;
-  const { state: joinState } = useJoinChatRoom(address);
+  const { state: joinState, enterAgain } = useJoinChatRoom(address);
   const currentUserProfile = useUserProfile(currentUserId, null);
   const targetUserProfile = useUserProfile(targetUserId, null);
   const [subjects] = useState(createComposerSubjects);
@@ -34,6 +34,7 @@ export const ChatContextProvider = ({ children, renderFallback, ...address }: Ch
         targetUserId,
         transient,
         joinState,
+        enterAgain,
         currentUserProfile,
         targetUserProfile,
         currentUser: chatUserOf(currentUserProfile),
@@ -46,6 +47,7 @@ export const ChatContextProvider = ({ children, renderFallback, ...address }: Ch
       targetUserId,
       transient,
       joinState,
+      enterAgain,
       currentUserProfile,
       targetUserProfile,
     ],

@@ -33,7 +33,7 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-test('entering is tried five times, behind the indicator from the second on', async () => {
+test('entering is tried five times, behind the indicator from the second on, and again when somebody asks', async () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation();
   mockIsDown = true;
   const { result } = open('bo');
@@ -43,6 +43,14 @@ test('entering is tried five times, behind the indicator from the second on', as
   expect(mockTold).toEqual(Array(5).fill('enter bo'));
   expect(result.current.state).toEqual({ status: 'failed', error: new Error('Down') });
   expect([mockLoading.show.mock.calls.length, mockLoading.hide.mock.calls.length]).toEqual([1, 1]);
+
+  mockIsDown = false;
+  act(result.current.enterAgain);
+  await pass();
+  act(result.current.enterAgain);
+  await pass();
+  expect(result.current.state).toEqual({ status: 'joined' });
+  expect(mockTold).toEqual(Array(6).fill('enter bo'));
   complaint.mockRestore();
 });
 

@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useLoading } from '@/components/actions/useLoading';
 import { retry } from '@/services/async/retry';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { chatFailures } from '@/services/chat/chatDebug';
 import { type ActiveChat, useGlobalChatContext } from '@/services/chat/GlobalChatContext';
+import { useOnChatBackInTouch } from '@/services/chat/gateway/useOnChatBackInTouch';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { currentUserId as signedInUserId } from '@/services/session/currentUserId';
 import type { ChatRoomAddress, JoinState } from './ChatContext';
@@ -21,29 +23,24 @@ export const useJoinChatRoom = ({ roomId, transient, currentUserId, targetUserId
   const { activeChat$ } = useGlobalChatContext();
   const loading = useLoading();
   const [state, setState] = useState<JoinState>(joining);
+  /** How often the user or a new connection has asked again after a refusal. */
+  const [renewals, setRenewals] = useState(0);
 
   useEffect(() => {
     if (currentUserId === targetUserId) return;
-    const room = { roomId, targetUserId };
-    latestRoom = room;
     let isOpen = true;
-    const setActiveRooms = (rooms: ActiveChat[]) => {
-      if (transient) return;
-      activeRooms = rooms;
-      activeChat$.next(rooms.at(-1));
-    };
-
     const enter = async (attempt: number) => {
       if (!isOpen) return;
-      if (attempt === 1) loading.show();
+      // Who reads meanwhile, or has gone on to another page, is not held up.
+      if (attempt === 1 && !renewals) loading.show();
       await defaultService.chatControllerEnterRoom({ enterRoomParam: { targetUserId } });
     };
     const settle = (outcome: JoinState) => {
       if (!isOpen) return;
       loading.hide();
-      setState(outcome);
+      // A refusal is told once.
+      setState((before) => (before.status === outcome.status ? before : outcome));
     };
-    setState(joining);
     retry(enter, ATTEMPTS, 'fixed').then(
       () => settle({ status: 'joined' }),
       (error) => {
@@ -51,11 +48,24 @@ export const useJoinChatRoom = ({ roomId, transient, currentUserId, targetUserId
         settle({ status: 'failed', error });
       },
     );
-    setActiveRooms([...activeRooms, room]);
-
     return () => {
       isOpen = false;
       loading.hide();
+    };
+  }, [roomId, currentUserId, targetUserId, defaultService, loading, renewals]);
+
+  useEffect(() => {
+    if (currentUserId === targetUserId) return;
+    const room = { roomId, targetUserId };
+    latestRoom = room;
+    const setActiveRooms = (rooms: ActiveChat[]) => {
+      if (transient) return;
+      activeRooms = rooms;
+      activeChat$.next(rooms.at(-1));
+    };
+    setActiveRooms([...activeRooms, room]);
+
+    return () => {
       const lastEntered = latestRoom;
       // A late attempt would leave the next room, or the next user's.
       const isDue = () => latestRoom === lastEntered && signedInUserId() === currentUserId;
@@ -71,7 +81,11 @@ export const useJoinChatRoom = ({ roomId, transient, currentUserId, targetUserId
       );
       setActiveRooms(activeRooms.filter((other) => other !== room));
     };
-  }, [roomId, transient, currentUserId, targetUserId, defaultService, activeChat$, loading]);
+  }, [roomId, transient, currentUserId, targetUserId, defaultService, activeChat$]);
 
-  return { state };
+  const enterAgain = usePersistFn(() => {
+    if (state.status === 'failed') setRenewals((count) => count + 1);
+  });
+  useOnChatBackInTouch(enterAgain);
+  return { state, enterAgain };
 };

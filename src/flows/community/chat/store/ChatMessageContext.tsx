@@ -4,6 +4,7 @@ import { useChatContext } from '@/flows/community/chat/room/ChatContext';
 import { useChatMessageAPI } from '@/flows/community/chat/sending/useChatMessageAPI';
 import { useGlobalChatContext } from '@/services/chat/GlobalChatContext';
 import { useChatGatewayEvent } from '@/services/chat/gateway/useChatGatewayEvent';
+import { useOnChatBackInTouch } from '@/services/chat/gateway/useOnChatBackInTouch';
 import { privateMessageEventDataToChatMessage } from '@/services/chat/privateMessageEventDataToChatMessage';
 import { createRoomMessages } from './createRoomMessages';
 
@@ -29,6 +30,7 @@ export const ChatMessageContextProvider = ({ children }: PropsWithChildren) => {
     [roomId, currentUserId, targetUserId, storage, events$, pendingMessages$, fetchMessages],
   );
   useEffect(() => room.open(), [room]);
+  useOnChatBackInTouch(room.reload);
   useChatGatewayEvent(
     SocketEvent.NewMsg,
     (record) => record && room.receiveMessage(privateMessageEventDataToChatMessage(record)),

@@ -1,11 +1,17 @@
 import { BehaviorSubject, debounceTime, type Observable, Subject, Subscription, skip } from 'rxjs';
 import { asFailedMessage, type ChatMessage } from '@/domain/chat/ChatMessage';
 import type { ChatRoomAddress } from '@/flows/community/chat/room/ChatContext';
-import { returnToForeground$ } from '@/services/async/returnToForeground$';
 import type { ChatEvent } from '@/services/chat/ChatEvent';
 import { chatFailures } from '@/services/chat/chatDebug';
 import type { DefaultChatStorageManager } from '@/services/chat/storage/DefaultChatStorageManager';
-import { findMessage, shouldAcceptMessage, upsertMessage, withMissing } from './messageList';
+import {
+  findMessage,
+  shouldAcceptMessage,
+  upsertMessage,
+  withMissing,
+  withNewestPage,
+  without,
+} from './messageList';
 
 const PAGE_SIZE = 100;
 const SAVE_DELAY = 3000;
@@ -14,7 +20,9 @@ interface RoomStatus {
   isLoading: boolean;
   isLoadingMore?: boolean;
   hasMore: boolean;
+  /** Of the newest page. */
   error?: unknown;
+  olderPageError?: unknown;
 }
 
 interface RoomSources extends ChatRoomAddress {
@@ -37,6 +45,7 @@ export const createRoomMessages = (sources: RoomSources) => {
   /** What was sent or received here, and may be missing from a page that is on its way. */
   const recent = new Map<string, ChatMessage>();
   let hasReadCache = false;
+  let reloadCount = 0;
 
   const publishPage = (page: ChatMessage[]) => {
     let list = page;
@@ -81,20 +90,28 @@ export const createRoomMessages = (sources: RoomSources) => {
     newMsgReceived$.next();
   };
 
-  const reload = async () => {
+  const readCache = async () => {
     publishPage((await storage.getMessages(roomId)).slice(0, PAGE_SIZE));
     hasReadCache = true;
+  };
+
+  /** Brings the newest page into the list. Only the latest call counts. */
+  const reload = async () => {
+    // Its first page is still to come.
+    if (!hasReadCache) return;
+    const call = ++reloadCount;
     setStatus({ isLoading: true, error: undefined });
     const known = [...recent.values()].filter((message) => !isLocal(message));
     try {
       const page = await fetchMessages({ limit: PAGE_SIZE });
+      if (call !== reloadCount) return;
       // The server had these before it was asked: they are in the page, or older than it.
       for (const { clientId } of known) recent.delete(clientId);
-      publishPage(page);
-      setStatus({ isLoading: false, hasMore: page.length === PAGE_SIZE });
+      publishPage(withNewestPage(messages$.value, page));
+      setStatus({ isLoading: false, olderPageError: undefined, hasMore: page.length === PAGE_SIZE });
     } catch (error) {
       chatFailures.error('error fetch fresh messages: ', error);
-      setStatus({ isLoading: false, error });
+      if (call === reloadCount) setStatus({ isLoading: false, error });
     }
   };
 
@@ -102,16 +119,16 @@ export const createRoomMessages = (sources: RoomSources) => {
     const oldestId = () => messages$.value.at(-1)?.messageId;
     const lastMessageId = oldestId();
     if (lastMessageId === undefined) return;
-    setStatus({ isLoadingMore: true, error: undefined });
+    setStatus({ isLoadingMore: true, olderPageError: undefined });
     try {
       const page = await fetchMessages({ limit: PAGE_SIZE, lastMessageId });
-      // After a reload the list ends elsewhere, and this page would leave a gap.
+      // After a reload the list may end elsewhere, and this page would leave a gap.
       if (oldestId() !== lastMessageId) return setStatus({ isLoadingMore: false });
-      publishPage([...messages$.value.filter((message) => !findMessage(page, message)), ...page]);
+      publishPage([...without(messages$.value, page), ...page]);
       setStatus({ isLoadingMore: false, hasMore: page.length === PAGE_SIZE });
     } catch (error) {
       chatFailures.error('error fetch more messages: ', error);
-      setStatus({ isLoadingMore: false, error });
+      setStatus({ isLoadingMore: false, olderPageError: error });
     }
   };
 
@@ -123,9 +140,8 @@ export const createRoomMessages = (sources: RoomSources) => {
   const open = () => {
     const following = new Subscription(save);
     following.add(events$.subscribe(applyEvent));
-    following.add(returnToForeground$.subscribe(reload));
     following.add(messages$.pipe(skip(1), debounceTime(SAVE_DELAY)).subscribe(save));
-    void reload();
+    void readCache().then(reload);
     return () => following.unsubscribe();
   };
 

@@ -35,6 +35,16 @@ export const upsertMessage = (list: ChatMessage[], message: ChatMessage) => {
   return [...list.slice(0, place), message, ...list.slice(place)];
 };
 
+export const without = (list: ChatMessage[], messages: ChatMessage[]) =>
+  list.filter((message) => !findMessage(messages, message));
+
+/** The page, and what the list holds of older ones. Where the two don't meet, the older ones have to be loaded again. */
+export const withNewestPage = (list: ChatMessage[], page: ChatMessage[]) => {
+  const oldest = page.at(-1);
+  const place = oldest ? list.findIndex(({ clientId }) => clientId === oldest.clientId) : -1;
+  return place < 0 ? page : [...page, ...without(list.slice(place), page)];
+};
+
 /** Adds those of `messages` that the list lacks. */
 export const withMissing = (list: ChatMessage[], messages: ChatMessage[]) =>
   messages.reduce(

@@ -114,7 +114,7 @@ test.each<[string, ChatMessage, string[]]>([
   expect(room.shown()).toEqual(list);
 });
 
-test('older pages follow while pages come full; a failed one changes nothing, nor one that a reload has overtaken', async () => {
+test('older pages follow while pages come full; a failed one changes nothing, nor one that would leave a gap', async () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation();
   const room = openRoom();
   await room.answer(run(300, 100));
@@ -122,18 +122,38 @@ test('older pages follow while pages come full; a failed one changes nothing, no
   expect(room.asked[0]?.lastMessageId).toBe(201);
   room.asked.pop()?.fail(new Error('No'));
   await pass();
-  expect(room.status$.value).toMatchObject({ hasMore: true, isLoadingMore: false, error: new Error('No') });
+  expect(room.status$.value).toMatchObject({
+    hasMore: true,
+    isLoadingMore: false,
+    olderPageError: new Error('No'),
+  });
 
   void room.loadMoreMessages();
   void room.reload();
-  await room.answer(run(305, 100));
+  await room.answer(run(405, 100));
   await room.answer(run(200, 100));
-  expect(room.shown().at(-1)).toBe('m206');
+  expect(room.shown().at(-1)).toBe('m306');
 
   void room.loadMoreMessages();
-  await room.answer(run(205, 99));
+  await room.answer(run(305, 99));
   expect([room.shown().length, room.status$.value.hasMore]).toEqual([199, false]);
   complaint.mockRestore();
+});
+
+test('after a break the newest page joins the older ones, and an answer from before it changes nothing', async () => {
+  const room = openRoom();
+  await room.answer(run(300, 100));
+  void room.loadMoreMessages();
+  await room.answer(run(200, 100));
+
+  void room.reload();
+  const [early] = room.asked.splice(0);
+  room.receiveMessage(said(301));
+  void room.reload();
+  await room.answer(run(305, 100));
+  early?.answer(run(300, 100));
+  await pass();
+  expect(room.shown()).toEqual(run(305, 205).map(({ clientId }) => clientId));
 });
 
 test('a room is saved once it has rested and when it closes, but never before its cache was read', async () => {
