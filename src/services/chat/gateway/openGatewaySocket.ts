@@ -11,7 +11,7 @@ import { isTokenExpired, jwtDecode } from './idToken';
 const debug = makeChatDebug('gateway');
 const transportDebug = makeDebug('chat:gateway:io', isChatDebugEnabled('gatewayIO'));
 
-/** The client waits for it in vain when a new connection breaks before the gateway has greeted it. */
+/** The client also takes this long to notice that a new connection has broken before the gateway's first word. */
 const CONNECTION_TIMEOUT = 20_000;
 /** After the server has closed the connection, and after the app has come back to the foreground. */
 const RECONNECT_DELAY = 3000;

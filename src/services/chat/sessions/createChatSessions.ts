@@ -34,6 +34,8 @@ export const createChatSessions = ({ storage, activeChat$, fetchSessions }: Sess
   const setStatus = (changes: Partial<SessionsStatus>) => status$.next({ ...status$.value, ...changes });
   const received$ = new Subject<ChatMessage>();
   let loadCount = 0;
+  /** Somebody waits for the list, and is told of a failure. */
+  let isAwaited = false;
   let hasAnswer = false;
 
   const isOnScreen = ({ targetUserId }: ChatSession) => targetUserId === activeChat$.value?.targetUserId;
@@ -53,32 +55,40 @@ export const createChatSessions = ({ storage, activeChat$, fetchSessions }: Sess
     ];
   };
 
-  /** Only the latest load counts. One that nobody `isAwaited` by leaves a list that is there as it is when it fails. */
-  const loadSessions = async ({ refresh = false, isAwaited = true } = {}) => {
-    if (!storage.ownerId) return;
-    const load = ++loadCount;
+  /** Only the latest load counts. */
+  const load = async () => {
+    const turn = ++loadCount;
     // The answer may be older than these.
     const meanwhile: ChatMessage[] = [];
     const receiving = received$.subscribe((message) => meanwhile.push(message));
-    const end = (error?: unknown) => setStatus({ error, isLoading: false, isRefreshing: false });
-    setStatus({ error: undefined, [refresh ? 'isRefreshing' : 'isLoading']: true });
+    const end = (error?: unknown) => {
+      isAwaited = false;
+      setStatus({ error, isLoading: false, isRefreshing: false });
+    };
     try {
       const sessions = await fetchSessions();
-      if (load !== loadCount) return;
+      if (turn !== loadCount) return;
       publish(meanwhile.reduce(withMessage, sessions));
       hasAnswer = true;
       end();
     } catch (error) {
       chatFailures.error('An error occurred while loading chat sessions: ', error);
-      if (load === loadCount) end(isAwaited || !hasAnswer ? error : undefined);
+      if (turn === loadCount) end(isAwaited ? error : status$.value.error);
     } finally {
       receiving.unsubscribe();
     }
   };
 
+  const loadSessions = async ({ refresh = false } = {}) => {
+    if (!storage.ownerId) return;
+    isAwaited = true;
+    setStatus({ error: undefined, [refresh ? 'isRefreshing' : 'isLoading']: true });
+    await load();
+  };
+
   /** Loads the list anew, if anybody has looked at it yet. */
   const catchUp = async () => {
-    if (loadCount) await loadSessions({ isAwaited: false });
+    if (loadCount) await load();
   };
 
   const receiveMessage = (message: ChatMessage) => {

@@ -97,7 +97,7 @@ export const createRoomMessages = (sources: RoomSources) => {
 
   /** Brings the newest page into the list. Only the latest call counts. */
   const reload = async () => {
-    // Its first page is still to come.
+    // The first page is fetched as soon as that has happened.
     if (!hasReadCache) return;
     const call = ++reloadCount;
     setStatus({ isLoading: true, error: undefined });
