@@ -16,18 +16,23 @@ interface OrderVideoName {
   type: MessagePurpose;
 }
 
-const message$ = ({ orderId, userIdFrom, userIdTo, type }: OrderVideoName) =>
-  collectionDataWithId(
-    cloud
-      .firestore()
-      .collection<VideoMessageDocument>('messages')
-      .where('type', '==', 'orderVideoMessage')
-      .where('orderId', '==', orderId)
-      .where('available', '==', true)
-      .where('userIdFrom', '==', userIdFrom ?? '')
-      .where('userIdTo', '==', userIdTo ?? '')
-      .where('purpose', '==', type),
-  ).pipe(
+const messagesOf = ({ orderId, userIdFrom, userIdTo, type }: OrderVideoName) =>
+  cloud
+    .firestore()
+    .collection<VideoMessageDocument>('messages')
+    .where('type', '==', 'orderVideoMessage')
+    .where('orderId', '==', orderId)
+    .where('available', '==', true)
+    .where('userIdFrom', '==', userIdFrom ?? '')
+    .where('userIdTo', '==', userIdTo ?? '')
+    .where('purpose', '==', type);
+
+/** By the server's word, never the cache's. */
+export const findOrderVideoMessageId = async (name: OrderVideoName) =>
+  (await messagesOf(name).get({ source: 'server' })).docs[0]?.id;
+
+const message$ = (name: OrderVideoName) =>
+  collectionDataWithId(messagesOf(name)).pipe(
     map(([message]) => (message ? orderVideoMessageToInfo(message) : null)),
     catchError((failure) => {
       onErrorIgnore(failure);

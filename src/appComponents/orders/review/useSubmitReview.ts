@@ -1,13 +1,15 @@
 import { useRef } from 'react';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
-import type { OrderVideoReviewEmoji } from '@/domain/enums/videoMessages';
-import type { ReviewRequest } from '@/domain/order/ReviewRequest';
+import { MessagePurpose, type OrderVideoReviewEmoji } from '@/domain/enums/videoMessages';
+import type { ReviewContent, ReviewRequest } from '@/domain/order/ReviewRequest';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useTask } from '@/services/async/useTask';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
-import { currentUserId } from '@/services/session/currentUserId';
+import { isDoneAlready } from '@/services/rest/isDoneAlready';
+import { requireUserId } from '@/services/session/requireUserId';
 import { useUploadOrderVideoWithCompression } from '@/services/videos/useUploadOrderVideoWithCompression';
+import { findOrderVideoMessageId } from '@/services/videos/useWiredOrderVideoMessage';
 
 /** From the chosen face on: the camera or the old video, the upload, and the review itself. */
 export const useSubmitReview = (
@@ -31,25 +33,41 @@ export const useSubmitReview = (
     return recording.videoURL;
   };
 
+  const change = (messageId: string, content: ReviewContent) =>
+    messageService.messageApiControllerPatchVideoMessage({
+      messageId,
+      userId: requireUserId(),
+      patchVideoMessageRequest: { updateMask: ['emoji', 'videoURL'], ...content },
+    });
+
+  const create = async (content: ReviewContent) => {
+    const { id: orderId, sellerId: userIdTo = '' } = order;
+    try {
+      await messageService.messageApiControllerCreateVideoMessage({
+        createVideoMessageRequest: { orderId, userIdTo, ...content, purpose: 'review' },
+      });
+    } catch (failure) {
+      if (!isDoneAlready(failure)) throw failure;
+      const name = { orderId, userIdFrom: requireUserId(), userIdTo, type: MessagePurpose.review };
+      const published = await findOrderVideoMessageId(name);
+      if (!published) throw failure;
+      // The buyer may have chosen another face or film since.
+      await change(published, content);
+    }
+  };
+
   const { loading, error, request } = useTask(async (uri: string) => {
     if (!emoji) return;
-    const videoURL = await addressOf(uri);
+    const content = { emoji, videoURL: await addressOf(uri) };
     if (message) {
-      await messageService.messageApiControllerPatchVideoMessage({
-        messageId: message.id,
-        userId: currentUserId() ?? '',
-        patchVideoMessageRequest: { updateMask: ['emoji', 'videoURL'], emoji, videoURL },
-      });
+      await change(message.id, content);
       AnalyticEvents.default.orderReviewUpdated();
     } else {
-      const userIdTo = order.sellerId ?? '';
-      await messageService.messageApiControllerCreateVideoMessage({
-        createVideoMessageRequest: { orderId: order.id, userIdTo, videoURL, emoji, purpose: 'review' },
-      });
+      await create(content);
       AnalyticEvents.default.orderReviewCreated();
     }
     pending.current = undefined;
-    onFinish?.({ emoji, videoURL });
+    onFinish?.(content);
   });
   // The page shows the failure.
   const submit = (uri: string) => request(uri).catch(onErrorIgnore);

@@ -1,5 +1,4 @@
 import { useMemo, useState } from 'react';
-import { APIErrorWrapper, StatusCode } from '@/api/errors';
 import { useEnsureLogin } from '@/appComponents/login/useEnsureLogin';
 import { useLoading } from '@/components/actions/useLoading';
 import type { Listing } from '@/domain/listing/Listing';
@@ -7,6 +6,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { makeDebug } from '@/services/debug';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { showAlert } from '@/services/errors/showAlert';
+import { isDoneAlready } from '@/services/rest/isDoneAlready';
 import { ProductRatingView, type ProductRatingViewProps } from './ProductRatingView';
 import { scoreInfoOfListingRating } from './scoreInfoOfListingRating';
 import { useProductRating } from './useProductRating';
@@ -35,8 +35,10 @@ export const WiredProductRatingView = ({ sellerId, listing, ...view }: WiredProd
       showAlert('Thanks for your review!');
     } catch (failure) {
       debug.error('%s', failure);
-      const isRepeated = failure instanceof APIErrorWrapper && failure.status === StatusCode.ALREADY_EXISTS;
-      showAlert('Oops!', isRepeated ? 'You have already rated this product.' : errorMessage(failure));
+      showAlert(
+        'Oops!',
+        isDoneAlready(failure) ? 'You have already rated this product.' : errorMessage(failure),
+      );
     } finally {
       loading.hide();
     }

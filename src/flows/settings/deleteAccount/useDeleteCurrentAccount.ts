@@ -1,6 +1,6 @@
-import { APIErrorWrapper, StatusCode } from '@/api';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { isDoneAlready } from '@/services/rest/isDoneAlready';
 import { useLogout } from '@/services/session/useLogout';
 
 /** Closes every page, asks for the deletion of the account and signs out. Asking twice is no failure. */
@@ -13,9 +13,7 @@ export const useDeleteCurrentAccount = () => {
     try {
       await deleteAccountService.deleteAccountApplicationApiControllerCreateDeleteApplication();
     } catch (failure) {
-      const isFiledAlready =
-        failure instanceof APIErrorWrapper && failure.status === StatusCode.ALREADY_EXISTS;
-      if (!isFiledAlready) throw failure;
+      if (!isDoneAlready(failure)) throw failure;
     }
     await logout({ safeForNavigate: true });
   };

@@ -1,0 +1,5 @@
+import { APIErrorWrapper, StatusCode } from '@/api/errors';
+
+/** The server refuses only because the same thing stands there: an earlier try may have lost its answer. */
+export const isDoneAlready = (failure: unknown) =>
+  failure instanceof APIErrorWrapper && failure.status === StatusCode.ALREADY_EXISTS;
