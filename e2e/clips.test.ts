@@ -1,22 +1,29 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import { recordVideo } from './camera';
 import { isPlaying } from './isPlaying';
 import { openTab, walk } from './walk';
+
+const pressOn = (page: Page) => (name: string) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+const film = async (page: Page) => {
+  await page.getByText('Add New Clip').click();
+  await pressOn(page)('Select from computer');
+  await recordVideo(page, { confirm: true });
+};
 
 walk(
   'a seller records a clip with products, a buyer watches it, and the seller renames it',
   async ({ person }) => {
     const [seller, buyer] = await Promise.all([person('Mia'), person('Wren')]);
     const { page } = seller;
-    const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+    const press = pressOn(page);
     const choose = (name: string) => page.getByRole('checkbox', { name }).last().click();
     await seller.open('/storefront');
     await seller.signIn('+12025550116');
 
     await openTab(page, 'Clips');
-    await page.getByText('Add New Clip').click();
-    await press('Select from computer');
-    await recordVideo(page, { confirm: true });
+    await film(page);
     await isPlaying(page, 'blob:');
     await press('Next');
     await page.getByPlaceholder('Clip Title').fill('Friends at the window');
@@ -47,3 +54,34 @@ walk(
     assert.deepEqual(seller.dialogs, []);
   },
 );
+
+walk('a clip whose file never arrives leaves nothing in the grid', async ({ person, expectComplaints }) => {
+  const { page, dialogs, open, signIn } = await person('Glow Room');
+  const press = pressOn(page);
+  const post = async () => {
+    await film(page);
+    await press('Next');
+    await page.getByPlaceholder('Clip Title').fill('Lost');
+    await press('Next');
+    await press('Done');
+  };
+  const listsNoClip = async () => {
+    const list = await page.waitForResponse('**/clips/listMediabyID');
+    assert.deepEqual((await list.json()).items, []);
+    await page.getByText('Add New Clip').waitFor();
+  };
+  await open('/storefront');
+  await signIn('+12025550129');
+  await openTab(page, 'Clips');
+
+  expectComplaints(/403/);
+  await page.route('**/signed-uploads/*', (route) => route.fulfill({ status: 403 }), { times: 1 });
+  await Promise.all([page.waitForEvent('dialog'), post()]);
+  await listsNoClip();
+  assert.deepEqual(dialogs, ['Error upload video file']);
+
+  await page.route('**/signed-uploads/*', () => {});
+  await post();
+  await page.getByText('Uploading...').waitFor();
+  await Promise.all([listsNoClip(), open('/storefront/clips')]);
+});

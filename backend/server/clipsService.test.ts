@@ -46,14 +46,17 @@ test('clips come newest first, page by page, and only their seller deletes them'
   expect(await ask('/mediabyID', clip)).toEqual({ status: 200, answer: null });
 });
 
-test('private and unfinished clips are listed and counted for their seller alone', async () => {
+test('private and unfinished clips are listed and counted for their seller alone, those without a file for nobody', async () => {
   const states = {
     open: { status: 'processed', isPrivate: false },
     hidden: { status: 'processed', isPrivate: true },
     raw: { status: 'uploaded', isPrivate: false },
+    lost: { status: 'uploading', isPrivate: false, videoURL: undefined },
   };
-  for (const [id, metaData] of Object.entries(states))
+  for (const [id, state] of Object.entries(states)) {
+    const metaData = { videoURL: `/${id}.mp4`, ...state };
     hub.documents.set(`clips/${id}`, { sellerId: 'ruth', fileType: 'clips', createdAt: id, metaData });
+  }
   const listed = async (path: string, token?: string) => {
     const { items, count } = (await ask(path, { id: 'ruth' }, token)).answer;
     expect(items).toHaveLength(count);

@@ -32,6 +32,8 @@ const pageOf = (clips: Document[], { pageSize = DEFAULT_PAGE, lastEvaluatedKey }
   };
 };
 
+/** A clip is announced before its file, which may never come. */
+const hasFile = ({ data }: Document) => Boolean(readField(data, 'metaData.videoURL'));
 const isPublished = ({ data }: Document) =>
   readField(data, 'metaData.status') === 'processed' && readField(data, 'metaData.isPrivate') !== true;
 
@@ -70,7 +72,7 @@ export const createClipsService = (
     '/clips/listMediabyID': (asked, request) => {
       const isOwn = Boolean(request.headers.get('authorization')) && requireCaller(request).uid === asked.id;
       const all = clips(asked.id ?? '');
-      return Response.json(pageOf(isOwn ? all : all.filter(isPublished), asked));
+      return Response.json(pageOf(all.filter(isOwn ? hasFile : isPublished), asked));
     },
     '/clips/listMediabyType': (asked) => Response.json(pageOf(clips().filter(isPublished), asked)),
     '/clips/mediabyID': (asked) => {

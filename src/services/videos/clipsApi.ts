@@ -29,6 +29,10 @@ export const changeMedia = async (path: string, body: object) =>
 export const updateMedia = async (metaIdentifier: string, metaData: object) =>
   changeMedia('/updateMedia', { id: requireUserId(), metaIdentifier, metaData });
 
+/** Takes back a clip of the signed-in user. */
+export const deleteMedia = async (metaIdentifier: string) =>
+  changeMedia('/deleteMedia', { id: requireUserId(), metaIdentifier });
+
 /** The service answers nothing at all where it has nothing. */
 const readAnswer = async <Answer>(response: Response): Promise<Answer | null> => {
   const text = await response.text();

@@ -1,8 +1,9 @@
 import { makeDebug } from '@/services/debug';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { CompressionSettings } from '@/services/media/compressVideoFile';
 import { uploadToS3PreSignedUrl } from '@/services/uploads/uploadToS3PreSignedUrl';
-import { changeMedia, updateMedia } from './clipsApi';
+import { changeMedia, deleteMedia, updateMedia } from './clipsApi';
 
 const debug = makeDebug('clip-upload');
 
@@ -31,10 +32,16 @@ export const sendToClipsService = async <Item extends { metaIdentifier: string; 
   const fileMeta = { fileCategory: categories[kind] };
   const answer = await changeMedia('/upload', { fileName, fileMeta, metaData });
   const announced: { uploadFileUrl: string } & Record<Kind, Item> = await answer.json();
-  await uploadToS3PreSignedUrl({ ...file, preSignedUrl: announced.uploadFileUrl, filename: fileName });
-
   const item = announced[kind];
   const id = item.metaIdentifier;
+  try {
+    await uploadToS3PreSignedUrl({ ...file, preSignedUrl: announced.uploadFileUrl, filename: fileName });
+  } catch (failure) {
+    // Without its file it would stand among the seller's clips as a black tile. After a lost connection the
+    // deletion waits for the next one, and the seller must not.
+    if (kind === 'clip') void deleteMedia(id).catch(onErrorIgnore);
+    throw failure;
+  }
   // The file is there also without this mark.
   await updateMedia(id, { ...item.metaData, id, status: 'uploaded' }).catch((failure) => {
     debug.error('failed to mark a file as uploaded: %s', failure);

@@ -171,12 +171,15 @@ test.each<[what: string, breakIt: () => unknown, alerts: string[], goesOn: boole
   ['the sync', () => (failing = ':sync'), [], true],
   ['the compression', () => mockCompress.mockRejectedValue(new Error('No codec')), [], true],
 ])('when %s fails, the flow still closes, and only the flow', async (_what, breakIt, expected, goesOn) => {
+  const storedClips = () => hub.documents.list('clips').length;
+  const before = storedClips();
   breakIt();
   await create();
   await post('Wet clay');
   await hasEnded();
   expect(alerts()).toEqual(expected);
-  expect(sent.at(-1)?.body.includes('listingIds')).toBe(goesOn);
+  expect(sent.some(({ body }) => body.includes('listingIds'))).toBe(goesOn);
+  await waitFor(() => expect(storedClips() - before).toBe(goesOn ? 1 : 0));
 });
 
 test('a failed sync ends an edit with an alert', async () => {
@@ -187,14 +190,14 @@ test('a failed sync ends an edit with an alert', async () => {
   expect([alerts().length, sent.at(-1)?.url]).toEqual([1, expect.stringMatching(/:sync$/)]);
 });
 
-test('going back during the upload posts nothing twice, and its end closes no other page', async () => {
+test('an upload holds Back, but no way to another page, and its end closes no other page', async () => {
   let arrive = (_isStored: boolean) => {};
   jest.mocked(putFile).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
   await create();
   await post('Wet clay');
   await waitFor(() => expect(putFile).toHaveBeenCalled());
   await act(async () => navigation.goBack());
-  await press('Done');
+  expect(screen.getByRole('status')).toHaveTextContent('Uploading...');
   await act(async () => navigation.dispatch({ type: 'POP_TO', payload: { name: 'storefront' } }));
   storeFile?.();
   arrive(true);
