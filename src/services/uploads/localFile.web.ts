@@ -1,7 +1,16 @@
 import type * as Native from './localFile';
 
+/** Only what belongs to a page that was closed or loaded anew can't be read. */
+const readFile = async (uri: string) => {
+  try {
+    return await (await fetch(uri)).blob();
+  } catch {
+    throw new Error('This file can no longer be read. Please choose it again.');
+  }
+};
+
 export const openLocalFile: typeof Native.openLocalFile = async (uri) => {
-  const file = await (await fetch(uri)).blob();
+  const file = await readFile(uri);
   return {
     kind: file.type.split('/')[1],
     sendTo: (place, metadata) => place.put(file, metadata),

@@ -4,6 +4,7 @@ import { answerFetch } from '@backend/rest/answerFetch';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { OrderVideoReviewEmoji } from '@/domain/enums/videoMessages';
 import type { Order } from '@/domain/order/Order';
+import type { ReviewContent } from '@/domain/order/ReviewRequest';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { useSubmitReview } from './useSubmitReview';
@@ -33,10 +34,13 @@ test('a review whose answer was lost is published once, with the face and the fi
     throw new TypeError('Failed to fetch');
   };
   const onFinish = jest.fn();
-  const { result, rerender } = renderHook(({ emoji }) => useSubmitReview({ order, onFinish }, emoji), {
-    initialProps: { emoji: Blush },
-    wrapper: ServiceFactoryProvider,
-  });
+  const { result, rerender } = renderHook(
+    ({ emoji }: Pick<ReviewContent, 'emoji'>) => useSubmitReview({ order, onFinish }, emoji),
+    {
+      initialProps: { emoji: Blush },
+      wrapper: ServiceFactoryProvider,
+    },
+  );
   const record = async (uri: string) => {
     result.current.next();
     await act(() => mockPush.mock.lastCall[1].onSelected(uri));

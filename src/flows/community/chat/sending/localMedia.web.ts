@@ -1,7 +1,12 @@
+import { readAsDataURI } from '@/services/media/readAsDataURI';
 import type * as Native from './localMedia';
 
-// A browser sends a picture as it is, and a video without a thumbnail.
+// A browser sends a picture in its own size, and a video without a thumbnail.
 
-export const shrinkPicture: typeof Native.shrinkPicture = async (picture) => picture;
+/** The address of a chosen file ends with the page; the file itself stays with the message until it is sent. */
+export const shrinkPicture: typeof Native.shrinkPicture = async (picture) => {
+  const file = await (await fetch(picture.localFileUri)).blob();
+  return { ...picture, localFileUri: await readAsDataURI(file) };
+};
 
 export const makeVideoThumbnail: typeof Native.makeVideoThumbnail = async () => undefined;

@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { getThumbnailAsync } from 'expo-video-thumbnails';
 import { type ChatMessage, ChatMessageType } from '@/domain/chat/ChatMessage';
 import { useGlobalChatContext } from '@/services/chat/GlobalChatContext';
+import { openDialog } from '@/services/errors/openDialog';
 import { uploadFile } from '@/services/uploads/uploadFile';
 import { shrinkPicture } from './localMedia';
 import type { MessagePayload } from './MessageToSend';
@@ -15,6 +16,7 @@ jest.mock('@/flows/community/chat/room/ChatContext', () => ({
   useChatContext: () => ({ roomId: 'ann:bo', targetUserId: 'bo' }),
 }));
 jest.mock('@/services/uploads/uploadFile');
+jest.mock('@/services/errors/openDialog', () => ({ openDialog: jest.fn() }));
 jest.mock('expo-video-thumbnails', () => ({ getThumbnailAsync: jest.fn() }));
 jest.mock('expo-image-manipulator', () => ({
   ImageManipulator: {
@@ -34,8 +36,8 @@ const openRoom = () => {
     .current;
   const told: { type: string; message?: ChatMessage }[] = [];
   events$.subscribe((event) => told.push(event));
-  const send = (payload: MessagePayload) =>
-    api.sendMessage({ ...payload, from: user('ann'), to: user('bo') });
+  const send = (payload: MessagePayload, quoted?: ChatMessage) =>
+    api.sendMessage({ ...payload, from: user('ann'), to: user('bo'), quoted });
   return { ...api, told, send };
 };
 const bodies = () => mockSend.mock.calls.map(([{ sendChatMessage }]) => sendChatMessage);
@@ -69,12 +71,20 @@ test('a picture whose send was refused goes again under the same id, without a s
   ]);
 });
 
-test('a failed upload marks the message, sends nothing and is no failure of the call', async () => {
-  const { send, told } = openRoom();
+test('a failed upload marks the message and sends nothing; tried again in vain, it also says why', async () => {
+  const { send, resendMessage, told } = openRoom();
   jest.mocked(uploadFile).mockRejectedValue(new Error('Full'));
   await send({ type: ChatMessageType.Picture, payload: file });
   expect(told.at(-1)).toMatchObject({ type: 'send-message-failed', error: new Error('Full') });
+  expect(openDialog).not.toHaveBeenCalled();
+
+  const picture = told[0]?.message as ChatMessage;
+  await resendMessage(picture);
+  expect(jest.mocked(openDialog).mock.lastCall?.[0]).toBe('Full');
   expect(bodies()).toEqual([]);
+
+  await send({ type: ChatMessageType.Text, payload: { text: 'Look!' } }, picture);
+  expect(JSON.parse(bodies()[0].quoteMsg).content).toEqual({ width: 4, height: 3 });
 });
 
 test('a video gets a thumbnail, and goes without one when none can be made', async () => {

@@ -4,6 +4,7 @@ import { useChatContext } from '@/flows/community/chat/room/ChatContext';
 import { makeChatDebug } from '@/services/chat/chatDebug';
 import { useGlobalChatContext } from '@/services/chat/GlobalChatContext';
 import { privateMessageEventDataToChatMessage } from '@/services/chat/privateMessageEventDataToChatMessage';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import {
   clientChatMessageFromMessageToSend,
@@ -13,6 +14,9 @@ import {
 import { prepareMessageContent } from './prepareMessageContent';
 
 const debug = makeChatDebug('messageAPI');
+
+/** A file that is not uploaded yet is of no use to the other person, and may be large. */
+const withoutLocalFiles = (name: string, value: unknown) => (name === 'localFileUri' ? undefined : value);
 
 interface HistoryPage {
   limit?: number;
@@ -35,6 +39,8 @@ export const useChatMessageAPI = () => {
       try {
         message = await prepareMessageContent(message);
       } catch (error) {
+        // The red dot was there before this press, too: only words tell why it stays.
+        if (toSend.clientId) onErrorAlert(error);
         return events$.next({ type: 'send-message-failed', message, error });
       }
       const sendChatMessage = {
@@ -44,7 +50,7 @@ export const useChatMessageAPI = () => {
         text: message.text ?? '',
         content: JSON.stringify(message.content),
         ext: '',
-        quoteMsg: message.quoteMsg ? JSON.stringify(message.quoteMsg) : '',
+        quoteMsg: message.quoteMsg ? JSON.stringify(message.quoteMsg, withoutLocalFiles) : '',
       };
       try {
         await defaultService.chatControllerSendMessage({ sendChatMessage });
