@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useHoldForAnswer } from '@/appComponents/showSheet/useHoldForAnswer';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { UserOrNFTAvatar } from '@/components/avatars/UserOrNFTAvatar';
 import { Button } from '@/components/buttons/Button';
@@ -13,7 +14,6 @@ import { Typography } from '@/components/look/Typography';
 import AppModal from '@/components/modals/AppModal';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
-import { usePreventDragToDismissWhenMounted } from '@/components/sheets/usePreventDragToDismissWhenMounted';
 import { formatAddress } from '@/domain/address/textsOfAddress';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import { GiftBadge } from '@/flows/showcase/gifting/GiftBadge';
@@ -30,7 +30,7 @@ const ReceivedGiftReminder = ({ reminder }: { reminder: GiftReminder }) => {
   const accepting = useOnPromise(accept);
   const [isDeclineOpen, setIsDeclineOpen] = useState(false);
   const declining = useOnPromise(() => decline().finally(() => setIsDeclineOpen(false)));
-  usePreventDragToDismissWhenMounted();
+  useHoldForAnswer(accepting.error !== undefined || declining.error !== undefined);
 
   const variant = variantId && listingSnapshot.variants?.find(({ id }) => id === variantId)?.name;
   const item = [variant, listingSnapshot.name].filter(Boolean).join(' - ');

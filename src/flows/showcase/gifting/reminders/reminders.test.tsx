@@ -1,10 +1,12 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
+import { loseAnswer } from '@backend/rest/loseAnswer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
+import { Alert } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { generateContextVariables } from '@/appComponents/showSheet/generateContextVariables';
 import { ShowCaseNavigatorContext } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
@@ -184,4 +186,39 @@ test('gifts of this show come one by one, and each wants an answer', async () =>
     false,
     null,
   ]);
+});
+
+const answers = {
+  Confirm: { status: 'ACCEPTED', path: ':accept-gifting', presses: ['Confirm'] },
+  Decline: { status: 'REJECTED', path: ':cancel', presses: ['Decline this gift', 'Decline'] },
+};
+test.each<[keyof typeof answers, keyof typeof answers, string[]]>([
+  ['Confirm', 'Confirm', []],
+  ['Confirm', 'Decline', ['You have accepted this gift already.']],
+  ['Decline', 'Decline', []],
+  ['Decline', 'Confirm', ['This gift has been canceled already.']],
+])('after a "%s" whose answer was lost, "%s" closes the gift', async (first, second, reasons) => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const uid = `${first}-${second}`;
+  orderFor(uid, uid);
+  await watchAs(uid);
+  await pass(3);
+  const give = async (answer: keyof typeof answers) => {
+    alert.mockClear();
+    for (const text of answers[answer].presses) {
+      fireEvent.press(screen.getByText(text));
+      await pass(1);
+    }
+  };
+  expect(screen.queryByLabelText('Back')).toBeNull();
+  loseAnswer(answers[first].path);
+  await give(first);
+  screen.getByLabelText('Back');
+  expect([gift() !== null, alert.mock.calls.length]).toEqual([true, 1]);
+
+  await give(second);
+  await pass(3);
+  expect(gift() === null && isProcessed(uid, `about-${uid}`)).toBe(true);
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(reasons);
+  expect(documents.get(`orders/${uid}`)?.gifting).toMatchObject({ status: answers[first].status });
 });

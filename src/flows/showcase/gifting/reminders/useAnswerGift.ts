@@ -8,12 +8,20 @@ import { giftFacts } from '@/flows/showcase/gifting/giftFacts';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { captureException } from '@/services/errors/captureException';
 import { errorMessage } from '@/services/errors/errorMessage';
+import { showAlert } from '@/services/errors/showAlert';
 import { markReminderProcessed } from '@/services/profiles/profileReminders';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { requireUserId } from '@/services/session/requireUserId';
 
-const isCanceledAlready = (failure: unknown) =>
-  errorMessage(failure).includes('can not cancel order for status: canceled');
+const reasons = {
+  accepted: 'You have accepted this gift already.',
+  canceled: 'This gift has been canceled already.',
+};
+type Answer = keyof typeof reasons;
+
+/** The answer that the order has got before: its receiver may not have heard that it arrived. */
+const answerBefore = (failure: unknown) =>
+  /can not \w+ order for status: (accepted|canceled)/.exec(errorMessage(failure))?.[1] as Answer | undefined;
 
 /** Takes the gift or leaves it. Either way its giver is somebody to follow. */
 export const useAnswerGift = ({ id, orderInfo }: GiftReminder) => {
@@ -45,19 +53,21 @@ export const useAnswerGift = ({ id, orderInfo }: GiftReminder) => {
     displayFollowSellerUpSell$.next(senderId);
   };
 
-  const accept = async () => {
-    await orderService.orderApiControllerAcceptGifting({ orderId });
-    report('giftingOrderAccepted');
-    await finish();
-  };
-  const decline = async () => {
+  const answer = async (wanted: Answer, send: () => Promise<unknown>) => {
     try {
-      await orderService.orderApiControllerCancelOrder({ orderId, cancelOrderRequest: {} });
-      report('giftingOrderDeclined');
+      await send();
+      report(wanted === 'accepted' ? 'giftingOrderAccepted' : 'giftingOrderDeclined');
     } catch (failure) {
-      if (!isCanceledAlready(failure)) throw failure;
+      const given = answerBefore(failure);
+      if (!given) throw failure;
+      if (given !== wanted) showAlert(reasons[given]);
     }
     await finish();
   };
+  const accept = () => answer('accepted', () => orderService.orderApiControllerAcceptGifting({ orderId }));
+  const decline = () =>
+    answer('canceled', () =>
+      orderService.orderApiControllerCancelOrder({ orderId, cancelOrderRequest: {} }),
+    );
   return { accept, decline, isAnswered };
 };

@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { of } from 'rxjs';
 import { PurchasePreviewCouponCell } from '@/appComponents/coupons/PurchasePreviewCouponCell';
 import { PurchasePreviewPaymentsCell } from '@/appComponents/payment/PurchasePreviewPaymentsCell';
-import { ShowCaseBackButton } from '@/appComponents/showSheet/ShowCaseBackButton';
+import { useHoldForAnswer } from '@/appComponents/showSheet/useHoldForAnswer';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -13,7 +11,6 @@ import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboar
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
-import { usePreventDragToDismissWhenMounted } from '@/components/sheets/usePreventDragToDismissWhenMounted';
 import type { Address } from '@/domain/address/Address';
 import { SendItemStatus } from '@/domain/enums/giveaways';
 import { ShippingMode } from '@/domain/enums/shows';
@@ -34,17 +31,6 @@ import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemService
 import { AcceptButtons } from './AcceptButtons';
 import { PriceRowList } from './PriceRowList';
 import { SentItemSummary } from './SentItemSummary';
-
-/** The page has no way back, save while it can't be paid. */
-const useWayBack = (isOffered: boolean) => {
-  const navigation = useNavigation();
-  useEffect(() => {
-    navigation.setOptions({
-      headerLeft: () => isOffered && <ShowCaseBackButton />,
-      gestureEnabled: isOffered,
-    });
-  }, [navigation, isOffered]);
-};
 
 /** The receiver pays what is due, and the item is theirs. */
 const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: ReceiveSendItemParams) => {
@@ -89,9 +75,8 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
     isGuestCheckout: false,
     shippingType: isShipped ? 'shipping' : 'storePickup',
   });
-  useWayBack(error !== undefined);
+  useHoldForAnswer(error !== undefined);
   useSetIQKeyboardManager(true);
-  usePreventDragToDismissWhenMounted();
 
   if (!sendItem) return null;
   const changeGiftMessage = (message?: string) =>
