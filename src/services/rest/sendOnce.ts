@@ -11,15 +11,29 @@ interface Sending<Seen, Made> {
 /** What stood there before the first try that got no answer. They outlast the page: its user may begin anew. */
 const unanswered = new Map<string, unknown>();
 
+/** Not every deployment lets its users read what their requests make. */
+const unseenIfForbidden = (failure: { code?: unknown }) => {
+  if (String(failure.code).endsWith('permission-denied')) return undefined;
+  throw failure;
+};
+
+const findEarlier = <Seen, Made>(key: string, now: Seen | undefined, find: Sending<Seen, Made>['find']) => {
+  if (!unanswered.has(key)) return undefined;
+  const before = unanswered.get(key) as Seen | undefined;
+  if (before !== undefined && now !== undefined) return find(before, now);
+  unanswered.delete(key);
+  throw new Error('Your last try may have gone through. Please make sure before you try again.');
+};
+
 /**
  * For requests without a tracking id: a try without an answer may have gone through. The next one looks first, and takes
  * what that try has made for its own. The key names the user and all that the request says.
+ * Where looking is forbidden, the next one warns instead, and only the one after it is sent.
  */
 export const sendOnce = async <Seen, Made>(key: string, { look, find, send }: Sending<Seen, Made>) => {
-  const now = await look();
-  const before = (unanswered.get(key) ?? now) as Seen;
-  const earlier = unanswered.has(key) ? find(before, now) : undefined;
-  unanswered.set(key, before);
+  const now = await look().catch(unseenIfForbidden);
+  const earlier = findEarlier(key, now, find);
+  if (!unanswered.has(key)) unanswered.set(key, now);
   try {
     const made = earlier ?? (await send());
     unanswered.delete(key);
