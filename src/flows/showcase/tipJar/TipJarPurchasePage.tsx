@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import type { CreateTippingOrderDto } from '@/api/models/money';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { PurchasePreviewPaymentsCell } from '@/appComponents/payment/PurchasePreviewPaymentsCell';
@@ -21,6 +22,7 @@ import { PreviewSectionTitle } from '@/flows/purchase/preview/PreviewSectionTitl
 import { PriceRow } from '@/flows/purchase/product/PriceRow';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { sendTipOnce } from './sendTipOnce';
 import { useCurrentTipJar } from './useCurrentTipJar';
 
 /** Takes a tip by card. Apple Pay is never chosen here: nothing on this page would authorise it. */
@@ -38,18 +40,19 @@ const TipJarPurchasePage = ({ quantity }: { quantity: number }) => {
 
   const { loading, onPromise: confirm } = useOnPromise(async () => {
     if (!tipJar || !seller || !tipperId || payment?.type !== 'creditCard') return;
-    await tippingOrder.tippingOrderApiControllerCreateOrder({
-      createTippingOrderDto: {
-        tipId: tipJar.id,
-        source: { type: 'liveStream', liveStreamId },
-        paymentType: 'credit',
-        paymentMethodId: payment.card.stripePaymentMethodId ?? undefined,
-        tipperId,
-        recipientId: seller.id,
-        total: quantity,
-      },
-    });
-    navigation.push('_tipJarSuccess');
+    const createTippingOrderDto: CreateTippingOrderDto = {
+      tipId: tipJar.id,
+      source: { type: 'liveStream', liveStreamId },
+      paymentType: 'credit',
+      paymentMethodId: payment.card.stripePaymentMethodId ?? undefined,
+      tipperId,
+      recipientId: seller.id,
+      total: quantity,
+    };
+    const hadGoneThrough = await sendTipOnce(createTippingOrderDto, () =>
+      tippingOrder.tippingOrderApiControllerCreateOrder({ createTippingOrderDto }),
+    );
+    navigation.push('_tipJarSuccess', { hadGoneThrough });
   });
   const total = `$${quantity}.00`;
   return (

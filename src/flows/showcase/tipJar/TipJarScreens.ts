@@ -29,6 +29,6 @@ declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
     _tipJarDetail: undefined;
     /** The tip, in dollars. */
     _tipJarPurchase: { quantity: number };
-    _tipJarSuccess: undefined;
+    _tipJarSuccess: { hadGoneThrough: boolean };
   }
 }

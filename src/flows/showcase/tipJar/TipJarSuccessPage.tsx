@@ -12,7 +12,8 @@ import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
 
 const inPanel = (props: ScrollViewProps) => <PanelScrollView {...props} />;
 
-const TipJarSuccessPage = () => {
+/** `hadGoneThrough`: the answer to an earlier try was lost, and the tipper has tried again. */
+const TipJarSuccessPage = ({ hadGoneThrough }: { hadGoneThrough: boolean }) => {
   const { rpx } = useResponsiveContext();
   const { store } = showInfo(useCurrentShow());
   const finish = useFinishPurchaseFlow();
@@ -28,7 +29,9 @@ const TipJarSuccessPage = () => {
           {['Thank you for', 'Supporting', store.name].join('\n')}
         </Typography.H3>
         <Typography.Body align="center" color={Colors.Gray2}>
-          Your tip has arrived, and everybody in the show can see it among the comments.
+          {hadGoneThrough
+            ? 'Your earlier try had gone through, so you have tipped only once.'
+            : 'Your tip has arrived, and everybody in the show can see it among the comments.'}
         </Typography.Body>
       </CentralizedScrollView>
       <PanelBottomView>

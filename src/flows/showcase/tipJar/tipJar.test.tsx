@@ -1,11 +1,13 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
+import { loseAnswer } from '@backend/rest/loseAnswer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Alert, Text } from 'react-native';
+import { Alert } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { nest } from '@/components/layout/nest';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
@@ -14,6 +16,7 @@ import { ObservableResourceHolderProvider } from '@/services/observables/Observa
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import TipJarDetailPage from './TipJarDetailPage';
 import TipJarPurchasePage from './TipJarPurchasePage';
+import TipJarSuccessPage from './TipJarSuccessPage';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/appComponents/payment/useIsApplePayAvailable', () => ({ useIsApplePayAvailable: () => true }));
@@ -29,7 +32,7 @@ const liveStream = { id: 'kiln', title: 'Kiln', primary: { userId: 'ines', profi
 const Sheet = createStackNavigator();
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
-test('a tip needs an amount and a card, also where Apple Pay is the default, and may be tried again', async () => {
+const open = async () => {
   accounts.put({ uid: 'ann' });
   documents.set('config/public_config', {});
   documents.set('privateProfiles/ann', { defaultPaymentType: 'applepay' });
@@ -41,18 +44,30 @@ test('a tip needs an amount and a card, also where Apple Pay is the default, and
       <ObservableResourceHolderProvider namespace="" />,
       <ServiceFactoryProvider />,
       <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream as unknown as LiveStream)} />,
+      <ShowCaseNavigatorProvider />,
       <NavigationContainer>
         <Sheet.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
           <Sheet.Screen name="_tipJarDetail" component={TipJarDetailPage} />
           <Sheet.Screen name="_tipJarPurchase">
             {({ route }) => <TipJarPurchasePage {...(route.params as { quantity: number })} />}
           </Sheet.Screen>
-          <Sheet.Screen name="_tipJarSuccess">{() => <Text>Thanks</Text>}</Sheet.Screen>
+          <Sheet.Screen name="_tipJarSuccess">
+            {({ route }) => <TipJarSuccessPage {...(route.params as { hadGoneThrough: boolean })} />}
+          </Sheet.Screen>
         </Sheet.Navigator>
       </NavigationContainer>,
     ),
   );
   await screen.findByText('For new glazes');
+};
+const visa = () => ({
+  last4digits: '4242',
+  stripePaymentMethodId: 'pm_ann',
+  createdAt: window.Timestamp.now(),
+});
+
+test('a tip needs an amount and a card, also where Apple Pay is the default, and may be tried again', async () => {
+  await open();
   fireEvent.changeText(screen.getByLabelText('Quantity'), '');
   expect(screen.getByRole('button', { name: 'Tip $0' })).toBeDisabled();
   fireEvent.changeText(screen.getByLabelText('Quantity'), '7');
@@ -61,16 +76,36 @@ test('a tip needs an amount and a card, also where Apple Pay is the default, and
   await press('Confirm');
   expect(ask).not.toHaveBeenCalled();
 
-  documents.set('payments/ann/creditCards/visa', {
-    last4digits: '4242',
-    stripePaymentMethodId: 'pm_ann',
-    createdAt: window.Timestamp.now(),
-  });
+  documents.set('payments/ann/creditCards/visa', visa());
   await screen.findByText('**** 4242');
   ask.mockResolvedValueOnce(Response.json({ error: { message: 'Not now.' } }, { status: 400 }));
   await press('Confirm');
   await waitFor(() => expect(alert.mock.calls.flat()).toContain('Not now.'));
   await press('Confirm');
-  await screen.findByText('Thanks');
+  await screen.findByText(/^Your tip has arrived/);
   expect(documents.list('tippingOrders')).toMatchObject([{ data: { priceComponents: { total: 7 } } }]);
+});
+
+test('a tip whose answer is lost is charged once, and its tipper is told; the next one is a new one', async () => {
+  documents.set('payments/ann/creditCards/visa', visa());
+  const before = documents.list('tippingOrders').length;
+  const tips = () => documents.list('tippingOrders').length - before;
+  const tipOneDollar = async () => {
+    await open();
+    await press('Tip $1');
+    await screen.findByText('**** 4242');
+    await press('Confirm');
+  };
+  alert.mockClear();
+  loseAnswer('/tipping-orders');
+  await tipOneDollar();
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  await press('Confirm');
+  await screen.findByText(/^Your earlier try had gone through/);
+  expect(tips()).toBe(1);
+
+  screen.unmount();
+  await tipOneDollar();
+  await screen.findByText(/^Your tip has arrived/);
+  expect(tips()).toBe(2);
 });

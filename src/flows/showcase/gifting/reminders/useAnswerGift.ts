@@ -66,8 +66,6 @@ export const useAnswerGift = ({ id, orderInfo }: GiftReminder) => {
   };
   const accept = () => answer('accepted', () => orderService.orderApiControllerAcceptGifting({ orderId }));
   const decline = () =>
-    answer('canceled', () =>
-      orderService.orderApiControllerCancelOrder({ orderId, cancelOrderRequest: {} }),
-    );
+    answer('canceled', () => orderService.orderApiControllerCancelOrder({ orderId, cancelOrderRequest: {} }));
   return { accept, decline, isAnswered };
 };

@@ -1,0 +1,18 @@
+import type { CreateTippingOrderDto } from '@/api/models/money';
+import type { TippingOrder } from '@/domain/tips/TippingOrder';
+import { cloud } from '@/services/cloud';
+import { addOnce } from '@/services/rest/addOnce';
+
+/** Says whether an earlier try had gone through, so that this one has charged nothing. */
+export const sendTipOnce = (
+  { tipId, tipperId, recipientId, total }: CreateTippingOrderDto,
+  send: () => Promise<unknown>,
+) => {
+  const sameTips = cloud
+    .firestore()
+    .collection<TippingOrder>('tippingOrders')
+    .where('tipperId', '==', tipperId)
+    .where('recipientId', '==', recipientId)
+    .where('priceComponents.total', '==', total);
+  return addOnce([tipperId, tipId, total].join('/'), sameTips, send);
+};
