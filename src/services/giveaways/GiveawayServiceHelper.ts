@@ -22,6 +22,7 @@ import {
 import {
   type GiveawayEntrant,
   type GiveawayEntrantDocument,
+  isWinner,
   transformServerGiveawayEntrant,
 } from '@/domain/giveaway/GiveawayEntrant';
 import type { GiveawayItem } from '@/domain/giveaway/GiveawayItem';
@@ -38,6 +39,9 @@ import {
 import { findErrorInfo } from '@/services/errors/findErrorInfo';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { LiveQuery } from '@/services/paging/LiveQuery';
+import { addOnce } from '@/services/rest/addOnce';
+import { changeOnce } from '@/services/rest/changeOnce';
+import { requireUserId } from '@/services/session/requireUserId';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 import { liveStreamDoc, upcomingShowDoc } from '@/services/shows/showDocuments';
 
@@ -154,29 +158,46 @@ export class GiveawayServiceHelper {
   async createGiveaway(ref: GiveawayShowRef, { images, name, condition, ...prize }: CreateGiveawayInput) {
     const criteria = condition ? [criteriaOfCondition[condition]] : [];
     const request = { ...prize, coverImages: images, title: name, criteria };
-    if (ref.type === 'liveShow')
-      await this.live.liveStreamGiveawayItemApiControllerCreateGiveawayItem({
-        liveStreamId: ref.liveStreamId,
-        liveStreamCreateGiveawayItemRequest: request,
-      });
-    else
-      await this.upcoming.upcomingShowGiveawayItemApiControllerCreateGiveawayItem({
-        upcomingShowId: ref.upcomingShowId,
-        upcomingShowCreateGiveawayItemRequest: request,
-      });
+    const sameGiveaways = giveawaysOf(ref)
+      .where('listingId', '==', prize.listingId)
+      .where('title', '==', name);
+    await addOnce(JSON.stringify([ref, request]), sameGiveaways, () =>
+      ref.type === 'liveShow'
+        ? this.live.liveStreamGiveawayItemApiControllerCreateGiveawayItem({
+            liveStreamId: ref.liveStreamId,
+            liveStreamCreateGiveawayItemRequest: request,
+          })
+        : this.upcoming.upcomingShowGiveawayItemApiControllerCreateGiveawayItem({
+            upcomingShowId: ref.upcomingShowId,
+            upcomingShowCreateGiveawayItemRequest: request,
+          }),
+    );
   }
 
   async cancelGiveaway(ref: GiveawayShowRef, giveawayItemId: string) {
-    await (ref.type === 'liveShow'
-      ? this.live.liveStreamGiveawayItemApiControllerCancelGiveawayItem({ ...ref, giveawayItemId })
-      : this.upcoming.upcomingShowGiveawayItemApiControllerCancelGiveawayItem({ ...ref, giveawayItemId }));
+    await changeOnce(
+      giveawaysOf(ref).doc(giveawayItemId),
+      ({ status }) => status === GiveawayItemStatus.canceled,
+      () =>
+        ref.type === 'liveShow'
+          ? this.live.liveStreamGiveawayItemApiControllerCancelGiveawayItem({ ...ref, giveawayItemId })
+          : this.upcoming.upcomingShowGiveawayItemApiControllerCancelGiveawayItem({ ...ref, giveawayItemId }),
+    );
   }
 
   /** For the signed-in user. */
   async enterGiveaway(ref: GiveawayShowRef, giveawayItemId: string) {
-    await (ref.type === 'liveShow'
-      ? this.live.liveStreamGiveawayItemApiControllerCreateGiveawayEntrant({ ...ref, giveawayItemId })
-      : this.upcoming.upcomingShowGiveawayItemApiControllerCreateGiveawayEntrant({ ...ref, giveawayItemId }));
+    await changeOnce(
+      entrantsOf(ref, giveawayItemId).doc(requireUserId()),
+      () => true,
+      () =>
+        ref.type === 'liveShow'
+          ? this.live.liveStreamGiveawayItemApiControllerCreateGiveawayEntrant({ ...ref, giveawayItemId })
+          : this.upcoming.upcomingShowGiveawayItemApiControllerCreateGiveawayEntrant({
+              ...ref,
+              giveawayItemId,
+            }),
+    );
   }
 
   async assignGiveawayWinner(
@@ -185,18 +206,22 @@ export class GiveawayServiceHelper {
     { winnerId, subtotal, ...terms }: AssignGiveawayWinnerInput,
   ) {
     const request = { ...terms, price: subtotal, winnerIds: [winnerId] };
-    if (ref.type === 'liveShow')
-      await this.live.liveStreamGiveawayItemApiControllerCreateGiveawayWinner({
-        liveStreamId: ref.liveStreamId,
-        giveawayItemId,
-        liveStreamCreateGiveawayWinnerRequest: request,
-      });
-    else
-      await this.upcoming.upcomingShowGiveawayItemApiControllerCreateGiveawayWinner({
-        upcomingShowId: ref.upcomingShowId,
-        giveawayItemId,
-        upcomingShowCreateGiveawayWinnerRequest: request,
-      });
+    await changeOnce(
+      entrantsOf(ref, giveawayItemId).doc(winnerId),
+      (entrant) => isWinner(transformServerGiveawayEntrant(winnerId, entrant)),
+      () =>
+        ref.type === 'liveShow'
+          ? this.live.liveStreamGiveawayItemApiControllerCreateGiveawayWinner({
+              liveStreamId: ref.liveStreamId,
+              giveawayItemId,
+              liveStreamCreateGiveawayWinnerRequest: request,
+            })
+          : this.upcoming.upcomingShowGiveawayItemApiControllerCreateGiveawayWinner({
+              upcomingShowId: ref.upcomingShowId,
+              giveawayItemId,
+              upcomingShowCreateGiveawayWinnerRequest: request,
+            }),
+    );
   }
 
   private checkEligibility(ref: GiveawayShowRef, giveawayItemId: string, entrantId: string) {

@@ -1,11 +1,15 @@
 import type { Observable } from 'rxjs';
 import { filter, map } from 'rxjs';
+import type { CreateSendItemRequest } from '@/api/models/shows';
 import type { LiveStreamSendItemApi } from '@/api/resources/LiveStreamSendItemApi';
 import type { UpcomingShowSendItemApi } from '@/api/resources/UpcomingShowSendItemApi';
 import { SendItemStatus } from '@/domain/enums/giveaways';
 import type { SendItem } from '@/domain/sendItem/SendItem';
 import type { ShowRef } from '@/domain/show/ShowRef';
 import { collectionDataWithId, docDataWithIdOrNull } from '@/services/cloud';
+import { addOnce } from '@/services/rest/addOnce';
+import { changeOnce } from '@/services/rest/changeOnce';
+import { requireUserId } from '@/services/session/requireUserId';
 import { liveStreamDoc, upcomingShowDoc } from '@/services/shows/showDocuments';
 
 type SendItemShowRef = Extract<ShowRef, { type: 'liveShow' | 'upcomingShow' }>;
@@ -20,7 +24,7 @@ const sendItemsOf = (ref: SendItemShowRef) =>
     : upcomingShowDoc(ref.upcomingShowId)
   ).collection<SendItem>('sendItems');
 
-/** What hosts send to viewers, from the viewer's side. */
+/** What hosts send to viewers. */
 export class SendItemServiceHelper {
   constructor(
     private readonly liveStreamSendItems: LiveStreamSendItemApi,
@@ -28,18 +32,41 @@ export class SendItemServiceHelper {
   ) {}
 
   async rejectSendItem(ref: SendItemShowRef, id: string) {
-    if (ref.type === 'liveShow')
-      await this.liveStreamSendItems.liveStreamSendItemApiControllerRejectSendItem({
-        liveStreamId: ref.liveStreamId,
-        id,
-        closeSendItemRequest: {},
-      });
-    else
-      await this.upcomingShowSendItems.upcomingShowSendItemApiControllerRejectSendItem({
-        upcomingShowId: ref.upcomingShowId,
-        id,
-        upcomingShowCloseSendItemRequest: {},
-      });
+    await changeOnce(
+      sendItemsOf(ref).doc(id),
+      ({ status }) => status === SendItemStatus.REJECTED,
+      () =>
+        ref.type === 'liveShow'
+          ? this.liveStreamSendItems.liveStreamSendItemApiControllerRejectSendItem({
+              liveStreamId: ref.liveStreamId,
+              id,
+              closeSendItemRequest: {},
+            })
+          : this.upcomingShowSendItems.upcomingShowSendItemApiControllerRejectSendItem({
+              upcomingShowId: ref.upcomingShowId,
+              id,
+              upcomingShowCloseSendItemRequest: {},
+            }),
+    );
+  }
+
+  /** Offers something to one viewer of the signed-in host's show. */
+  async createSendItem(liveStreamId: string, createSendItemRequest: CreateSendItemRequest) {
+    const { listingId, variantId, to, price } = createSendItemRequest;
+    const sameItems = sendItemsOf({ type: 'liveShow', liveStreamId })
+      .where('fromUserId', '==', requireUserId())
+      .where('toUserId', '==', to)
+      .where('listingId', '==', listingId)
+      .where('price', '==', price);
+    await addOnce(
+      JSON.stringify([liveStreamId, createSendItemRequest]),
+      variantId ? sameItems.where('variantId', '==', variantId) : sameItems,
+      () =>
+        this.liveStreamSendItems.liveStreamSendItemApiControllerCreateSendItem({
+          liveStreamId,
+          createSendItemRequest,
+        }),
+    );
   }
 
   /** Null while there is no such item. */

@@ -7,7 +7,9 @@ import { Input } from '@/components/forms/Input';
 import { newTipJar } from '@/domain/tips/TipJar';
 import { showAlert } from '@/services/errors/showAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { addOnce } from '@/services/rest/addOnce';
 import { TipJarPageFrame } from './TipJarPageFrame';
+import { tipJarsOf } from './useCurrentTipJar';
 
 const TipJarCreatePage = () => {
   const liveStreamId = useLiveStreamIdDangerously();
@@ -15,10 +17,12 @@ const TipJarCreatePage = () => {
   const { livestreamsService } = useServiceFactory();
   const [description, setDescription] = useState('');
   const { loading, onPromise: create } = useOnPromise(async () => {
-    await livestreamsService.liveStreamApiControllerCreateTip({
-      liveStreamId,
-      createTipRequest: newTipJar(description),
-    });
+    await addOnce(`${liveStreamId}/tips`, tipJarsOf(liveStreamId), () =>
+      livestreamsService.liveStreamApiControllerCreateTip({
+        liveStreamId,
+        createTipRequest: newTipJar(description),
+      }),
+    );
     void showAlert('TipJar created successfully');
     if (navigation.isFocused()) navigation.pop();
   });

@@ -14,6 +14,7 @@ import type { LiveStream } from '@/domain/show/LiveStream';
 import { provideCloud } from '@/services/cloud';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import TipJarCreatePage from './TipJarCreatePage';
 import TipJarDetailPage from './TipJarDetailPage';
 import TipJarPurchasePage from './TipJarPurchasePage';
 import TipJarSuccessPage from './TipJarSuccessPage';
@@ -32,21 +33,21 @@ const liveStream = { id: 'kiln', title: 'Kiln', primary: { userId: 'ines', profi
 const Sheet = createStackNavigator();
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
-const open = async () => {
-  accounts.put({ uid: 'ann' });
+const openSheet = async (uid: string, ...pages: string[]) => {
+  accounts.put({ uid });
   documents.set('config/public_config', {});
   documents.set('privateProfiles/ann', { defaultPaymentType: 'applepay' });
   documents.set('liveStreams/kiln', liveStream);
-  documents.set('liveStreams/kiln/tips/jar', { description: 'For new glazes' });
-  await window.auth.signInWithCustomToken(accounts.customToken('ann'));
+  await window.auth.signInWithCustomToken(accounts.customToken(uid));
   render(
     nest(
       <ObservableResourceHolderProvider namespace="" />,
       <ServiceFactoryProvider />,
       <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream as unknown as LiveStream)} />,
       <ShowCaseNavigatorProvider />,
-      <NavigationContainer>
+      <NavigationContainer initialState={{ routes: pages.map((name) => ({ name })) }}>
         <Sheet.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+          <Sheet.Screen name="_tipJarCreate" component={TipJarCreatePage} />
           <Sheet.Screen name="_tipJarDetail" component={TipJarDetailPage} />
           <Sheet.Screen name="_tipJarPurchase">
             {({ route }) => <TipJarPurchasePage {...(route.params as { quantity: number })} />}
@@ -58,6 +59,10 @@ const open = async () => {
       </NavigationContainer>,
     ),
   );
+};
+const open = async () => {
+  documents.set('liveStreams/kiln/tips/jar', { description: 'For new glazes' });
+  await openSheet('ann', '_tipJarDetail');
   await screen.findByText('For new glazes');
 };
 const visa = () => ({
@@ -108,4 +113,18 @@ test('a tip whose answer is lost is charged once, and its tipper is told; the ne
   await tipOneDollar();
   await screen.findByText(/^Your tip has arrived/);
   expect(tips()).toBe(2);
+});
+
+test('a host whose new tip jar got no answer has it with the next press', async () => {
+  documents.delete('liveStreams/kiln/tips/jar');
+  await openSheet('ines', '_tipJarDetail', '_tipJarCreate');
+  const created = async () => {
+    alert.mockClear();
+    await press('Create TipJar');
+    await waitFor(() => expect(alert).toHaveBeenCalled());
+    return alert.mock.lastCall?.[0] === 'TipJar created successfully';
+  };
+  loseAnswer('/tips');
+  expect([await created(), await created()]).toEqual([false, true]);
+  expect(documents.list('liveStreams/kiln/tips')).toHaveLength(1);
 });

@@ -5,10 +5,10 @@ import { collectionDataWithId } from '@/services/cloud';
 import { useObservable } from '@/services/observables/useObservable';
 import { liveStreamDoc } from '@/services/shows/showDocuments';
 
+export const tipJarsOf = (liveStreamId: string) => liveStreamDoc(liveStreamId).collection<TipJar>('tips');
+
 const tipJar$ = (liveStreamId: string) =>
-  collectionDataWithId(liveStreamDoc(liveStreamId).collection<TipJar>('tips').limit(1)).pipe(
-    map(([tipJar]) => tipJar ?? null),
-  );
+  collectionDataWithId(tipJarsOf(liveStreamId).limit(1)).pipe(map(([tipJar]) => tipJar ?? null));
 
 /** Null until it is known, and in any show but a live one. */
 export const useCurrentTipJar = () => {

@@ -26,7 +26,7 @@ export const useWiredConfirmSendItem = ({
 } = {}) => {
   const showRef = useCurrentShowRef();
   const navigation = useShowCaseActionScreensNavigation();
-  const { liveStreamSendItemService } = useServiceFactory();
+  const { sendItemServiceHelper } = useServiceFactory();
   return usePersistFn(
     async ({
       listing,
@@ -39,17 +39,14 @@ export const useWiredConfirmSendItem = ({
     }: ItemToConfirm) => {
       if (showRef.type !== 'liveShow') return;
       try {
-        await liveStreamSendItemService.liveStreamSendItemApiControllerCreateSendItem({
-          liveStreamId: showRef.liveStreamId,
-          createSendItemRequest: {
-            listingId: listing.id,
-            quantity,
-            variantId,
-            to: receiver.id,
-            price: orderSubtotal,
-            needShippingFee,
-            auctionId: subTypeInfo.type === 'auction' ? subTypeInfo.auctionId : undefined,
-          },
+        await sendItemServiceHelper.createSendItem(showRef.liveStreamId, {
+          listingId: listing.id,
+          quantity,
+          variantId,
+          to: receiver.id,
+          price: orderSubtotal,
+          needShippingFee,
+          auctionId: subTypeInfo.type === 'auction' ? subTypeInfo.auctionId : undefined,
         });
       } catch (error) {
         navigation.push('_purchaseFailed', { error });

@@ -130,14 +130,16 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
         <PriceRowList fees={fees} />
       </PanelScrollView>
       <PanelBottomView style={[styles.bar, { gap: rpx(10) }]}>
-        {error !== undefined && <FeesFailure error={error} />}
         {sendItem.status === SendItemStatus.PROCESSING ? (
-          <AcceptButtons
-            fees={fees}
-            isPaying={loading || applePay.loading}
-            onPay={pay}
-            onApplePay={applePay.onPromise}
-          />
+          <>
+            {error !== undefined && <FeesFailure error={error} />}
+            <AcceptButtons
+              fees={fees}
+              isPaying={loading || applePay.loading}
+              onPay={pay}
+              onApplePay={applePay.onPromise}
+            />
+          </>
         ) : (
           <Button title={sendItem.status} backgroundColor={Colors.Gray4} onPress={finish} />
         )}

@@ -1,6 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
+import { loseAnswer } from '@backend/rest/loseAnswer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -103,6 +104,9 @@ const accept = async (stored: object) => {
           <Sheet.Screen name="_receiveSendItem">
             {({ route }) => <ReceiveSendItemPreviewPage {...(route.params as ReceiveSendItemParams)} />}
           </Sheet.Screen>
+          <Sheet.Screen name="_purchaseFailed">
+            {({ navigation }) => <Text onPress={() => navigation.goBack()}>Oops</Text>}
+          </Sheet.Screen>
           <Sheet.Screen name="_purchaseSuccess">{() => <Text>Paid</Text>}</Sheet.Screen>
         </Sheet.Navigator>
       </NavigationContainer>,
@@ -137,4 +141,21 @@ test('a receiver whose fees can’t be fetched learns why, and can go back', asy
   expect(screen.getByLabelText('Apple Pay')).toBeDisabled();
   fireEvent.press(await screen.findByLabelText('Back'));
   await screen.findByText('Kindly Decline');
+});
+
+test('whoever has paid and heard no answer finds the item accepted', async () => {
+  const card = { last4digits: '4242', stripePaymentMethodId: 'pm_ann', createdAt: window.Timestamp.now() };
+  documents.set('payments/ann/creditCards/visa', card);
+  const orders = documents.list('orders').length;
+  await accept(sent);
+  await screen.findByText('**** 4242');
+  await waitFor(() => expect(screen.getByLabelText('Apple Pay')).toBeEnabled());
+  loseAnswer('/v2/orders');
+  fireEvent.press(screen.getByText('Accept & Pay with Card'));
+  fireEvent.press(await screen.findByText('Oops'));
+  await screen.findByText('CONFIRMED');
+  // The server gives no fees any more.
+  await screen.findByLabelText('Back');
+  expect(screen.queryByText(/error occurred/)).toBeNull();
+  expect(documents.list('orders')).toHaveLength(orders + 1);
 });
