@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { firstValueFrom } from 'rxjs';
 import { SendPlainCommentRequestTypeEnum } from '@/api/enums/recordTypes';
@@ -47,6 +48,7 @@ export const usePostComment = () => {
   const presentLogin = usePresentLogin();
   const { present } = useOnboardingPresenter('comment');
   const send = useSendComment();
+  const unsent = useRef<{ id: string; content: string }>(undefined);
 
   const showAtOnce = (id: string, comment: ShowComment) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -79,7 +81,9 @@ export const usePostComment = () => {
     const mentions = mentionsIn(content, named);
     room.commentMentions$.next([]);
 
-    const { id } = commentCollectionRef(show).doc();
+    // The server takes the same id twice for the same comment: the first may have arrived without an answer.
+    const id = unsent.current?.content === content ? unsent.current.id : commentCollectionRef(show).doc().id;
+    unsent.current = undefined;
     showAtOnce(id, {
       content,
       createdAt: clientNow(),
@@ -100,6 +104,7 @@ export const usePostComment = () => {
     });
     await sent.catch((failure) => {
       clearTimeout(emptying);
+      unsent.current = { id, content };
       takeBack(id);
       refillField(content, named);
       throw failure;

@@ -2,6 +2,7 @@ import { tellShow } from '@backend/handlers/shows/tellShow';
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
+import { loseAnswer } from '@backend/rest/loseAnswer';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { type ReactElement, Suspense } from 'react';
@@ -216,4 +217,16 @@ test('a comment that the server refuses goes back into the field, and its failur
   await after(() => expect(result.current.post()).rejects.toThrow('This show is for members.'));
   await after(() => sleep(300));
   expect([texts(), commentText$.value, commentMentions$.value]).toEqual([[], '@bob hello', mentions]);
+});
+
+test('a comment that arrived without an answer is not said twice by sending it again', async () => {
+  const { result, texts } = await enter(live);
+  const { commentText$ } = result.current.room;
+  commentText$.next('hello');
+  loseAnswer('/comments/');
+  await after(() => expect(result.current.post()).rejects.toThrow('The server cannot be reached'));
+  expect(commentText$.value).toBe('hello');
+  await after(() => result.current.post());
+  await after(() => sleep(300));
+  expect([texts(), documents.list('liveStreams/kiln/comments').length]).toEqual([['hello'], 1]);
 });
