@@ -14,7 +14,8 @@ export const changeOnce = async <Data>(
     await send();
   } catch (failure) {
     if (!isRefusal(failure)) throw failure;
-    const data = (await document.get({ source: 'server' })).data();
+    // Whoever can't look is told of the refusal, not of this.
+    const data = (await document.get({ source: 'server' }).catch(() => undefined))?.data();
     if (!data || !isDone(data)) throw failure;
   }
 };
