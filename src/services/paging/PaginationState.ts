@@ -14,6 +14,11 @@ export interface PaginationState<Item> {
   /** Begins anew, as if the list had just been opened. Never fails either. */
   reset: () => Promise<void>;
   refresh: () => Promise<void>;
+  /**
+   * Loads the first page again, unseen, and merges it: new items come on top, changed ones change, and those
+   * that are gone go. Further pages stay. A failure changes nothing.
+   */
+  catchUp: () => Promise<void>;
 }
 
 export interface AsyncPaginationState<Item> extends PaginationState<Item> {

@@ -14,6 +14,7 @@ export const mockPaginationState = <Item>(
   loadMore: nothing,
   reset: nothing,
   refresh: nothing,
+  catchUp: nothing,
   ...overrides,
   data,
 });

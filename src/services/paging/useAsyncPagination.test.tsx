@@ -108,6 +108,74 @@ test('a failed page leaves the rows, and the next try asks for it again', async 
   expect([idsOf(result.current), pages()]).toEqual(['ab', '1 2 2']);
 });
 
+test.each([
+  ['nothing new', 'ab', 2, 'abcd', 3],
+  ['new rows on top', 'nm', 2, 'nm', 2],
+  ['a new one above a known one', 'na', 2, 'nabcd', 3],
+  ['one gone, the next has moved up', 'bc', 2, 'bcd', 3],
+  ['one moved up from a later page', 'da', 2, 'dabc', 3],
+  ['all others gone', 'a', undefined, 'a', undefined],
+  ['all gone', '', undefined, '', undefined],
+])('a list that catches up shows %s', async (_, firstPage, nextPage, shown, further) => {
+  const { load, answer, pages } = openLoader();
+  const { result } = renderHook(() => useAsyncPagination(load));
+  await answer(0, rows('a', 'b'), 2);
+  act(() => void result.current.loadMore());
+  await answer(1, rows('c', 'd'), 3);
+  const before = result.current;
+  act(() => void result.current.catchUp());
+  await act(async () => {});
+  expect(result.current).toEqual(before);
+  const fresh = [...firstPage].map((id) => ({ id, text: 'newer' }));
+  await answer(2, fresh, nextPage);
+  expect(idsOf(result.current)).toBe(shown);
+  expect(result.current.data.slice(0, fresh.length)).toEqual(fresh);
+  act(() => void result.current.loadMore());
+  expect(pages()).toBe(['1 2 1', further].filter(Boolean).join(' '));
+});
+
+test('catching up goes one at a time, and only the newest word counts', async () => {
+  const { load, answer, pages } = openLoader();
+  const { result } = renderHook(() => useAsyncPagination(load, { keepDataBeforeRefresh: true }));
+  const ask = (operation: 'catchUp' | 'refresh' | 'loadMore') =>
+    act(async () => void result.current[operation]());
+  // Whatever is on its way may have been answered before the news.
+  await ask('catchUp');
+  await ask('catchUp');
+  expect(pages()).toBe('1');
+  await answer(0, rows('a'), 2);
+  expect([idsOf(result.current), pages()]).toEqual(['a', '1 1']);
+  await ask('catchUp');
+  await answer(1, rows('b', 'a'), 2);
+  expect([idsOf(result.current), pages()]).toEqual(['ba', '1 1 1']);
+  await ask('refresh');
+  await answer(3, rows('c', 'b'), 2);
+  await answer(2, rows('b', 'a'), 2);
+  expect([idsOf(result.current), pages()]).toEqual(['cb', '1 1 1 1']);
+
+  // A page on its way still finds its place.
+  await ask('loadMore');
+  await ask('catchUp');
+  await answer(5, rows('e', 'd'), 2);
+  expect(result.current).toMatchObject({ data: rows('c', 'b'), isLoadingMore: true });
+  await answer(4, rows('a'), 3);
+  expect(idsOf(result.current)).toBe('ed');
+});
+
+test('a failure to catch up shows nothing, and a list that never came loads anew', async () => {
+  const { load, answer } = openLoader();
+  const { result } = renderHook(() => useAsyncPagination(load));
+  const catchUp = () => act(async () => void result.current.catchUp());
+  await answer(0, new Error('offline'));
+  await catchUp();
+  expect(result.current).toMatchObject({ isInitializing: true, error: undefined });
+  await answer(1, rows('a'), 2);
+  const before = result.current;
+  await catchUp();
+  await answer(2, new Error('offline'));
+  expect(result.current).toEqual(before);
+});
+
 test('pages with a cursor go on after those that are there already', async () => {
   const load = jest.fn(async ({ nextKey }: { nextKey?: string }) =>
     nextKey ? { data: rows('c'), nextKey: '' } : { data: rows('a'), nextKey: 'after a' },

@@ -1,10 +1,12 @@
 import { useEffect, useRef } from 'react';
+import { inTurn } from '@/services/async/inTurn';
 import { memorizeWhileInFlight } from '@/services/async/memorizeWhileInFlight';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { DocumentSnapshot } from '@/services/cloud';
 import { makeDebug } from '@/services/debug';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { itemsBelow } from './itemsBelow';
 import type { LiveQuery } from './LiveQuery';
 import { readFullPage, readPage } from './readPage';
 import { useRecordState } from './useRecordState';
@@ -17,7 +19,7 @@ const showFailure = (error: unknown) => {
 };
 
 /** Documents read page by page from the server. Another query or page size begins another list. */
-export const useDocumentPages = <Item>(query: LiveQuery<Item>, pageSize: number) => {
+export const useDocumentPages = <Item extends { id: string }>(query: LiveQuery<Item>, pageSize: number) => {
   const [list, change] = useRecordState({
     items: [] as Item[],
     hasMore: true,
@@ -82,11 +84,32 @@ export const useDocumentPages = <Item>(query: LiveQuery<Item>, pageSize: number)
     await (isInitializing || isRefreshing ? firstPage.current : loadAfter(run));
   });
 
+  const catchUp = usePersistFn(
+    async () => {
+      await firstPage.current; // it may have been read before the news
+      const { run, source, isInitializing, isRefreshing } = list.current;
+      if (isInitializing || isRefreshing) return void (await firstPage.current);
+      if (source !== query) return reset();
+      try {
+        const { items, hasMore, last } = await readPage(query, pageSize);
+        // It continues the items as they are now.
+        while (!isOver(run) && list.current.isLoadingMore) await loadAfter(run);
+        if (isOver(run)) return;
+        const below = hasMore ? itemsBelow(items, list.current.items) : [];
+        if (!below.length) cursor.current = last;
+        change({ items: [...items, ...below], ...(!below.length && { hasMore }) });
+      } catch (error) {
+        onErrorIgnore(error);
+      }
+    },
+    { decorator: inTurn },
+  );
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: another query or page size is another list
   useEffect(() => {
     restart().catch(showFailure);
     return () => change({ run: list.current.run + 1 });
   }, [query, pageSize]);
 
-  return { list, change, restart, reset, refresh, loadMore };
+  return { list, change, restart, reset, refresh, loadMore, catchUp };
 };

@@ -5,7 +5,7 @@ import { captureException } from '@/services/errors/captureException';
 import type { LiveQuery } from './LiveQuery';
 import type { PaginationState } from './PaginationState';
 
-type LiveList<Item> = Omit<PaginationState<Item>, 'isRefreshing' | 'refresh'>;
+type LiveList<Item> = Omit<PaginationState<Item>, 'isRefreshing' | 'refresh' | 'catchUp'>;
 
 interface Answer<Item> {
   query?: LiveQuery<Item>;

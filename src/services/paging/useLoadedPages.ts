@@ -1,6 +1,9 @@
 import { useEffect, useRef } from 'react';
+import { inTurn } from '@/services/async/inTurn';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { defaultMergeResult } from './defaultMergeResult';
+import { itemsBelow } from './itemsBelow';
 import type { AsyncPaginationState } from './PaginationState';
 import { useRecordState } from './useRecordState';
 
@@ -43,6 +46,7 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
   });
   const generation = useRef(0);
   const reload = useRef<Promise<void>>(undefined);
+  const furtherPage = useRef<Promise<void>>(undefined);
 
   const loadFirst = async (isRefresh: boolean) => {
     const started = ++generation.current;
@@ -68,11 +72,7 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
     return reload.current;
   });
 
-  const loadMore = usePersistFn(async () => {
-    const { data, isInitializing, isRefreshing, isLoadingMore, next } = list.current;
-    if (isRefreshing) return reload.current; // the next page is known only after it
-    if (isInitializing || isLoadingMore || next === undefined) return;
-    if (next === first && data.length) return restart(true); // a refresh has failed, and left the old rows
+  const loadNext = async (next: Key) => {
     const started = generation.current;
     change({ error: undefined, isLoadingMore: true });
     try {
@@ -84,8 +84,16 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
         isLoadingMore: false,
       });
     } catch (error) {
-      change({ isLoadingMore: false, error });
+      if (started === generation.current) change({ isLoadingMore: false, error });
     }
+  };
+  const loadMore = usePersistFn(async () => {
+    const { data, isInitializing, isRefreshing, isLoadingMore, next } = list.current;
+    if (isRefreshing) return reload.current; // the next page is known only after it
+    if (isInitializing || isLoadingMore || next === undefined) return;
+    if (next === first && data.length) return restart(true); // a refresh has failed, and left the old rows
+    furtherPage.current = loadNext(next);
+    return furtherPage.current;
   });
 
   const reset = usePersistFn(() => restart(false));
@@ -93,10 +101,30 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
     onRefresh?.();
     return restart(true);
   });
+  const catchUp = usePersistFn(
+    async () => {
+      await reload.current; // it may have been answered before the news
+      const { data, next, isInitializing, isRefreshing } = list.current;
+      if (isInitializing || isRefreshing) return reload.current;
+      if (next === first) return restart(data.length > 0);
+      const started = generation.current;
+      try {
+        const page = await load(first);
+        // It continues the items as they are now.
+        while (started === generation.current && list.current.isLoadingMore) await furtherPage.current;
+        if (started !== generation.current) return;
+        const below = page.next === undefined ? [] : itemsBelow(page.data, list.current.data);
+        change({ data: [...page.data, ...below], ...(!below.length && { next: page.next }) });
+      } catch (error) {
+        onErrorIgnore(error);
+      }
+    },
+    { decorator: inTurn },
+  );
   useEffect(() => {
     if (list.current.isInitializing) void restart(false);
   }, [list, restart]);
 
   const { next, ...state } = list.current;
-  return { ...state, hasMore: next !== undefined, loadMore, reset, refresh };
+  return { ...state, hasMore: next !== undefined, loadMore, reset, refresh, catchUp };
 };

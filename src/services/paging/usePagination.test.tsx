@@ -23,7 +23,8 @@ const openNotes = async (count: number) => {
       notes.orderBy(field, 'desc'),
       map(({ docs }) => snapshotsToDataArrayWithId(docs)),
     );
-  return { write, window, notes, query: newestBy('at'), updatesQuery: newestBy('changedAt') };
+  const drop = (id: number) => hub.documents.delete(`privateProfiles/mia/notes/${id}`);
+  return { write, drop, window, notes, query: newestBy('at'), updatesQuery: newestBy('changedAt') };
 };
 const range = (from: number, to: number) => Array.from({ length: from - to + 1 }, (_, i) => String(from - i));
 
@@ -75,6 +76,29 @@ test('changes show in place when the list follows them', async () => {
     'new words',
     ...range(4, 3),
   ]);
+});
+
+test('a list that does not listen catches up when it is told to', async () => {
+  const { query, write, drop, window } = await openNotes(10);
+  const { result } = renderHook(() => usePagination(query, { pageSize: 4, keepListen: false }));
+  const state = () => [result.current.data.map(({ id, text }) => text ?? id), !!result.current.error];
+  window.link.cut();
+  await pass(0);
+  window.link.mend();
+  await act(result.current.catchUp);
+  await act(result.current.loadMore);
+  expect(state()).toEqual([range(10, 3), false]);
+  write(11);
+  write(10, { text: 'new words' });
+  drop(9);
+  window.link.cut();
+  await act(result.current.catchUp);
+  expect(state()).toEqual([range(10, 3), false]);
+  window.link.mend();
+  await act(result.current.catchUp);
+  expect(state()).toEqual([['11', 'new words', ...range(8, 3)], false]);
+  await act(result.current.loadMore);
+  expect(state()).toEqual([['11', 'new words', ...range(8, 1)], false]);
 });
 
 test('a list that fills too often rests, then begins anew', async () => {

@@ -31,7 +31,7 @@ export const usePagination = <Item extends { id: string }>(
     mergeUpdated = defaultMergeUpdated,
   }: PaginationOptions<Item> = {},
 ): PaginationState<Item> => {
-  const { list, change, restart, reset, refresh, loadMore } = useDocumentPages(query, pageSize);
+  const { list, change, restart, reset, refresh, loadMore, catchUp } = useDocumentPages(query, pageSize);
   const { items, run, source, ...state } = list.current;
 
   const { isBlown, tick } = useFuse(restart);
@@ -53,5 +53,5 @@ export const usePagination = <Item extends { id: string }>(
     () => firstOfEachId([...added, ...mergeUpdated(updated, items)]),
     [added, updated, items, mergeUpdated],
   );
-  return { ...state, data, loadMore, reset, refresh };
+  return { ...state, data, loadMore, reset, refresh, catchUp };
 };

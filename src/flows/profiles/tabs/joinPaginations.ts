@@ -22,5 +22,6 @@ export const joinPaginations = (
     },
     reset: () => all(({ reset }) => reset()),
     refresh: () => all(({ refresh }) => refresh()),
+    catchUp: () => all(({ catchUp }) => catchUp()),
   };
 };

@@ -37,5 +37,6 @@ export const useSellerFeeds = (): AsyncPaginationState<AnyShow> => {
     loadMore: nothingMore,
     refresh,
     reset: refresh,
+    catchUp: refresh,
   };
 };
