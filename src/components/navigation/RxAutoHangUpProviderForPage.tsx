@@ -9,8 +9,9 @@ const isAppActive$ = new Observable<boolean>((subscriber) => {
   return () => listening.remove();
 });
 
-const createPageScope = (navigation: NavigationProp<ParamListBase>, isPlaceVisible$: Observable<boolean>) => {
-  const isFocused$ = new Observable<boolean>((subscriber) => {
+/** Whether a page, or a tab inside one, is the one in front. */
+export const isFocusedIn$ = (navigation: NavigationProp<ParamListBase>) =>
+  new Observable<boolean>((subscriber) => {
     subscriber.next(navigation.isFocused());
     const stops = [
       navigation.addListener('focus', () => subscriber.next(true)),
@@ -20,6 +21,9 @@ const createPageScope = (navigation: NavigationProp<ParamListBase>, isPlaceVisib
       for (const stop of stops) stop();
     };
   }).pipe(distinctUntilChanged());
+
+const createPageScope = (navigation: NavigationProp<ParamListBase>, isPlaceVisible$: Observable<boolean>) => {
+  const isFocused$ = isFocusedIn$(navigation);
   const isVisible$ = combineLatest([isFocused$, isPlaceVisible$]).pipe(
     map(([isFocused, isPlaceVisible]) => isFocused && isPlaceVisible),
     distinctUntilChanged(),

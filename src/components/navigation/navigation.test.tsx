@@ -12,7 +12,8 @@ import { Text } from 'react-native';
 import { provideCloud } from '@/services/cloud';
 import { EnclosingSheetContext } from './EnclosingSheetContext';
 import { lazy } from './lazy';
-import { spreadScreens } from './spreadScreens';
+import { spreadScreens, spreadTabs } from './spreadScreens';
+import { createTopTabNavigator } from './topTabs/createTopTabNavigator';
 import { useAppModalNavigation } from './useAppModalNavigation';
 import { useCleanStackAndPush } from './useCleanStackAndPush';
 import { useIsInScreen } from './useIsInScreen';
@@ -22,6 +23,7 @@ import { useRootNavigation } from './useRootNavigation';
 import { useSafeNavBack } from './useSafeNavBack';
 import { wrapLazyNavigatorScreen } from './wrapLazyNavigatorScreen';
 import { wrapNavigatorScreen } from './wrapNavigatorScreen';
+import { wrapNavigatorTab } from './wrapNavigatorTab';
 import type { PageScreen } from './wrapPage';
 
 const { link } = provideCloud(openClient(createHub()));
@@ -162,4 +164,29 @@ test('a page knows when it comes back to the front, and a finished flow leaves n
   expect(container.getRootState()?.routes[0]?.state?.routes).toMatchObject([
     { name: 'home', params: { gift: 1 } },
   ]);
+});
+
+test('a tab inside a page catches up when it comes back into view, by itself or with its page', async () => {
+  const Tab = createTopTabNavigator<ParamListBase>();
+  const catchUp = jest.fn();
+  const Orders = wrapNavigatorTab(() => {
+    useOnPageReturn(catchUp);
+    return null;
+  });
+  const Own = wrapNavigatorScreen(() => (
+    <Tab.Navigator tabBar={() => null}>
+      {spreadTabs(Tab.Screen, { orders: Orders, clips: wrapNavigatorTab(() => null) })}
+    </Tab.Navigator>
+  ));
+  openApp({ own: Own, order: Plain });
+  const go = async (...pages: string[]) => {
+    for (const page of pages) {
+      await act(async () => (page === 'back' ? container.goBack() : container.navigate(page)));
+    }
+    return catchUp.mock.calls.length;
+  };
+  expect(await go('order', 'back')).toBe(1);
+  expect(await go('clips', 'order', 'back')).toBe(1);
+  await loseTheLine();
+  expect(await go('orders')).toBe(2);
 });

@@ -1,19 +1,24 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { filter, merge, skip, withLatestFrom } from 'rxjs';
 import { backInTouch$ } from '@/services/async/backInTouch$';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { useIsPageFocused$ } from './useIsPageFocused$';
+import { isFocusedIn$ } from './RxAutoHangUpProviderForPage';
 
-/** Catches up when the page comes back into view, and when the app may have missed something under a page in view. */
+/**
+ * Catches up when the page comes back into view, and when the app may have missed something under a page in view.
+ * A tab inside a page has a view of its own.
+ */
 export const useOnPageReturn = (catchUp: () => unknown) => {
-  const isFocused$ = useIsPageFocused$();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const latest = usePersistFn(catchUp);
   useEffect(() => {
+    const isFocused$ = isFocusedIn$(navigation);
     const missed$ = backInTouch$.pipe(
       withLatestFrom(isFocused$),
       filter(([, isFocused]) => isFocused),
     );
     const returns = merge(isFocused$.pipe(skip(1), filter(Boolean)), missed$).subscribe(() => void latest());
     return () => returns.unsubscribe();
-  }, [isFocused$, latest]);
+  }, [navigation, latest]);
 };
