@@ -160,6 +160,16 @@ test('catching up goes one at a time, and only the newest word counts', async ()
   expect(result.current).toMatchObject({ data: rows('c', 'b'), isLoadingMore: true });
   await answer(4, rows('a'), 3);
   expect(idsOf(result.current)).toBe('ed');
+
+  // By now the second page holds only what new items have pushed down.
+  await ask('catchUp');
+  await answer(6, rows('f', 'e'), 2);
+  await ask('catchUp');
+  await answer(7, rows('g', 'f'), 2);
+  await ask('loadMore');
+  await answer(8, rows('e', 'd'), 3);
+  await answer(9, rows('c'));
+  expect([idsOf(result.current), result.current.hasMore]).toEqual(['gfedc', false]);
 });
 
 test('a failure to catch up shows nothing, and a list that never came loads anew', async () => {

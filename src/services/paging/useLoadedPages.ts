@@ -76,7 +76,11 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
     const started = generation.current;
     change({ error: undefined, isLoadingMore: true });
     try {
-      const page = await load(next);
+      const isKnown = ({ id }: Item) => list.current.data.some((item) => item.id === id);
+      let page = await load(next);
+      // New items on top have moved known ones down: a whole page of them brings nothing.
+      while (page.next !== undefined && page.data.length && page.data.every(isKnown))
+        page = await load(page.next);
       if (started !== generation.current) return;
       change({
         data: mergeResult(page.data, list.current.data),
