@@ -129,6 +129,28 @@ test('a failed detail says so and comes with "Retry"; an address gives a buyer n
   expect(asked.join()).not.toContain('refunds:detail');
 });
 
+test('an open parcel takes in that it was sent and has arrived, also for its other items', async () => {
+  place('parcel', {});
+  place('joined', { masterOrderId: 'parcel' });
+  await openOrder('bo', 'parcel');
+  expect(screen.queryByText('Track')).toBeNull();
+  documents.set('orders/parcel/trackingRecords/first', { trackingNumber: '1Z9', isRemoved: false });
+  documents.update('orders/parcel', { sellerTrackingInfo: { trackingInfo: '1Z9' } });
+  await pass();
+  screen.getByText('Track');
+
+  documents.update('orders/joined', { status: 'completed' });
+  documents.update('orders/parcel', { status: 'completed' });
+  await pass();
+  expect(screen.getAllByText('Review')).toHaveLength(2);
+
+  // Without an answer the page stays as it is.
+  lost.set('parcel:', 2);
+  documents.update('orders/parcel', { quantity: 2 });
+  await pass();
+  expect([screen.getAllByText('Review').length, screen.queryByText('Track')]).toEqual([2, expect.anything()]);
+});
+
 test('packing outlives its button and a lost step; a step that keeps failing ends the run with one alert', async () => {
   place('first', { shippingMethod: 'pickup', pickupStatus: 'open' });
   place('second', { shippingMethod: 'pickup', pickupStatus: 'open', masterOrderId: 'first' });

@@ -4,6 +4,7 @@ import type { TrackingRecord } from '@/api/models/orders';
 import { AppMenu } from '@/components/menus/AppMenu';
 import { HoldItem, type HoldItemHandle } from '@/components/menus/HoldItem';
 import { openWebPage } from '@/components/platform/openWebPage';
+import type { Order } from '@/domain/order/Order';
 import { ActionButton } from '@/flows/orders/ActionButton';
 import { useAnswer } from '@/flows/orders/detail/data/useAnswer';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
@@ -24,12 +25,14 @@ const follow = async ({ trackingNumber, trackingUrlProvider: provider }: Trackin
 };
 
 /** The buyer's way to the carrier. Of several parcels it asks which. */
-export const WiredTrackShipping = ({ orderId }: { orderId: string }) => {
+export const WiredTrackShipping = ({ order }: { order: Order }) => {
   const { orderService } = useServiceFactory();
   const menu = useRef<HoldItemHandle>(null);
   const { value } = useAnswer(
-    () => defer(() => orderService.orderApiControllerGetTrackingRecordsBackwardCompatible({ orderId })),
-    [orderId],
+    () =>
+      defer(() => orderService.orderApiControllerGetTrackingRecordsBackwardCompatible({ orderId: order.id })),
+    [order.id],
+    order,
   );
   const records = value?.records.filter(({ isRemoved }) => !isRemoved) ?? [];
   const [first, second] = records;

@@ -15,10 +15,10 @@ const order$ = (orderId: string) =>
     ),
   );
 
-/** An order's document as it changes. `attempt` counts the calls of `retry`. */
-export const useLiveOrder = (orderId: string) => {
+/** An order's document as it changes, once there is an id. `attempt` counts the calls of `retry`. */
+export const useLiveOrder = (orderId: string | undefined) => {
   const [attempt, setAttempt] = useState(0);
-  const { value, failure } = useAnswer(() => order$(orderId), [orderId, attempt]);
+  const { value, failure } = useAnswer(() => (orderId ? order$(orderId) : undefined), [orderId, attempt]);
   const missing = value === null ? 'missing' : undefined;
   const obstacle: OrderObstacle | undefined = failure ? 'failed' : missing;
   return { order: value ?? undefined, obstacle, attempt, retry: () => setAttempt(attempt + 1) };

@@ -10,6 +10,7 @@ export const useOrderRefundsDetail = (orderIds: string[], type: RefundOrCancel, 
   const ask = () => orderService.orderApiControllerOrderRefundsDetail({ orderIds, type, sortOrder: 'desc' });
   return useAnswer(
     () => (mode === 'seller' && orderIds.length ? defer(ask).pipe(map(({ data }) => data)) : undefined),
-    [mode, orderIds, type],
+    [mode, type],
+    orderIds,
   );
 };

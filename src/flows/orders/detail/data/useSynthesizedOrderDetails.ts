@@ -13,7 +13,7 @@ interface OrderDetailsOptions {
   mode?: OrderMode;
 }
 
-/** An order's state as it changes, with the parcel and the sums of one answer; for its seller also the refunds. */
+/** An order's state as it changes. Each change asks again for its parcel and the sums, and for its seller also for the refunds. */
 export const useSynthesizedOrderDetails = ({ uid, orderId, mode: askedMode }: OrderDetailsOptions) => {
   const { orderService } = useServiceFactory();
   const { order, obstacle: withoutOrder, attempt, retry } = useLiveOrder(orderId);
@@ -23,6 +23,7 @@ export const useSynthesizedOrderDetails = ({ uid, orderId, mode: askedMode }: Or
   const { value: orderDetail, failure } = useAnswer(
     () => (foundId ? orderDetail$(orderService, foundId) : undefined),
     [foundId, attempt],
+    order,
   );
   const orderIds = useMemo(
     () => orderDetail?.enrichOrders.map((entry) => entry.order.id) ?? [],

@@ -80,7 +80,7 @@ export const WiredTopInfoView = ({ mode, order }: { mode: OrderMode; order: Orde
         <LocationIcon size={rpx(41)} />
       )}
       <AddressInfoView address={isPickup ? order.pickupAddress : order.shippingAddress} />
-      {mode === 'buyer' ? <WiredTrackShipping orderId={order.id} /> : <SellerAction order={order} />}
+      {mode === 'buyer' ? <WiredTrackShipping order={order} /> : <SellerAction order={order} />}
     </View>
   );
 };
