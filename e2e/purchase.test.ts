@@ -1,25 +1,42 @@
-import { type Person, walk } from './walk';
+import { openTab, type Person, walk } from './walk';
 
-const teapots = ({ page }: Person, left: number) =>
+const mugs = ({ page }: Person, left: number) =>
   page.getByText(String(left), { exact: true }).first().waitFor();
 
-walk('somebody buys from a live show and the host sees one left', async ({ person }) => {
-  const [wren, host] = await Promise.all([person('Wren'), person('Ines', 'wide')]);
-  for (const [{ open, signIn }, phoneNumber, path] of [
-    [host, '+12025550111', '/live_show_kiln-opening'],
-    [wren, '+12025550103', '/live_show_kiln-opening?present=listing_rainy-day-teapot'],
-  ] as const) {
-    await open('/discovery');
-    await signIn(phoneNumber);
-    await open(path);
-  }
-  await teapots(host, 2);
+walk(
+  'somebody buys from a live show: the host sees one left, and the lists that both had open have the order',
+  async ({ person }) => {
+    const [wren, host] = await Promise.all([person('Wren'), person('Ines', 'wide')]);
+    const press = ({ page }: Person, name: string) => page.getByRole('button', { name }).last().click();
+    const seeOrder = ({ page }: Person, words: RegExp) => page.getByRole('button', { name: words }).waitFor();
+    await Promise.all([wren.open('/me/orders'), host.open('/storefront/orders')]);
+    await Promise.all([wren.signIn('+12025550103'), host.signIn('+12025550111')]);
+    await Promise.all([seeOrder(wren, /Moss & Clay.*\$37\.48/), seeOrder(host, /wren_callaghan.*\$37\.48/)]);
 
-  const { page } = wren;
-  await page.getByText('Buy Now').click();
-  await page.getByText('$98.10').waitFor();
-  await page.getByText('Confirm', { exact: true }).dblclick();
-  await page.getByText(/^Your Order#/).waitFor();
-  await teapots(host, 1);
-  await page.getByText('Done', { exact: true }).click();
-});
+    await openTab(host.page, 'Home');
+    await host.page.getByRole('link', { name: /^Kiln opening/ }).click();
+    await mugs(host, 2);
+    const { page } = wren;
+    await openTab(page, 'My Activity');
+    await page.getByRole('link', { name: 'Moss & Clay' }).click();
+    await openTab(page, 'Shows');
+    await page.getByRole('button', { name: /Kiln opening/ }).click();
+    await press(host, 'Options of First Snow Mug');
+    await host.page.getByRole('menuitem', { name: 'Feature' }).click();
+    await press(wren, 'First Snow Mug');
+    await page.getByText('Buy Now').last().click();
+    await page.getByText('$27.73').waitFor();
+    await page.getByText('Confirm', { exact: true }).dblclick();
+    await page.getByText(/^Your Order#/).waitFor();
+    await mugs(host, 1);
+    await page.getByText('Done', { exact: true }).click();
+
+    await press(host, 'Leave the show');
+    await openTab(host.page, 'Orders');
+    await seeOrder(host, /wren_callaghan.*\$27\.73/);
+    await press(wren, 'Leave the show');
+    await page.getByRole('button', { name: 'Back' }).last().click();
+    await openTab(page, 'Purchases');
+    await seeOrder(wren, /Moss & Clay.*\$27\.73/);
+  },
+);

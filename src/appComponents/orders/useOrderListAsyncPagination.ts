@@ -1,10 +1,12 @@
 import { OrderGroupRole } from '@/api/enums/orderStatuses';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import type { RichOrderItem } from '@/domain/order/Order';
 import { orderItemToOrder } from '@/services/converters/orderItemToOrder';
 import { makeDebug } from '@/services/debug';
 import { isHasMore } from '@/services/paging/isHasMore';
 import { useAsyncPagination } from '@/services/paging/useAsyncPagination';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { useOnNewOrder } from './useOnNewOrder';
 
 const debug = makeDebug('orders', true);
 
@@ -17,11 +19,11 @@ interface OrderListOptions {
   limit?: number;
   /** Names the caller in the log. */
   origin: string;
-  /** The first page has come. */
+  /** The first page has come, or come again. */
   onRefreshed?: () => void;
 }
 
-/** Orders, the newest first. A parcel is one row. */
+/** Orders, the newest first, as they come. A parcel is one row. */
 export const useOrderListAsyncPagination = ({
   mode,
   buyerId,
@@ -45,7 +47,7 @@ export const useOrderListAsyncPagination = ({
       return searchService.searchApiControllerSearchSellerOrders({ ...page, storeId: sellerId, buyerId });
     return { total: 0, data: { rows: [] } };
   };
-  return useAsyncPagination<RichOrderItem>(async ({ page: pageNo }) => {
+  const list = useAsyncPagination<RichOrderItem>(async ({ page: pageNo }) => {
     const answer = await search(pageNo).catch((failure) => {
       debug.error(`An error occurred while search ${mode} orders from %s: `, origin, failure);
       throw failure;
@@ -56,4 +58,9 @@ export const useOrderListAsyncPagination = ({
       nextPageNumber: isHasMore({ pageSize, pageNo }, answer) ? pageNo + 1 : undefined,
     };
   });
+  useOnPageReturn(list.catchUp);
+  const [role, userId] =
+    mode === 'sold' ? (['sellerId', sellerId] as const) : (['buyerId', buyerId] as const);
+  useOnNewOrder(role, userId, list.catchUp);
+  return list;
 };

@@ -15,6 +15,7 @@ import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { groupByDay } from '@/domain/dates/groupByDay';
 import type { OrderMode, RichOrderItem } from '@/domain/order/Order';
+import { useLiveOrder } from '@/flows/orders/detail/data/useLiveOrder';
 import { OrderItem } from '@/flows/orders/rows/OrderItem';
 import type { AsyncPaginationState } from '@/services/paging/PaginationState';
 import { ListPlaceholder } from './ListPlaceholder';
@@ -26,6 +27,9 @@ const withDayTitles = (orders: RichOrderItem[]) =>
     { type: 'section-title', title },
     ...data.map((order) => ({ type: 'order' as const, order })),
   ]);
+
+/** New orders come above what is being read; who stands at the top sees them. */
+const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
 
 const keyOf = (entry: Entry) => (entry.type === 'order' ? entry.order.id : entry.title);
 
@@ -46,15 +50,32 @@ const OrderListSectionTitle = ({ title }: { title: string }) => {
   );
 };
 
+interface WiredOrderItemProps extends React.ComponentProps<typeof OrderItem> {
+  isFollowed: boolean;
+}
+
+const WiredOrderItem = ({ isFollowed, item, ...row }: WiredOrderItemProps) => {
+  const { order } = useLiveOrder(isFollowed ? item.id : undefined);
+  return <OrderItem {...row} item={useMemo(() => ({ ...item, ...order }), [item, order])} />;
+};
+
 interface OrderListProps {
   pagination: AsyncPaginationState<RichOrderItem>;
   mode: OrderMode;
   selectedOrderId?: string;
+  /** Their rows follow what happens to them on their own pages. */
+  openedOrderIds: string[];
   onOrderItemPress: (order: RichOrderItem) => void;
 }
 
 /** Orders under the titles of their days. */
-export const OrderList = ({ pagination, mode, selectedOrderId, onOrderItemPress }: OrderListProps) => {
+export const OrderList = ({
+  pagination,
+  mode,
+  selectedOrderId,
+  openedOrderIds,
+  onOrderItemPress,
+}: OrderListProps) => {
   const { rpx } = useResponsiveContext();
   const { data, isFirstLoad, isInitializing, hasMore, error, loadMore, reset } = pagination;
   const shouldDisplayKvrSourced = useShouldDisplayKvrSourcedForCurrentSeller();
@@ -64,7 +85,8 @@ export const OrderList = ({ pagination, mode, selectedOrderId, onOrderItemPress 
       item.type === 'section-title' ? (
         <OrderListSectionTitle title={item.title} />
       ) : (
-        <OrderItem
+        <WiredOrderItem
+          isFollowed={openedOrderIds.includes(item.order.id)}
           mode={mode}
           item={item.order}
           selected={item.order.id === selectedOrderId}
@@ -72,7 +94,7 @@ export const OrderList = ({ pagination, mode, selectedOrderId, onOrderItemPress 
           onPressItem={onOrderItemPress}
         />
       ),
-    [mode, selectedOrderId, shouldDisplayKvrSourced, onOrderItemPress],
+    [mode, selectedOrderId, openedOrderIds, shouldDisplayKvrSourced, onOrderItemPress],
   );
   if (isFirstLoad) return <ListPlaceholder />;
   const isWeb = Platform.OS === 'web';
@@ -83,6 +105,7 @@ export const OrderList = ({ pagination, mode, selectedOrderId, onOrderItemPress 
     <FlatList
       data={entries}
       keyExtractor={keyOf}
+      maintainVisibleContentPosition={keepPlace}
       renderItem={renderItem}
       ListEmptyComponent={hasMore ? null : <EmptyPlaceholder style={styles.empty} />}
       ListFooterComponent={error ? <ListFailure onRetry={loadMore} /> : spinner}

@@ -36,11 +36,13 @@ export const OrderPanel = ({ pagination, mode, onPageViewed }: OrderPanelProps) 
   const navigation = useAppModalNavigation();
   const { width } = useWindowDimensions();
   const isSplit = !useIsAsideLayout() && width > SPLIT_WIDTH;
-  const [selectedId, setSelectedId] = useState<string>();
+  const [openedIds, setOpenedIds] = useState<string[]>([]);
+  const selectedId = openedIds.at(-1);
   const [first] = pagination.data;
-  if (isSplit && !selectedId && first) setSelectedId(first.id);
+  if (isSplit && !selectedId && first) setOpenedIds([first.id]);
   const open = usePersistFn(({ id: orderId }: RichOrderItem) => {
-    if (isSplit) return setSelectedId(orderId);
+    setOpenedIds([...openedIds.filter((id) => id !== orderId), orderId]);
+    if (isSplit) return;
     navigation.navigate('ordersFlow', {
       screen: 'orderDetail',
       params: { orderId, onPageViewed: (events) => onPageViewed?.(events, 'orderDetail') },
@@ -53,7 +55,13 @@ export const OrderPanel = ({ pagination, mode, onPageViewed }: OrderPanelProps) 
   return (
     <View style={styles.panel}>
       <View style={shownId || (isSplit && pagination.isFirstLoad) ? beside : styles.whole}>
-        <OrderList pagination={pagination} mode={mode} selectedOrderId={shownId} onOrderItemPress={open} />
+        <OrderList
+          pagination={pagination}
+          mode={mode}
+          selectedOrderId={shownId}
+          openedOrderIds={openedIds}
+          onOrderItemPress={open}
+        />
       </View>
       {shownId && (
         <View style={styles.pane}>

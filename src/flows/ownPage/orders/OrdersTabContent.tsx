@@ -1,18 +1,13 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { filter, skip } from 'rxjs';
+import { Subject } from 'rxjs';
 import { useOrderListAsyncPagination } from '@/appComponents/orders/useOrderListAsyncPagination';
 import { useStoreFrontContext } from '@/appComponents/storefront/StoreFrontContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
 import { OrderPanel } from '@/flows/orders/panel/OrderPanel';
 import { StatItem } from '@/flows/ownPage/sections/StatItem';
-import { isDebugEnabled, makeDebug } from '@/services/debug';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useStableRef } from '@/services/observables/useStableRef';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { type SellerMetric, useSellerMetrics } from './useSellerMetrics';
-
-const debug = makeDebug('storefront:orders', isDebugEnabled('storeFront'));
 
 const OrderStat = ({ sellerMetric }: { sellerMetric: SellerMetric | null }) => {
   const { rpx } = useResponsiveContext();
@@ -27,22 +22,18 @@ const OrderStat = ({ sellerMetric }: { sellerMetric: SellerMetric | null }) => {
 
 /** What the seller has sold. Orders count as seen once the list has come. */
 const StorefrontOrdersTabContent = () => {
-  const { resetNewOrderCount, refetchNewOrderCount } = useStoreFrontContext() ?? {};
-  const sellerMetric = useSellerMetrics();
+  const { resetNewOrderCount } = useStoreFrontContext() ?? {};
+  const loaded$ = useStableRef(() => new Subject<void>());
+  const sellerMetric = useSellerMetrics(loaded$);
   const pagination = useOrderListAsyncPagination({
     mode: 'sold',
     sellerId: useCurrentUserId(),
     origin: 'storefront/orders',
-    onRefreshed: resetNewOrderCount,
+    onRefreshed: () => {
+      void resetNewOrderCount?.();
+      loaded$.next();
+    },
   });
-  const isFocused$ = useIsPageFocused$();
-  useEffect(() => {
-    const returns = isFocused$.pipe(skip(1), filter(Boolean)).subscribe(() => {
-      debug('refresh new order count...  ');
-      refetchNewOrderCount?.().catch(onErrorIgnore);
-    });
-    return () => returns.unsubscribe();
-  }, [isFocused$, refetchNewOrderCount]);
   return (
     <View style={styles.page}>
       <OrderStat sellerMetric={sellerMetric} />

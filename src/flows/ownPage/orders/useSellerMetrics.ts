@@ -1,34 +1,40 @@
-import { catchError, defer, EMPTY, map } from 'rxjs';
+import { catchError, defer, EMPTY, type Observable, skip, startWith, switchMap } from 'rxjs';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
-/** The figures of the signed-in seller's store; null until they are known. */
-export const useSellerMetrics = () => {
+/**
+ * The figures of the signed-in seller's store; null until they are known. After the first time they come
+ * again with each load of the seller's orders.
+ */
+export const useSellerMetrics = (ordersLoaded$: Observable<void>) => {
   const { userService } = useServiceFactory();
   const sellerId = useCurrentUserId();
+  const fetchMetrics = async (store: { sellerId: string }) => {
+    const {
+      productsSold,
+      hoursViewed,
+      revenue,
+      shippingSpeedOfDayMin: min,
+      shippingSpeedOfDayMax: max,
+    } = await userService.userApiControllerGetSellerMetrics(store);
+    return { productsSold, hoursViewed, revenue, shippingSpeed: min || max ? `${min}-${max} Days` : 'N/A' };
+  };
   return useLocalObservable(
     () =>
-      defer(() => (sellerId ? userService.userApiControllerGetSellerMetrics({ sellerId }) : EMPTY)).pipe(
-        map(
-          ({
-            productsSold,
-            hoursViewed,
-            revenue,
-            shippingSpeedOfDayMin: min,
-            shippingSpeedOfDayMax: max,
-          }) => ({
-            productsSold,
-            hoursViewed,
-            revenue,
-            shippingSpeed: min || max ? `${min}-${max} Days` : 'N/A',
-          }),
+      ordersLoaded$.pipe(
+        skip(1),
+        startWith(undefined),
+        switchMap((_, earlierLoads) =>
+          defer(() => (sellerId ? fetchMetrics({ sellerId }) : EMPTY)).pipe(
+            catchError((failure) => {
+              (earlierLoads ? onErrorIgnore : onErrorAlert)(failure);
+              return EMPTY;
+            }),
+          ),
         ),
-        catchError((failure) => {
-          onErrorAlert(failure);
-          return EMPTY;
-        }),
       ),
     [sellerId],
     null,

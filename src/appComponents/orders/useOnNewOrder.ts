@@ -1,0 +1,37 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { debounceTime, distinctUntilChanged, map, skip } from 'rxjs';
+import type { Order } from '@/domain/order/Order';
+import { useIsAppActive } from '@/services/async/useIsAppActive';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { cloud, collectionQuery } from '@/services/cloud';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+
+/** The search may know an order a moment later than its document is there, in ms. */
+const SEARCH_DELAY = 1000;
+
+/** Hears of each order that somebody places, or gets, while they look at this page. */
+export const useOnNewOrder = (
+  role: 'buyerId' | 'sellerId',
+  userId: string | undefined,
+  onNewOrder: () => unknown,
+) => {
+  const isFocused = useIsFocused();
+  const isAppActive = useIsAppActive();
+  const isLookedAt = isFocused && isAppActive;
+  const latest = usePersistFn(onNewOrder);
+  useEffect(() => {
+    if (!userId || !isLookedAt) return;
+    const orders = cloud.firestore().collection<Order>('orders');
+    const newest = orders.where(role, '==', userId).orderBy('createdAt', 'desc').limit(1);
+    const following = collectionQuery(newest)
+      .pipe(
+        map(({ docs }) => docs[0]?.id),
+        distinctUntilChanged(),
+        skip(1),
+        debounceTime(SEARCH_DELAY),
+      )
+      .subscribe({ next: () => void latest(), error: onErrorIgnore });
+    return () => following.unsubscribe();
+  }, [role, userId, isLookedAt, latest]);
+};
