@@ -42,6 +42,7 @@ walk('a seller ships a parcel and hands over a pickup, and the buyer follows bot
   await button(ada.page, 'Got it!').click();
   await button(mia.page, 'Complete').click();
   await ada.page.getByText('[Completed]').waitFor();
+  await button(mia.page, /^Completed +\[PICKUP\].*\$34\.64/).waitFor();
 
   await button(mia.page, /2 items/).click();
   const label = await mia.page.getByRole('link', { name: 'Shipping Label' }).getAttribute('href');

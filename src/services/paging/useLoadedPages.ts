@@ -76,7 +76,8 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
     const started = generation.current;
     change({ error: undefined, isLoadingMore: true });
     try {
-      const isKnown = ({ id }: Item) => list.current.data.some((item) => item.id === id);
+      const isKnown = ({ id }: Item) =>
+        started === generation.current && list.current.data.some((item) => item.id === id);
       let page = await load(next);
       // New items on top have moved known ones down: a whole page of them brings nothing.
       while (page.next !== undefined && page.data.length && page.data.every(isKnown))

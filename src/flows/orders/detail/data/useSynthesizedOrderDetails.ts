@@ -13,7 +13,7 @@ interface OrderDetailsOptions {
   mode?: OrderMode;
 }
 
-/** An order's state as it changes. Each change asks again for its parcel and the sums, and for its seller also for the refunds. */
+/** An order as it changes. Each change asks again for its parcel and the sums, for its seller also for the refunds. */
 export const useSynthesizedOrderDetails = ({ uid, orderId, mode: askedMode }: OrderDetailsOptions) => {
   const { orderService } = useServiceFactory();
   const { order, obstacle: withoutOrder, attempt, retry } = useLiveOrder(orderId);
