@@ -3,6 +3,7 @@ import { filter, merge, skip, startWith } from 'rxjs';
 import { ApplicationStatus } from '@/api/enums/sellerApplications';
 import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
 import { isSeller } from '@/domain/profile/isSeller';
+import { backInTouch$ } from '@/services/async/backInTouch$';
 import { makeDebug } from '@/services/debug';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -35,7 +36,9 @@ export const useGetAppSellerApplicationStatus = () => {
       }
     };
     const returns$ = isFocused$.pipe(skip(1), filter(Boolean));
-    const asking = merge(returns$, sellerApplicationSubmitted$).pipe(startWith(null)).subscribe(refresh);
+    const asking = merge(returns$, backInTouch$, sellerApplicationSubmitted$)
+      .pipe(startWith(null))
+      .subscribe(refresh);
     return () => {
       isCurrent = false;
       asking.unsubscribe();

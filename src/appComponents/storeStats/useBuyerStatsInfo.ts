@@ -1,11 +1,10 @@
-import { catchError, defer, of } from 'rxjs';
+import { of } from 'rxjs';
+import { latestAnswer$ } from '@/services/async/latestAnswer$';
 import { useObservable } from '@/services/observables/useObservable';
 import { services } from '@/services/registry/services';
 
 const buyerStats$ = (userId: string) =>
-  defer(() => services.userService.userApiControllerGetUserMetrics({ userId })).pipe(
-    catchError(() => of(null)),
-  );
+  latestAnswer$(() => services.userService.userApiControllerGetUserMetrics({ userId }));
 
 /** Whom a user follows and who follows them, counted; null until it is known, and when it can't be. */
 export const useBuyerStatsInfo = (userId: string | undefined) =>

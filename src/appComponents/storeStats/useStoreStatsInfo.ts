@@ -1,5 +1,6 @@
-import { catchError, defer, map, of } from 'rxjs';
+import { map, of } from 'rxjs';
 import type { SellerMetrics } from '@/api/models/users';
+import { latestAnswer$ } from '@/services/async/latestAnswer$';
 import { useObservable } from '@/services/observables/useObservable';
 import { services } from '@/services/registry/services';
 import type { StoreStats } from './StoreStats';
@@ -11,9 +12,8 @@ const toStoreStats = ({
 }: SellerMetrics): StoreStats => ({ ...numbers, shippingSpeed: min || max ? `${min}-${max} Days` : 'N/A' });
 
 const storeStats$ = (sellerId: string) =>
-  defer(() => services.userService.userApiControllerGetSellerMetrics({ sellerId })).pipe(
-    map(toStoreStats),
-    catchError(() => of(null)),
+  latestAnswer$(() => services.userService.userApiControllerGetSellerMetrics({ sellerId })).pipe(
+    map((metrics) => metrics && toStoreStats(metrics)),
   );
 
 /** A seller's numbers; null until they are known, and when they can't be. */

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 type FetchState<Result> =
   | { status: 'loading'; result?: undefined; error?: undefined }
@@ -10,28 +10,39 @@ const asError = (failure: unknown) =>
     ? failure
     : new Error(String((failure as { message?: unknown } | null | undefined)?.message ?? failure));
 
-/** Loads at once, and again whenever `fn` is another function: give it a memoised one. */
+/**
+ * Loads at once, and again whenever `fn` is another function: give it a memoised one. Fetched again, the last answer
+ * stays until the next one is there.
+ */
 export const useFetch = <Args extends unknown[], Result>(
   fn?: (...args: Partial<Args>) => Promise<Result>,
 ) => {
   const [state, setState] = useState<FetchState<Result>>({ status: 'loading' });
+  const fetches = useRef(0);
   const refetch = useCallback(
     async (...args: Args | []) => {
       if (!fn) return undefined;
-      setState({ status: 'loading' });
+      const thisFetch = ++fetches.current;
+      const show = (next: FetchState<Result>) => {
+        if (thisFetch !== fetches.current) return;
+        setState((last) => (last.status === 'success' && next.status !== 'success' ? last : next));
+      };
+      show({ status: 'loading' });
       try {
         const result = await fn(...(args as Args)); // it is called without arguments first
-        setState({ status: 'success', result });
+        show({ status: 'success', result });
         return result;
       } catch (failure) {
-        setState({ status: 'error', error: asError(failure) });
+        show({ status: 'error', error: asError(failure) });
         return undefined;
       }
     },
     [fn],
   );
   useEffect(() => {
-    refetch();
-  }, [refetch]);
+    if (!fn) return;
+    setState({ status: 'loading' });
+    void refetch();
+  }, [fn, refetch]);
   return [state, refetch, setState] as const;
 };

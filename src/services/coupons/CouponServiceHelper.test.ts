@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { firstValueFrom, type Observable } from 'rxjs';
+import { firstValueFrom, type Observable, Subject } from 'rxjs';
 import { APIErrorWrapper } from '@/api/errors';
 import type { CouponItem } from '@/api/models/money';
 import type { CouponApi } from '@/api/resources/CouponApi';
@@ -12,6 +12,13 @@ import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { couponItemToUniversalCoupon } from '@/services/converters/coupons';
 import { CouponServiceHelper } from './CouponServiceHelper';
+
+const mockBackInTouch$ = new Subject<void>();
+jest.mock('@/services/async/backInTouch$', () => ({
+  get backInTouch$() {
+    return mockBackInTouch$;
+  },
+}));
 
 const hub = createHub();
 const window = provideCloud(openClient(hub));
@@ -38,7 +45,7 @@ const names = (coupons: { coupon: { name?: string } }[]) => coupons.map(({ coupo
 beforeEach(signIn);
 afterEach(() => jest.useRealTimers());
 
-test('the buyer’s coupons come in order of use, are read again when asked, and go with the buyer', async () => {
+test('the buyer’s coupons come in order of use, are read again when asked and after a break, and go with the buyer', async () => {
   const coupons = [
     { ...item('gone', amount(20), -1) },
     item('10%', percent(10)),
@@ -66,6 +73,10 @@ test('the buyer’s coupons come in order of use, are read again when asked, and
   helper.notifyMyCouponsMayChanged();
   await sleep(30);
   expect(read).toHaveBeenCalledTimes(2);
+  await sleep(1000);
+  mockBackInTouch$.next();
+  await sleep(30);
+  expect(read).toHaveBeenCalledTimes(3);
   await window.auth.signOut();
   expect(seen.at(-1)).toEqual([]);
   subscription.unsubscribe();

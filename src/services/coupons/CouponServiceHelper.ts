@@ -1,12 +1,12 @@
 import {
-  BehaviorSubject,
   catchError,
-  combineLatest,
   defer,
   EMPTY,
   from,
   map,
+  merge,
   type Observable,
+  Subject,
   startWith,
   switchMap,
   tap,
@@ -22,6 +22,7 @@ import { UniversalRedeemableCoupon } from '@/domain/coupon/UniversalRedeemableCo
 import type { UniversalRedeemedCoupon } from '@/domain/coupon/UniversalRedeemedCoupon';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
+import { backInTouch$ } from '@/services/async/backInTouch$';
 import { memorizeWhileInFlight } from '@/services/async/memorizeWhileInFlight';
 import {
   availableCouponDtoToUniversalRedeemableCoupon,
@@ -85,7 +86,7 @@ const readEachTime =
 
 /** Coupons: the buyer's own, and those that sellers offer. */
 export class CouponServiceHelper {
-  private readonly manualRefresh$ = new BehaviorSubject(1);
+  private readonly manualRefresh$ = new Subject<void>();
   private readonly requestGetAvailableCoupons;
   private readonly requestGetAvailableCouponDetail;
 
@@ -100,7 +101,7 @@ export class CouponServiceHelper {
 
   readonly myCoupons$: Observable<UniversalRedeemedCoupon[]> = skipForUnauthenticatedUsers(
     (userId) =>
-      combineLatest([timer(0, POLLING_INTERVAL), this.manualRefresh$]).pipe(
+      merge(timer(0, POLLING_INTERVAL), this.manualRefresh$, backInTouch$).pipe(
         throttleTime(SHORTEST_INTERVAL),
         readEachTime(() => this.couponService.couponApiControllerGetMyCoupons({ userId })),
         map(({ coupons }) => sortHeld(coupons.map(myCouponDtoToUniversalRedeemedCoupon).filter(isNotNull))),
@@ -109,7 +110,7 @@ export class CouponServiceHelper {
   );
 
   notifyMyCouponsMayChanged() {
-    this.manualRefresh$.next(this.manualRefresh$.value + 1);
+    this.manualRefresh$.next();
   }
 
   getShowRelatedCoupons$(sellerId?: string): Observable<UniversalRedeemableCoupon[]> {

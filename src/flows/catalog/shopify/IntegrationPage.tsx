@@ -6,6 +6,7 @@ import { TableCell } from '@/components/cells/TableCell';
 import { TableSection } from '@/components/cells/TableSection';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useFetch } from '@/services/async/useFetch';
@@ -20,15 +21,16 @@ const linkStates = {
   inactive: { text: 'Inactive', color: Colors.Red },
 };
 
-/** Asked once, when the page opens. A failed query counts as no link. */
+/** Asked when the page opens and whenever the seller comes back to it. A failed first query counts as no link. */
 const useLinkState = () => {
   const { shopifyService } = useServiceFactory();
-  const [{ status, result }] = useFetch(
+  const [{ status, result }, askAgain] = useFetch(
     useCallback(
       async () => shopifyService.shopifyApiControllerQueryStores({ sellerId: requireUserId() }),
       [shopifyService],
     ),
   );
+  useOnPageReturn(askAgain);
   if (status === 'loading') return linkStates.checking;
   return result?.stores?.length ? linkStates.active : linkStates.inactive;
 };

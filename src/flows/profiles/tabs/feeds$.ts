@@ -16,6 +16,7 @@ import {
 import { isPublishedClip } from '@/appComponents/floatingPreview/isPublishedClip';
 import type { UserPublicFeatures } from '@/appComponents/publicFeatures/kDefaultUserPublicFeatures';
 import { type AnyShow, videoClipToAnyShow, videoReviewToAnyShow } from '@/domain/show/AnyShow';
+import { latestAnswer$ } from '@/services/async/latestAnswer$';
 import { messageItemToMessage } from '@/services/converters/messageItemToMessage';
 import { clipSearchResultItemToKesClipVideoInfo } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
 import { getClipsBySellerId } from '@/services/videos/clipsApi';
@@ -71,9 +72,9 @@ export const feeds$ = (
   const reviews$ = defer(() => latestReviews(searchService, sellerId)).pipe(endOnFailure, shareReplay(1));
   const replays$ = features$.pipe(
     switchMap(({ preferReplaysHiddenInApp }) =>
-      preferReplaysHiddenInApp ? of([]) : latestReplays(searchService, sellerId),
+      preferReplaysHiddenInApp ? of([]) : latestAnswer$(() => latestReplays(searchService, sellerId)),
     ),
-    endOnFailure,
+    map((replays) => replays ?? []),
   );
   const sources = [sellerLiveShows$(sellerId), sellerUpcomingShows$(sellerId), clips$, reviews$, replays$];
   return restart$.pipe(

@@ -10,6 +10,12 @@ import { services } from '@/services/registry/services';
 import { feeds$ } from './feeds$';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+const mockBackInTouch$ = new Subject<void>();
+jest.mock('@/services/async/backInTouch$', () => ({
+  get backInTouch$() {
+    return mockBackInTouch$;
+  },
+}));
 
 const hub = createHub();
 const { documents, accounts } = hub;
@@ -67,8 +73,14 @@ test('what is on air comes first, then what comes next, then all records, the la
   await sleep(50);
   expect(seen.at(-1)).toBe('on-air next review recording clip');
   expect(seen).not.toContain('');
+
+  stream('film', 'all', true);
+  mockBackInTouch$.next();
+  await sleep(50);
+  expect(seen.at(-1)).toBe('on-air next review film recording clip');
   features$.next({ ...kDefaultUserPublicFeatures, preferReplaysHiddenInApp: true });
   expect(seen.at(-1)).toBe('on-air next review clip');
+  documents.delete('liveStreams/film');
   close();
 });
 

@@ -5,12 +5,12 @@ import { LinkText } from '@/components/buttons/LinkText';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { Panel } from '@/components/sheets/Panel';
 import { SellerSupportLink } from '@/flows/seller-application/SellerSupportLink';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useFetch } from '@/services/async/useFetch';
 import { config } from '@/services/environment';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { Balance } from './Balance';
@@ -36,13 +36,13 @@ const BalanceArea = () => {
   const { rpx } = useResponsiveContext();
   const { userService } = useServiceFactory();
   const userId = useCurrentUserId();
-  const [{ result: balance }] = useFetch(
+  const [{ result: balance }, askAgain] = useFetch(
     useCallback(
-      async () =>
-        userId ? userService.userApiControllerGetBalance({ userId }).catch(onErrorIgnore) : undefined,
+      async () => (userId ? userService.userApiControllerGetBalance({ userId }) : undefined),
       [userService, userId],
     ),
   );
+  useOnPageReturn(askAgain);
   return (
     <View style={[styles.balances, { marginTop: rpx(28), gap: rpx(12) }]}>
       <Balance title="Available balance" amount={balance?.withdrawableBalance} style={styles.column} />
