@@ -1,8 +1,9 @@
-import { catchError, EMPTY, filter, from, switchMap } from 'rxjs';
+import { catchError, EMPTY, from, startWith, switchMap } from 'rxjs';
 import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { isAvailableShow } from '@/flows/discovery/rows/availableShows/fetchAvailableShows';
 import { presentableShows } from '@/flows/discovery/rows/presentableShows';
+import { backInTouch$ } from '@/services/async/backInTouch$';
 import { discoveryShowItemToCurrentShow as toCurrentShow } from '@/services/converters/discoveryShows';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
@@ -22,14 +23,17 @@ interface CategoryContentOptions {
   initialState?: CurrentShow[];
 }
 
-/** What a category has on air, then what comes; undefined until the first answer. Every visit asks anew. */
+/**
+ * What a category has on air, then what comes; undefined until the first answer. Each visit asks anew, and so does
+ * the end of a break.
+ */
 export const useDiscoveryCategoryContent = ({ categoryId, initialState }: CategoryContentOptions) => {
   const services = useServiceFactory();
   const focused$ = useIsPageFocused$();
   return useLocalObservable(
     () =>
       focused$.pipe(
-        filter(Boolean),
+        switchMap((isFocused) => (isFocused ? backInTouch$.pipe(startWith(undefined)) : EMPTY)),
         switchMap(() =>
           from(fetchShows(services, categoryId)).pipe(
             catchError((failure) => {

@@ -1,4 +1,4 @@
-import { BehaviorSubject, concat, EMPTY, type Observable, of, throwError } from 'rxjs';
+import { BehaviorSubject, concat, EMPTY, type Observable, of, Subject, throwError } from 'rxjs';
 import type { RootNavigation } from '@/components/navigation/routes';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import {
@@ -10,6 +10,12 @@ const mockUser$ = new BehaviorSubject<string | undefined>(undefined);
 jest.mock('@/services/session/currentUserId$', () => ({
   get currentUserId$() {
     return mockUser$;
+  },
+}));
+const mockBackInTouch$ = new Subject<void>();
+jest.mock('@/services/async/backInTouch$', () => ({
+  get backInTouch$() {
+    return mockBackInTouch$;
   },
 }));
 
@@ -27,7 +33,7 @@ afterEach(() => jest.useRealTimers());
 
 const MINUTES = 60_000;
 
-test('a row refreshes when its page comes to the front, and every five minutes from then on', () => {
+test('a row refreshes when its page comes to the front, every five minutes from then on, and after a break', () => {
   const focused$ = new BehaviorSubject(false);
   let refreshes = 0;
   const refreshesAfter = (milliseconds: number) => {
@@ -47,6 +53,8 @@ test('a row refreshes when its page comes to the front, and every five minutes f
   focused$.next(true);
   expect(refreshesAfter(4 * MINUTES)).toBe(4);
   expect(refreshesAfter(1 * MINUTES)).toBe(5);
+  mockBackInTouch$.next();
+  expect(refreshesAfter(0)).toBe(6);
   watching.unsubscribe();
 });
 

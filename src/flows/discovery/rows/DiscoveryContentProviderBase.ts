@@ -3,9 +3,11 @@ import {
   catchError,
   defer,
   EMPTY,
+  exhaustMap,
   filter,
   interval,
   map,
+  merge,
   type Observable,
   of,
   retry,
@@ -14,10 +16,12 @@ import {
   startWith,
   switchMap,
   take,
+  takeWhile,
   timer,
 } from 'rxjs';
 import type { RootNavigation } from '@/components/navigation/routes';
 import { sentenceCase } from '@/domain/basics/sentenceCase';
+import { backInTouch$ } from '@/services/async/backInTouch$';
 import { makeDebug } from '@/services/debug';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
@@ -26,7 +30,7 @@ import { currentUserId$ } from '@/services/session/currentUserId$';
 export interface DiscoveryContentProviderOptions {
   /** Each value asks the row to fetch again; `refreshInterval` then counts for nothing. */
   refreshSignal$?: Observable<unknown>;
-  /** Milliseconds. */
+  /** Milliseconds. The row then also refreshes after each break. */
   refreshInterval?: number;
   /** Whether the page of the rows is in front. */
   focused$?: Observable<boolean>;
@@ -52,7 +56,7 @@ const refreshSignal = (options: DiscoveryContentProviderOptions): Observable<unk
     refreshInterval > 0
       ? currentUserId$.pipe(
           take(1),
-          switchMap((user) => interval(refreshInterval).pipe(startWith(user))),
+          switchMap((user) => merge(interval(refreshInterval), backInTouch$).pipe(startWith(user))),
         )
       : EMPTY;
   const signal$ = refreshSignal$ ?? regular$;
@@ -97,10 +101,17 @@ export abstract class DiscoveryContentProviderBase {
     throw new Error('Method not implemented.');
   }
 
-  /** What the row fetches at each refresh, each entry once. All who follow it share one request. */
-  protected refreshedList<T extends { id: string }>(fetch: () => Promise<T[]>): Observable<T[]> {
+  /** What the row fetches at each refresh. Without an answer it stays as it was; at first it is empty. */
+  protected refreshed<T>(fetch: () => Promise<T[]>): Observable<T[]> {
     return this.refreshSignal$.pipe(
-      switchMap(() => this.observableWithAutoRetryAndErrorSilenced(fetch, [])),
+      switchMap(() => this.observableWithAutoRetryAndErrorSilenced<T[] | undefined>(fetch, undefined)),
+      scan((before: T[], fresh) => fresh ?? before, []),
+    );
+  }
+
+  /** The same with each entry once. All who follow it share one request. */
+  protected refreshedList<T extends { id: string }>(fetch: () => Promise<T[]>): Observable<T[]> {
+    return this.refreshed(fetch).pipe(
       map((entries) =>
         entries.filter(({ id }, place) => entries.findIndex((one) => one.id === id) === place),
       ),
@@ -114,6 +125,16 @@ export abstract class DiscoveryContentProviderBase {
       switchMap(() => fetch().catch(onErrorIgnore)),
       scan((before: T[], fresh) => fresh ?? before, []),
       shareReplay({ bufferSize: 1, refCount: true }),
+    );
+  }
+
+  /** Read once. While there is nothing, the page's next visit asks again, and so does the end of a break. */
+  protected firstPage<T>(fetch: () => Promise<T[]>): Observable<T[]> {
+    const { focused$ = of(true) } = this.options;
+    return merge(focused$.pipe(filter(Boolean)), backInTouch$).pipe(
+      exhaustMap(() => this.observableWithAutoRetryAndErrorSilenced(fetch, [])),
+      takeWhile((entries) => !entries.length, true),
+      shareReplay(1),
     );
   }
 

@@ -1,4 +1,4 @@
-import { exhaustMap, filter, map, type Observable, of, shareReplay, takeWhile } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 import type { RootNavigation } from '@/components/navigation/routes';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import {
@@ -14,7 +14,6 @@ import { fetchAvailableShows } from './fetchAvailableShows';
 
 /** Who is on air or comes next, one round picture each. */
 export class AvailableShowsContentProvider extends DiscoveryContentProviderBase {
-  /** The first page, read once. */
   readonly availableShows$: Observable<CurrentShow[]>;
 
   constructor(
@@ -23,19 +22,8 @@ export class AvailableShowsContentProvider extends DiscoveryContentProviderBase 
     options: DiscoveryContentProviderOptions = {},
   ) {
     super('availableShows', serviceFactory, navigation, options);
-    const failed: CurrentShow[] = [];
-    const fetchFirstPage = () =>
-      this.observableWithAutoRetryAndErrorSilenced(
-        () =>
-          fetchAvailableShows(serviceFactory, options, { pageNo: 1, pageSize: getAvailableShowPageSize() }),
-        failed,
-      );
-    this.availableShows$ = (options.focused$ ?? of(true)).pipe(
-      filter(Boolean),
-      exhaustMap(fetchFirstPage),
-      // Without an answer the page's next visit asks again.
-      takeWhile((shows) => shows === failed, true),
-      shareReplay(1),
+    this.availableShows$ = this.firstPage(() =>
+      fetchAvailableShows(serviceFactory, options, { pageNo: 1, pageSize: getAvailableShowPageSize() }),
     );
   }
 

@@ -32,7 +32,7 @@ const Strip = ({ firstPage, ...shown }: AvailableShowsFilter & { firstPage: Curr
   const isMobileLayout = useIsMobileLayout();
   const { avatarSize, containerPadding, itemSize } = useAvailableShowsMetrics();
   const isPreviewShown = useIsPreviewShown();
-  const { shows, isLoading, loadMore } = useAvailableShows(firstPage, shown);
+  const { shows, isLoadingMore, loadMore } = useAvailableShows(firstPage, shown);
   const { selected, neighbours, select, step } = useSelectedShow(shows);
   usePreloadPosters(isMobileLayout ? [] : neighbours);
   const openShow = useOpenWithRow(shows, { loadMore, onSwitch: select });
@@ -68,7 +68,7 @@ const Strip = ({ firstPage, ...shown }: AvailableShowsFilter & { firstPage: Curr
         renderItem={(show) => <AvailableShowCell show={show} selected={isSelected(show)} onPress={press} />}
         onLoadMore={loadMore}
         renderFooter={() =>
-          isLoading && shows.length > 0 ? (
+          isLoadingMore ? (
             <DiscoveryRowLoadingMore
               style={{ width: avatarSize, height: avatarSize, borderRadius: avatarSize / 2 }}
             />

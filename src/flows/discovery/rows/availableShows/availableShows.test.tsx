@@ -14,9 +14,15 @@ import { serviceFactory } from '@/services/registry/serviceFactory';
 import { AvailableShowsContentProvider } from './AvailableShowsContentProvider';
 
 const mockIsVisible$ = new BehaviorSubject(true);
+let mockPageReturns: () => unknown;
 let mockIsPhone = true;
 const mockPush = jest.fn();
 jest.mock('@/components/navigation/useIsPageVisible$', () => ({ useIsPageVisible$: () => mockIsVisible$ }));
+jest.mock('@/components/navigation/useOnPageReturn', () => ({
+  useOnPageReturn: (catchUp: () => unknown) => {
+    mockPageReturns = catchUp;
+  },
+}));
 jest.mock('@/components/layout/useIsMobileLayout', () => ({ useIsMobileLayout: () => mockIsPhone }));
 jest.mock('@/components/navigation/useRootNavigation', () => ({
   useRootNavigation: () => ({ push: mockPush }),
@@ -99,9 +105,8 @@ test('whoever has gone live meanwhile is there when the page comes back', async 
   announce(0);
   await openRow();
   goLive('ann');
-  await after(() => mockIsVisible$.next(false));
   expect(labels()).toEqual(['seller-0: Show 0']);
-  await after(() => mockIsVisible$.next(true));
+  await after(() => mockPageReturns());
   await waitFor(() => expect(labels()).toEqual(['ann: ann live', 'seller-0: Show 0']));
 });
 
@@ -122,7 +127,6 @@ test('on a wide page the picked show plays, and the arrows go round', async () =
   expect(mockPush).not.toHaveBeenCalled();
 
   documents.delete('upcomingShows/show-2');
-  await after(() => mockIsVisible$.next(false));
-  await after(() => mockIsVisible$.next(true));
+  await after(() => mockPageReturns());
   await waitFor(() => expect(playing()).toBe('Show 0'));
 });

@@ -20,7 +20,7 @@ interface FeaturedProductsDiscoveryContentProps extends FeaturedProductsFilter {
 export const FeaturedProductsDiscoveryContent = memo(
   ({ onLoaded, ...shown }: FeaturedProductsDiscoveryContentProps) => {
     const { containerPadding, itemSize } = useDiscoveryFeaturedProductsMetrics();
-    const { products, isLoading, loadMore } = useFeaturedProducts(shown, onLoaded);
+    const { products, isLoadingMore, loadMore } = useFeaturedProducts(shown, onLoaded);
     const open = useOpenFeaturedProduct();
     return (
       <DiscoveryContentSection
@@ -30,7 +30,7 @@ export const FeaturedProductsDiscoveryContent = memo(
         renderItem={(product) => <ProductView product={product} onPress={open} />}
         emptyMessage={null}
         onLoadMore={loadMore}
-        renderFooter={() => (isLoading ? <LoadingMore /> : null)}
+        renderFooter={() => (isLoadingMore ? <LoadingMore /> : null)}
         ContentLoader={DiscoveryFeaturedProductsContentLoader}
         contentContainerStyle={{ paddingHorizontal: containerPadding }}
       />

@@ -1,4 +1,5 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { BehaviorSubject } from 'rxjs';
 import type { RootNavigation } from '@/components/navigation/routes';
 import type { Listing } from '@/domain/listing/Listing';
 import { ContentRows } from '@/flows/discovery/page/ContentRows';
@@ -8,6 +9,9 @@ import { ProductInfoOverlays } from './ProductInfoOverlays';
 import { useFeaturedProducts } from './useFeaturedProducts';
 
 const mockAnswer = jest.fn();
+const mockIsVisible$ = new BehaviorSubject(true);
+jest.mock('@/components/navigation/useIsPageVisible$', () => ({ useIsPageVisible$: () => mockIsVisible$ }));
+jest.mock('@/components/navigation/useOnPageReturn', () => ({ useOnPageReturn: () => {} }));
 jest.mock('@/services/registry/useServiceFactory', () => ({
   useServiceFactory: () => ({ discoveryService: { discoveryApiControllerGetFeaturedListings: mockAnswer } }),
 }));
@@ -25,7 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('pages come out of one answer, also one that a refresh falls into; a failed refresh keeps them', async () => {
+test('pages come out of one answer, and stay through a refresh, also through one that fails or falls into the next page', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   mockAnswer.mockResolvedValue(goods(50));
   const { result } = renderHook(() => useFeaturedProducts({}, () => {}));
@@ -36,11 +40,12 @@ test('pages come out of one answer, also one that a refresh falls into; a failed
     await wait(150);
     expect(result.current.products).toHaveLength(pages * page);
   }
-  expect(mockAnswer).toHaveBeenCalledTimes(1);
+  // The first one and the refresh: pages ask for nothing.
+  expect(mockAnswer).toHaveBeenCalledTimes(2);
 
   mockAnswer.mockRejectedValueOnce(new Error('no network'));
   await wait(REFRESH);
-  expect(result.current.products).toHaveLength(page);
+  expect(result.current.products).toHaveLength(3 * page);
   expect(log).toHaveBeenCalledWith(expect.stringContaining('error load featured products: no network'));
   mockAnswer.mockResolvedValue(goods(1));
   await wait(REFRESH);

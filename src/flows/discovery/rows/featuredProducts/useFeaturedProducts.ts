@@ -1,10 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { REFRESH_TIME } from '@/flows/discovery/rows/refreshTime';
+import { useRowCatchUp } from '@/flows/discovery/rows/useRowCatchUp';
 import { sleep } from '@/services/async/sleep';
-import { isDebugEnabled, makeDebug } from '@/services/debug';
+import { useFetch } from '@/services/async/useFetch';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { makeDebug } from '@/services/debug';
 import { errorMessage } from '@/services/errors/errorMessage';
-import { useInfiniteList } from '@/services/paging/useInfiniteList';
 import { usePageSize } from '@/services/paging/usePageSize';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import type { FeaturedProduct } from './FeaturedProduct';
@@ -15,8 +16,8 @@ const WIDE_LIMIT = 15;
 /** Long enough for the loading tile to be seen, in ms. */
 const PAGE_DELAY = 150;
 
-const debug = makeDebug('discovery:featured-products', isDebugEnabled('discovery'));
 const { error: report } = makeDebug('discovery', true);
+const none: FeaturedProduct[] = [];
 
 /** One request brings the whole list, which is then handed out page by page. */
 export const useFeaturedProducts = (
@@ -25,31 +26,28 @@ export const useFeaturedProducts = (
 ) => {
   const services = useServiceFactory();
   const limit = usePageSize(useResponsiveContext().isMobile ? kFeaturedProductLimit : WIDE_LIMIT);
-  // Only an answer replaces it, so that neither a failure nor a refresh leaves a page without its products.
-  const all = useRef<FeaturedProduct[]>([]);
-  const load = async () => {
-    debug('===========loading new featured products===========');
+  const load = usePersistFn(async () => {
     try {
-      all.current = await fetchFeaturedProducts(services, shown);
+      return await fetchFeaturedProducts(services, shown);
     } catch (failure) {
       report('error load featured products: %s', errorMessage(failure));
+      throw failure;
     }
-    onLoaded(all.current.length > 0);
-  };
-  const { data, status, fetch, fetchMore } = useInfiniteList({
-    limit,
-    query: async (offset) => {
-      await (offset === 0 ? load() : sleep(PAGE_DELAY));
-      return all.current.slice(offset, offset + limit);
-    },
   });
-
+  const [{ status, result: all = none }, loadAgain] = useFetch(load);
+  useRowCatchUp(loadAgain);
   useEffect(() => {
-    const refreshing = setInterval(() => {
-      debug('refreshing featured products... ');
-      void fetch();
-    }, REFRESH_TIME);
-    return () => clearInterval(refreshing);
-  }, [fetch]);
-  return { products: data, isLoading: status.isLoading, loadMore: fetchMore };
+    if (status !== 'loading') onLoaded(all.length > 0);
+  }, [status, all, onLoaded]);
+
+  const [count, setCount] = useState(limit);
+  const [isLoadingMore, setIsLoadingMore] = useState(false);
+  const loadMore = usePersistFn(async () => {
+    if (isLoadingMore || count >= all.length) return;
+    setIsLoadingMore(true);
+    await sleep(PAGE_DELAY);
+    setCount(count + limit);
+    setIsLoadingMore(false);
+  });
+  return { products: all.slice(0, count), isLoadingMore, loadMore };
 };

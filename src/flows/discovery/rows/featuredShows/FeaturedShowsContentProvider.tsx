@@ -1,4 +1,4 @@
-import { combineLatest, map, type Observable, of, shareReplay, switchMap } from 'rxjs';
+import { combineLatest, map, type Observable, of, shareReplay } from 'rxjs';
 import type { DiscoveryShow } from '@/api/models/discovery';
 import type { RootNavigation } from '@/components/navigation/routes';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -45,7 +45,7 @@ export class FeaturedShowsContentProvider extends DiscoveryContentProviderBase {
     const { eventId } = this.options;
     const fetch = () =>
       this.showsOf(this.discoveryService.discoveryApiControllerGetDiscoveryShows({ eventId }));
-    return this.refreshSignal$.pipe(switchMap(() => this.observableWithAutoRetryAndErrorSilenced(fetch, [])));
+    return this.refreshed(fetch);
   }
 
   /** An event that has no calendar shows all of its shows here. */

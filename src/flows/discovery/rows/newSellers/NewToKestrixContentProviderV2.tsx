@@ -1,4 +1,4 @@
-import { map, type Observable, shareReplay } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 import type { RootNavigation } from '@/components/navigation/routes';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { DiscoveryShowListContentLoader } from '@/flows/discovery/cards/DiscoveryShowListContentLoader';
@@ -13,7 +13,7 @@ import { NewToKestrixV2DiscoveryContent } from './NewToKestrixV2DiscoveryContent
 
 /** The sellers who have come last. */
 export class NewToKestrixContentProviderV2 extends DiscoveryContentProviderBase {
-  /** The first page, read once: it decides whether there is a row at all. */
+  /** The first page: it decides whether there is a row at all. */
   readonly shows$: Observable<CurrentShow[]>;
   /** Names the second page, once the first is there. */
   cursor?: string;
@@ -29,7 +29,7 @@ export class NewToKestrixContentProviderV2 extends DiscoveryContentProviderBase 
       this.cursor = nextCursor;
       return shows;
     };
-    this.shows$ = this.observableWithAutoRetryAndErrorSilenced(fetchFirstPage, []).pipe(shareReplay(1));
+    this.shows$ = this.firstPage(fetchFirstPage);
   }
 
   available$() {

@@ -1,7 +1,5 @@
 import type { NewStore } from '@/api/models/discovery';
 import { isMobileLayout } from '@/components/layout/isMobileLayout';
-import type { CurrentShow } from '@/domain/show/CurrentShow';
-import { showInfo } from '@/domain/show/showInfo';
 import type { DiscoveryContentProviderOptions } from '@/flows/discovery/rows/DiscoveryContentProviderBase';
 import { presentableShows } from '@/flows/discovery/rows/presentableShows';
 import { discoveryNewToKestrixSellerToCurrentShow } from '@/services/converters/discoveryShows';
@@ -25,6 +23,3 @@ export const fetchNewSellers = async (
   });
   return { shows: presentableShows(stores.map(toShow), blockedUserIdSet), nextCursor };
 };
-
-/** Pages are joined by the ids of their items. */
-export const withId = (show: CurrentShow) => ({ ...show, id: showInfo(show).identifier });

@@ -1,10 +1,14 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
 import { act, renderHook } from '@testing-library/react-native';
 import { BehaviorSubject, firstValueFrom } from 'rxjs';
 import type { RootNavigation } from '@/components/navigation/routes';
+import { provideCloud } from '@/services/cloud';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
 import { NewToKestrixContentProviderV2 } from './NewToKestrixContentProviderV2';
 import { useNewSellers } from './useNewSellers';
 
+provideCloud(openClient(createHub()));
 const answer = jest.fn();
 const mockServices = { discoveryService: { discoveryApiControllerNewToZezozorEdazV3: answer } };
 const mockFocused$ = new BehaviorSubject(true);

@@ -3,10 +3,11 @@ import { filter, interval, withLatestFrom } from 'rxjs';
 import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { REFRESH_TIME } from '@/flows/discovery/rows/refreshTime';
+import { withId } from '@/flows/discovery/rows/withId';
 import { isDebugEnabled, makeDebug } from '@/services/debug';
 import { useAsyncPaginationWithCursor } from '@/services/paging/useAsyncPaginationWithCursor';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
-import { fetchNewSellers, type NewSellersFilter, withId } from './fetchNewSellers';
+import { fetchNewSellers, type NewSellersFilter } from './fetchNewSellers';
 
 const debug = makeDebug('discovery:new-to-zezozoredaz-v2', isDebugEnabled('discovery'));
 
