@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
-import type { BehaviorSubject } from 'rxjs';
+import { type BehaviorSubject, skip } from 'rxjs';
 import {
   SearchApiControllerSearchProfilesFollowersOrderEnum as Order,
   SearchApiControllerSearchProfilesFollowersSortByEnum as SortBy,
 } from '@/api/enums/sorting';
-import type { Profile } from '@/domain/profile/Profile';
-import { usePersistFn } from '@/services/async/usePersistFn';
+import { useWatchValue } from '@/services/async/useWatchValue';
 import { profileFollowerItemToProfile } from '@/services/converters/profiles';
-import { useInfiniteList } from '@/services/paging/useInfiniteList';
+import { useAsyncPagination } from '@/services/paging/useAsyncPagination';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
@@ -19,48 +18,30 @@ const PAGE_SIZE = 20;
 export const useFollowerList = (kind: FollowKind, searchText: BehaviorSubject<string>) => {
   const { searchService } = useServiceFactory();
   const userId = useCurrentUserId();
-  const list = useInfiniteList<Profile, [query: string]>({
-    limit: PAGE_SIZE,
-    lazy: true,
-    keyExtractor: ({ id }) => id,
-    query: async (offset, query) => {
-      if (!userId) return [];
-      const search = {
-        userId,
-        query,
-        pageNo: offset / PAGE_SIZE + 1,
-        pageSize: PAGE_SIZE,
-        sortBy: SortBy.Timestamp,
-        order: Order.Desc,
-      };
-      const { data } =
-        kind === 'followings'
-          ? await searchService.searchApiControllerSearchProfilesFollowings(search)
-          : await searchService.searchApiControllerSearchProfilesFollowers(search);
-      return data.rows.map(profileFollowerItemToProfile);
-    },
+  const list = useAsyncPagination(async ({ page }) => {
+    if (!userId) return { data: [] };
+    const search = {
+      userId,
+      query: searchText.value,
+      pageNo: page,
+      pageSize: PAGE_SIZE,
+      sortBy: SortBy.Timestamp,
+      order: Order.Desc,
+    };
+    const { data } =
+      kind === 'followings'
+        ? await searchService.searchApiControllerSearchProfilesFollowings(search)
+        : await searchService.searchApiControllerSearchProfilesFollowers(search);
+    return {
+      data: data.rows.map(profileFollowerItemToProfile),
+      nextPageNumber: data.rows.length === PAGE_SIZE ? page + 1 : undefined,
+    };
   });
-  const { data, status, replace, fetchMore, fetchSinceLastError } = list;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in has a list of their own
+  const { reset } = list;
+  useWatchValue(userId ?? null, (before) => before !== undefined && reset());
   useEffect(() => {
-    const searching = searchText.subscribe(replace);
+    const searching = searchText.pipe(skip(1)).subscribe(reset);
     return () => searching.unsubscribe();
-  }, [searchText, replace, userId]);
-
-  const isInitializing = status.isRefreshing;
-  const begin = usePersistFn(() => replace(searchText.value));
-  return {
-    data,
-    isInitializing,
-    isRefreshing: isInitializing,
-    isLoadingMore: status.isLoading,
-    // How the list before it ended says nothing of the one that is on its way.
-    hasMore: isInitializing || status.hasMore,
-    error: status.error,
-    loadMore: usePersistFn(() =>
-      status.error ? fetchSinceLastError(searchText.value) : fetchMore(searchText.value),
-    ),
-    reset: begin,
-    refresh: begin,
-  };
+  }, [searchText, reset]);
+  return list;
 };

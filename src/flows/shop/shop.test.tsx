@@ -21,6 +21,7 @@ import { ShoppingContextProvider } from './ShoppingContext';
 import ShopSearchPageContent from './search/ShopSearchPageContent';
 import { kProductSearchSortOptions } from './sort/kProductSearchSortOptions';
 import ShopSearchSettingsPageContent from './sort/ShopSearchSettingsPageContent';
+import { useGlobalShoppingContext } from './useGlobalShoppingContext';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 
@@ -108,27 +109,31 @@ test('free shipping is asked of the server only where the product leaves it open
 
 const Shop = ({ children }: PropsWithChildren) => (
   <App>
-    <GlobalSearchContextProvider>
-      <GlobalShoppingContextProvider>
-        <Suspense>
-          <ShoppingContextProvider>{children}</ShoppingContextProvider>
-        </Suspense>
-      </GlobalShoppingContextProvider>
-    </GlobalSearchContextProvider>
+    <NavigationContainer>
+      <GlobalSearchContextProvider>
+        <GlobalShoppingContextProvider>
+          <Suspense>
+            <ShoppingContextProvider>{children}</ShoppingContextProvider>
+          </Suspense>
+        </GlobalShoppingContextProvider>
+      </GlobalSearchContextProvider>
+    </NavigationContainer>
   </App>
 );
+/** The shop's tab. */
+const useShop = (page: { limit: number }) => ({ ...useGlobalShoppingContext(), ...useSearchProducts(page) });
 
 test('a list that goes on in a wider window leaves no product out, and the next one has the new page size', async () => {
   const ids = [...'abcdefg'];
   for (const id of ids)
     documents.set(`stores/theo/publicListings/${id}`, { name: `Plate ${id}`, quantity: 1 });
-  const { result, rerenderAsync } = await renderHookAsync(useSearchProducts, {
+  const { result, rerenderAsync } = await renderHookAsync(useShop, {
     wrapper: Shop,
     initialProps: { limit: 2 },
   });
   await after(() => {});
   await rerenderAsync({ limit: 3 });
-  for (const _ of ids) await after(() => result.current.fetchMore(), 0);
+  for (const _ of ids) await after(() => result.current.loadMore(), 0);
   expect(result.current.data.map(({ id }) => id).sort()).toEqual(ids);
 
   await after(() => result.current.updateQuery('plate'));

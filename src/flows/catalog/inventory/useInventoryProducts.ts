@@ -1,5 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
 import { map } from 'rxjs';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { ListingStatus } from '@/domain/enums/listings';
 import type { Listing } from '@/domain/listing/Listing';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -35,6 +36,7 @@ export const useInventoryProducts = (sellerId: string) => {
     },
     { keepDataBeforeRefresh: true },
   );
+  useOnPageReturn(pagination.catchUp);
   const [created, setCreated] = useState<Listing[]>([]);
   const [edits, setEdits] = useState<Edits>(new Map());
   const search = usePersistFn((text: string) => {

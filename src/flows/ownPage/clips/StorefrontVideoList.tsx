@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { AnyVideoList, type AnyVideoListProps } from '@/appComponents/videoCards/AnyVideoList';
 import { Typography } from '@/components/look/Typography';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { useRefreshOnClipsChanged } from './useRefreshOnClipsChanged';
 import type { useSellerClipListCommonProps } from './useSellerClipListCommonProps';
 
@@ -16,6 +17,7 @@ export const StorefrontVideoList = ({
   ...list
 }: StorefrontVideoListProps) => {
   useRefreshOnClipsChanged(list.pagination.refresh);
+  useOnPageReturn(list.pagination.catchUp);
   return (
     <AnyVideoList
       layoutMetrics={layoutMetrics}

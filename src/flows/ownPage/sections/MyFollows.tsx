@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { useFollowerList } from '@/appComponents/follow/useFollowerList';
 import { ListFailure } from '@/components/lists/ListFailure';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { useWatchValue } from '@/services/async/useWatchValue';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useStableRef } from '@/services/observables/useStableRef';
@@ -20,7 +21,11 @@ interface MyFollowsProps {
 export const MyFollows = ({ type, style }: MyFollowsProps) => {
   const searchText = useStableRef(() => new BehaviorSubject(''));
   useEffect(() => () => searchText.complete(), [searchText]);
-  const { data, isInitializing, hasMore, loadMore, reset, error } = useFollowerList(type, searchText);
+  const { data, isInitializing, hasMore, loadMore, reset, catchUp, error } = useFollowerList(
+    type,
+    searchText,
+  );
+  useOnPageReturn(catchUp);
   const { followerCount = 0, followingCount = 0 } = useUserStats() ?? {};
   useWatchValue(error, (_, failure) => {
     if (failure && data.length) onErrorAlert(failure);

@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { BehaviorSubject } from 'rxjs';
 import { useIsRovantaEnabledForCurrentSeller } from '@/appComponents/rovanta/useIsRovantaEnabledForCurrentSeller';
 import { useStoreFrontContext } from '@/appComponents/storefront/StoreFrontContext';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { SellerActions } from '@/flows/ownPage/actions/SellerActions';
 import { WiredInviteFriendsFloatButton } from '@/flows/ownPage/frame/InviteFriendsFloatButton';
 import { OwnPageScroll } from '@/flows/ownPage/frame/OwnPageScroll';
@@ -12,23 +12,26 @@ import { MyWatchList } from '@/flows/ownPage/sections/MyWatchList';
 import { StoreStat } from '@/flows/ownPage/sections/StoreStat';
 import { MyShows } from '@/flows/ownPage/shows/MyShows';
 import { SellerTips } from '@/flows/ownPage/tips/SellerTips';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
 /** The seller's desk. Whoever comes back to it finds it up to date. */
 const StorefrontHomeTabContent = () => {
   const userId = useCurrentUserId();
-  const isFocused = useIsFocused();
   const context = useStoreFrontContext();
   const { checkNewOrder, checkRovanta } = context ?? {};
   const invitesFriends = useIsRovantaEnabledForCurrentSeller();
   const refreshSignal$ = useStableRef(() => new BehaviorSubject(0));
-  useEffect(() => {
-    if (!userId || !isFocused) return;
+  const refresh = usePersistFn(() => {
+    if (!userId) return;
     refreshSignal$.next(refreshSignal$.value + 1);
     void checkNewOrder?.();
     void checkRovanta?.();
-  }, [userId, isFocused, refreshSignal$, checkNewOrder, checkRovanta]);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in has a desk of their own
+  useEffect(refresh, [refresh, userId]);
+  useOnPageReturn(refresh);
   return (
     <>
       <OwnPageScroll>

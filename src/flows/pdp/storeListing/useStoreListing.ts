@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import type { Listing } from '@/domain/listing/Listing';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -22,6 +23,11 @@ export const useStoreListing = (storeId: string, listingId: string, passed: List
   // Somebody looks back at a product that is gone: it stays in view, marked as not for sale.
   const isKnownToBeGone = Boolean(passed?.nonPurchasable);
 
+  const [reads, readAgain] = useReducer((count: number) => count + 1, 0);
+  useOnPageReturn(readAgain);
+  const isSeen = useRef(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each further read may find another price or stock
   useEffect(() => {
     let isWanted = true;
     const read = async () => {
@@ -29,12 +35,15 @@ export const useStoreListing = (storeId: string, listingId: string, passed: List
       const snapshot = await storePublicListingQuery(storeId, listingId).get({ source: 'server' });
       hasRead();
       if (!isWanted) return;
-      if (snapshot.exists) setListing({ ...snapshotToDataWithId(snapshot), requireShipping: true });
+      if (snapshot.exists) {
+        isSeen.current = true;
+        setListing({ ...snapshotToDataWithId(snapshot), requireShipping: true });
+      } else if (isSeen.current) setListing((last) => last && { ...last, nonPurchasable: true });
       else if (!isKnownToBeGone) leave('The product does not exist or inaccessible right now!');
     };
     read().catch((failure) => {
       debug.error('%s', failure);
-      if (!isWanted) return;
+      if (!isWanted || isSeen.current) return;
       leave(
         `An error occurred while loading the product. Please try again later. \n${errorMessage(failure)}`,
       );
@@ -42,6 +51,6 @@ export const useStoreListing = (storeId: string, listingId: string, passed: List
     return () => {
       isWanted = false;
     };
-  }, [storeId, listingId, isKnownToBeGone, leave]);
+  }, [storeId, listingId, isKnownToBeGone, leave, reads]);
   return listing;
 };

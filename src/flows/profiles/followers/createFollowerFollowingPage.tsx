@@ -1,6 +1,7 @@
 import { BehaviorSubject } from 'rxjs';
 import { type FollowKind, useFollowerList } from '@/appComponents/follow/useFollowerList';
 import { BackButton } from '@/components/buttons/BackButton';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { FollowerListing } from './FollowerListing';
@@ -10,6 +11,7 @@ const searchText = new BehaviorSubject('');
 
 const FollowerFollowingPage = ({ kind }: { kind: FollowKind }) => {
   const { error, ...followersPagination } = useFollowerList(kind, searchText);
+  useOnPageReturn(followersPagination.catchUp);
   usePageViewTracking((events) =>
     kind === 'followers' ? events.userFollowersPageViewed() : events.userFollowingPageViewed(),
   );

@@ -1,3 +1,4 @@
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { isHasMore } from '@/services/paging/isHasMore';
@@ -10,13 +11,20 @@ export const useSellerReplays = (pageSize = 20) => {
   const { userId, features$ } = useProfileContext();
   const [{ preferReplaysHiddenInApp }] = useBehaviorSubject(features$);
   const { searchService } = useServiceFactory();
-  return useAsyncPagination(
+  const replays = useAsyncPagination(
     async ({ page: pageNo }) => {
       if (preferReplaysHiddenInApp) return { data: [] };
-      const { answer, replays } = await searchSellerReplays(searchService, { userId, pageNo, pageSize });
-      const goesOn = isHasMore({ pageSize, pageNo }, answer) && replays.length < answer.total;
-      return { data: replays, nextPageNumber: goesOn ? pageNo + 1 : undefined };
+      const { answer, replays: data } = await searchSellerReplays(searchService, {
+        userId,
+        pageNo,
+        pageSize,
+      });
+      const goesOn = isHasMore({ pageSize, pageNo }, answer) && data.length < answer.total;
+      return { data, nextPageNumber: goesOn ? pageNo + 1 : undefined };
     },
     { keepDataBeforeRefresh: true },
   );
+  // A show that ends leaves the live ones, and is found here from then on.
+  useOnPageReturn(replays.catchUp);
+  return replays;
 };

@@ -1,44 +1,43 @@
-import { useEffect } from 'react';
-import type { ProductItem } from '@/domain/listing/ProductItem';
+import { useMemo } from 'react';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { useGlobalShoppingContext } from '@/flows/shop/useGlobalShoppingContext';
 import { useShoppingContext } from '@/flows/shop/useShoppingContext';
+import { useWatchValue } from '@/services/async/useWatchValue';
 import { storeListingItemWithMetadataToProductItem } from '@/services/converters/storeListingItemWithMetadataToProductItem';
-import { useInfiniteList } from '@/services/paging/useInfiniteList';
+import { useAsyncPagination } from '@/services/paging/useAsyncPagination';
 import { usePageSize } from '@/services/paging/usePageSize';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
-const keyExtractor = ({ id }: ProductItem) => id;
-
 /** What is for sale in the shop's category, by its words and in its order. The list begins anew with each change of them. */
-export const useSearchProducts = ({ limit: wanted }: { limit: number }) => {
+export const useSearchProducts = ({ limit }: { limit: number }) => {
   const { searchService } = useServiceFactory();
-  const shopping = useGlobalShoppingContext();
-  const { query, sortInfo, selectedFeaturedTags } = shopping;
+  const { query, sortInfo, selectedFeaturedTags } = useGlobalShoppingContext();
   const { activeCategoryId } = useShoppingContext();
-  const filters = [query, sortInfo, selectedFeaturedTags, activeCategoryId];
-  const limit = usePageSize(wanted, filters);
+  const search = useMemo(
+    () => ({
+      query,
+      sellerTags: [...new Set(selectedFeaturedTags.flatMap(({ sellerTags = [] }) => sellerTags))],
+      sortBy: sortInfo?.sortBy,
+      order: sortInfo?.sortOrder,
+      minQuantity: 1,
+      categoryId: activeCategoryId,
+    }),
+    [query, sortInfo, selectedFeaturedTags, activeCategoryId],
+  );
+  const pageSize = usePageSize(limit, [search]);
 
-  const list = useInfiniteList<ProductItem>({
-    limit,
-    lazy: true,
-    keyExtractor,
-    query: async (offset) => {
-      const { data } = await searchService.searchApiControllerSearchPublicListingsV2({
-        query,
-        sellerTags: [...new Set(selectedFeaturedTags.flatMap(({ sellerTags = [] }) => sellerTags))],
-        sortBy: sortInfo?.sortBy,
-        order: sortInfo?.sortOrder,
-        pageNo: Math.floor(offset / limit) + 1,
-        pageSize: limit,
-        minQuantity: 1,
-        categoryId: activeCategoryId,
-      });
-      return data.rows.map(storeListingItemWithMetadataToProductItem);
-    },
+  const products = useAsyncPagination(async ({ page: pageNo }) => {
+    const { data } = await searchService.searchApiControllerSearchPublicListingsV2({
+      ...search,
+      pageNo,
+      pageSize,
+    });
+    return {
+      data: data.rows.map(storeListingItemWithMetadataToProductItem),
+      nextPageNumber: data.rows.length === pageSize ? pageNo + 1 : undefined,
+    };
   });
-  const { fetchWithReset } = list;
-  useEffect(() => {
-    fetchWithReset();
-  }, [fetchWithReset, ...filters]);
-  return { ...shopping, ...list, keyExtractor };
+  useWatchValue(search, (before) => before && products.reset());
+  useOnPageReturn(products.catchUp);
+  return products;
 };

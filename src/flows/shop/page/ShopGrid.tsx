@@ -7,8 +7,9 @@ import type { ProductItem } from '@/domain/listing/ProductItem';
 import { ProductSearchContentLoader } from '@/flows/shop/grid/ProductSearchContentLoader';
 import { ProductView } from '@/flows/shop/grid/ProductView';
 import { useProductListLayout } from '@/flows/shop/grid/useProductListLayout';
-import type { useSearchProducts } from '@/flows/shop/grid/useSearchProducts';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import type { AsyncPaginationState } from '@/services/paging/PaginationState';
+import { retryOf } from '@/services/paging/retryOf';
 
 const END_TEXT = 'No more products found. ';
 const emptyText = (query: string) =>
@@ -16,9 +17,14 @@ const emptyText = (query: string) =>
     ? `Your search "${query}" does not match any products. Please make sure the search words are spelled correctly or try different words. `
     : 'No products available right now. ';
 
+interface ShopGridProps {
+  products: AsyncPaginationState<ProductItem>;
+  query: string;
+}
+
 /** The products that the shop has found. */
-export const ShopGrid = ({ products }: { products: ReturnType<typeof useSearchProducts> }) => {
-  const { query, data, status, keyExtractor, fetchMore, fetchWithReset, fetchSinceLastError } = products;
+export const ShopGrid = ({ products, query }: ShopGridProps) => {
+  const { data, error, hasMore, isInitializing, isLoadingMore, loadMore, reset } = products;
   const { rpx, safeAreaInsets } = useAppLayoutContext();
   const { containerWidth, containerPadding, numColumns, cellWidth, cellHeight, cellMargin } =
     useProductListLayout();
@@ -43,29 +49,35 @@ export const ShopGrid = ({ products }: { products: ReturnType<typeof useSearchPr
   );
   const rowHeight = cellHeight + 2 * cellMargin;
 
+  const isLoading = isInitializing || isLoadingMore;
   const footer = (
     <InfiniteListFooter
-      status={status}
+      status={{
+        error,
+        hasMore,
+        isLoading,
+        isRefreshing: isInitializing,
+        loadedDataLength: data.length,
+      }}
       noMoreText={END_TEXT}
       emptyText={emptyText(query)}
-      onRecoverFromError={fetchSinceLastError}
+      onRecoverFromError={retryOf(products)}
     />
   );
-  const hasFooter = status.hasMore ? status.isLoading : status.loadedDataLength > 0;
-  const isLoading = status.isLoading || status.isRefreshing;
+  const hasFooter = hasMore ? isLoading : !isEmpty;
   return (
     <FlatList
       // A list can't change the number of its columns.
       key={numColumns}
       data={data}
-      keyExtractor={keyExtractor}
+      keyExtractor={({ id }) => id}
       renderItem={renderItem}
       numColumns={numColumns}
       getItemLayout={(_, row) => ({ length: rowHeight, offset: rowHeight * row, index: row })}
-      refreshing={status.isRefreshing && !isEmpty}
-      onRefresh={fetchWithReset}
+      refreshing={isInitializing && !isEmpty}
+      onRefresh={reset}
       // An empty list ends at once: its first page is still to come, or to be asked for again.
-      onEndReached={() => !isEmpty && fetchMore()}
+      onEndReached={() => !isEmpty && loadMore()}
       onEndReachedThreshold={0.25}
       showsVerticalScrollIndicator={false}
       style={styles.grid}
@@ -78,9 +90,7 @@ export const ShopGrid = ({ products }: { products: ReturnType<typeof useSearchPr
         },
       ]}
       ListEmptyComponent={isLoading ? null : <View style={styles.message}>{footer}</View>}
-      ListFooterComponent={
-        hasFooter ? status.isLoading && isEmpty ? <ProductSearchContentLoader /> : footer : null
-      }
+      ListFooterComponent={hasFooter ? isLoading && isEmpty ? <ProductSearchContentLoader /> : footer : null}
       ListFooterComponentStyle={hasFooter && styles.footer}
     />
   );

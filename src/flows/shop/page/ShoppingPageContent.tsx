@@ -11,6 +11,7 @@ import { useProductListLayout } from '@/flows/shop/grid/useProductListLayout';
 import { useSearchProducts } from '@/flows/shop/grid/useSearchProducts';
 import { ShopHeader } from '@/flows/shop/header/ShopHeader';
 import { WiredSearchSortButton } from '@/flows/shop/header/WiredSearchSortButton';
+import { useGlobalShoppingContext } from '@/flows/shop/useGlobalShoppingContext';
 import { ShopGrid } from './ShopGrid';
 import { ShopTopNavBar } from './ShopTopNavBar';
 import { useIsMainTabItemFocused } from './useIsMainTabItemFocused';
@@ -27,10 +28,10 @@ export const ShoppingPageContent = () => {
   const products = useSearchProducts({
     limit: isMobileLayout ? PHONE_PAGE_SIZE : numColumns * ROWS_OF_WIDE_PAGE,
   });
-  const { query, updateQuery, sortInfo, setSortInfo, fetchWithReset } = products;
+  const { query, updateQuery, sortInfo, setSortInfo } = useGlobalShoppingContext();
   const { navigate } = useAppModalNavigation();
   const isFocused = useIsMainTabItemFocused('shop');
-  useGlobalSearchClient(fetchWithReset, isFocused);
+  useGlobalSearchClient(products.reset, isFocused);
 
   const lightGround = isMobileLayout ? '#fff' : Colors.LayoutBG;
   return (
@@ -44,7 +45,7 @@ export const ShoppingPageContent = () => {
       )}
       <ShopTopNavBar />
       <View style={[styles.grid, { marginTop: rpx(isMobileLayout ? 5 : 15) }]}>
-        <ShopGrid products={products} />
+        <ShopGrid products={products} query={query} />
       </View>
       {isFocused && (
         <Portal hostName={SEARCH_BAR_COMPLEMENT}>

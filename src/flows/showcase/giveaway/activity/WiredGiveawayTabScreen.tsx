@@ -4,6 +4,7 @@ import type { GiveawayRow } from '@/api/models/search';
 import { ColumnScrollPagination } from '@/components/lists/ColumnScrollPagination';
 import { FlatListCompatibleDateSectionList } from '@/components/lists/FlatListCompatibleDateSectionList';
 import { PageLoading } from '@/components/navigation/PageLoading';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { useAsyncPagination } from '@/services/paging/useAsyncPagination';
 import { withPaginatedResponseMapper } from '@/services/paging/withPaginatedResponseMapper';
 import { GiveawayActivity } from './GiveawayActivity';
@@ -23,6 +24,7 @@ export const WiredGiveawayTabScreen = ({ search, onPressGiveaway }: GiveawayTabP
       ({ data }) => data.rows.map(GiveawayActivityItem.fromSearchSellerGiveawaysItem),
     ),
   );
+  useOnPageReturn(giveaways.catchUp);
   if (giveaways.isInitializing) return <PageLoading />;
   return (
     <ColumnScrollPagination

@@ -1,0 +1,210 @@
+import { addToBalance } from '@backend/handlers/stores/payouts';
+import { createHub } from '@backend/hub/hub';
+import { openSignedIn } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { type ComponentType, Suspense } from 'react';
+import { AppState, View } from 'react-native';
+import { GlobalSearchContextProvider } from '@/appComponents/search/GlobalSearchContext';
+import { AppLayoutProvider } from '@/components/layout/AppLayoutContext';
+import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
+import { nest } from '@/components/layout/nest';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import IntegrationPage from '@/flows/catalog/shopify/IntegrationPage';
+import { DiscoveryCategoryContent } from '@/flows/discovery/category/DiscoveryCategoryContent';
+import { ContentRows } from '@/flows/discovery/page/ContentRows';
+import { AvailableShowsContentProvider } from '@/flows/discovery/rows/availableShows/AvailableShowsContentProvider';
+import { FeaturedProductsContentProvider } from '@/flows/discovery/rows/featuredProducts/FeaturedProductsContentProvider';
+import { AllShowsContentProvider } from '@/flows/discovery/rows/showLists/AllShowsContentProvider';
+import { useContentProviders } from '@/flows/discovery/rows/useContentProviders';
+import { MyFollows } from '@/flows/ownPage/sections/MyFollows';
+import { StoreFrontContextProvider } from '@/flows/ownPage/storefront/StoreFrontContextProvider';
+import StorefrontHomeTabContent from '@/flows/ownPage/storefront/StorefrontHomeTabContent';
+import StoreListingDetailPageContent from '@/flows/pdp/storeListing/StoreListingDetailPageContent';
+import { WiredBuyerProfileHeaderUserInfo } from '@/flows/profiles/header/WiredBuyerProfileHeaderUserInfo';
+import SellerPayoutMethodPage from '@/flows/seller-application/payouts/SellerPayoutMethodPage';
+import WiredActivitiesForSellerPage from '@/flows/settings/activity/WiredActivitiesForSellerPage';
+import { GlobalShoppingContextProvider } from '@/flows/shop/GlobalShoppingContext';
+import { useSearchProducts } from '@/flows/shop/grid/useSearchProducts';
+import { ShopGrid } from '@/flows/shop/page/ShopGrid';
+import { ShoppingContextProvider } from '@/flows/shop/ShoppingContext';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { Timestamp } from '@/wire/values';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
+AppState.currentState = 'active';
+
+const hub = createHub();
+const { documents } = hub;
+answerFetch(hub);
+const answer = globalThis.fetch;
+
+const now = Timestamp.now();
+const mug = { name: 'Mug', price: 28, createdAt: now, updatedAt: now };
+const goLive = () =>
+  documents.set('liveStreams/kiln', {
+    title: 'Kiln opening',
+    permission: 'all',
+    createdAt: now,
+    primary: {
+      userId: 'theo',
+      profile: { id: 'theo', storeFrontName: 'Theo' },
+      status: { initialized: true, finished: false, aborted: false },
+    },
+  });
+
+let window: Awaited<ReturnType<typeof openSignedIn>>;
+beforeAll(async () => {
+  documents.set('config/public_config', {});
+  documents.set('profiles/ines', { storeFrontName: 'Kiln & Co' });
+  documents.set('privateProfiles/ines', {});
+  documents.set('stores/ines', { name: 'Kiln & Co', profile: { id: 'ines' } });
+  documents.set('profiles/theo', { storeFrontName: 'Theo' });
+  documents.set('stores/theo', { name: 'Theo', profile: { id: 'theo' } });
+  documents.set('categoryDiscoveryRows/row', { categoryIds: ['clay'] });
+  documents.set('categorizedResources/1', { categoryId: 'clay', storeId: 'theo' });
+  documents.set('upcomingShows/next', { userId: 'ines' });
+  documents.set('upcomingShows/next/giveawayItems/1', {
+    sellerId: 'ines',
+    status: 'created',
+    title: 'Free mug',
+    listing: mug,
+    source: { type: 'upcomingShow', upcomingShowId: 'next' },
+    createdAt: now,
+  });
+  documents.set('featuredListings/mug', { position: 1, storeId: 'ines', listingId: 'mug' });
+  window = provideCloud(await openSignedIn(hub, 'ines')) as typeof window;
+});
+beforeEach(() => {
+  documents.set('stores/ines/publicListings/mug', { ...mug, quantity: 3 });
+  documents.delete('liveStreams/kiln');
+});
+
+const sell = () => documents.set('stores/ines/publicListings/mug', { quantity: 2 }, { merge: true });
+
+const rows = [AvailableShowsContentProvider, AllShowsContentProvider, FeaturedProductsContentProvider];
+const Discovery = () => <ContentRows providers={useContentProviders(rows)} width={390} bottomSpace={0} />;
+const Products = () => <ShopGrid products={useSearchProducts({ limit: 10 })} query="" />;
+const Shop = () =>
+  nest(
+    <GlobalSearchContextProvider />,
+    <GlobalShoppingContextProvider />,
+    <ShoppingContextProvider />,
+    <Products />,
+  );
+
+const Page = createStackNavigator();
+const open = (Content: ComponentType) => {
+  const Screen = wrapNavigatorScreen(() => (
+    <LayoutMeasurer>
+      <Content />
+    </LayoutMeasurer>
+  ));
+  render(
+    nest(
+      <View />,
+      <Suspense />,
+      <ServiceFactoryProvider />,
+      <AppLayoutProvider />,
+      <NavigationContainer>
+        <Page.Navigator>
+          <Page.Screen name="page" component={Screen} />
+        </Page.Navigator>
+      </NavigationContainer>,
+    ),
+  );
+};
+const onLayout = { nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 800 } } };
+const settle = async () => {
+  for (let round = 0; round < 3; round++)
+    await act(async () => {
+      await sleep(20);
+      for (const { type, props } of screen.UNSAFE_root.findAll(({ props }) => props.onLayout))
+        if (typeof type === 'string') props.onLayout(onLayout);
+    });
+};
+
+test.each<[string, ComponentType, RegExp, () => unknown, RegExp]>([
+  ['the shop', Shop, /^3$/, sell, /^2$/],
+  [
+    'a product',
+    () => <StoreListingDetailPageContent storeId="ines" listingId="mug" />,
+    /^\$28.00$/,
+    () => documents.set('stores/ines/publicListings/mug', { price: 25 }, { merge: true }),
+    /^\$25.00$/,
+  ],
+  ['the featured products', Discovery, /3 left/, sell, /2 left/],
+  ['who is on air', Discovery, /Mug/, goLive, /Kiln opening/],
+  [
+    'a category',
+    () => <DiscoveryCategoryContent categoryId="row" width={390} />,
+    /nothing here right now/,
+    goLive,
+    /LIVE/,
+  ],
+  [
+    "a profile's figures",
+    () => <WiredBuyerProfileHeaderUserInfo profile={{ id: 'theo' }} />,
+    /Followers: 0/,
+    () => documents.set('userStats/theo', { followerCount: 1 }),
+    /Followers: 1/,
+  ],
+  [
+    "a seller's followers",
+    () => <MyFollows type="followers" />,
+    /Followers/,
+    () => {
+      documents.set('profiles/bo', { firstName: 'Bo' });
+      documents.set('profiles/bo/followings/ines', { createdAt: now });
+    },
+    /^Bo/,
+  ],
+  [
+    "a seller's desk",
+    () => (
+      <StoreFrontContextProvider>
+        <StorefrontHomeTabContent />
+      </StoreFrontContextProvider>
+    ),
+    /FOLLOWERS/,
+    () => documents.set('orders/1', { sellerId: 'ines', buyerId: 'bo', status: 'created', createdAt: now }),
+    /You have 1 new orders/,
+  ],
+  ['a balance', SellerPayoutMethodPage, /^\$0.00$/, () => addToBalance(documents, 'ines', 12), /^\$12.00$/],
+  [
+    'the link to a shop',
+    IntegrationPage,
+    /Inactive/,
+    () => documents.set('stores/ines/shopifyStores/kiln', {}),
+    /^Active/,
+  ],
+  [
+    'the giveaways',
+    WiredActivitiesForSellerPage,
+    /Ongoing/,
+    () => documents.set('upcomingShows/next/giveawayItems/1', { status: 'canceled' }, { merge: true }),
+    /Cancelled/,
+  ],
+])(
+  '%s: what changes while the connection is lost shows once it is back',
+  async (_, Content, before, change, after) => {
+    open(Content);
+    await settle();
+    await screen.findAllByText(before);
+    window.link.cut();
+    globalThis.fetch = () => Promise.reject(new Error('offline'));
+    change();
+    await settle();
+    expect(screen.queryByText(after)).toBeNull();
+    expect(screen.getAllByText(before)).not.toHaveLength(0);
+    globalThis.fetch = answer;
+    await act(async () => window.link.mend());
+    await settle();
+    await screen.findAllByText(after);
+  },
+);
