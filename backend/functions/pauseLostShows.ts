@@ -18,8 +18,14 @@ export const pauseLostShows = ({ tree, documents }: Pick<Hub, 'tree' | 'document
     for (const { id } of lost) documents.update(`liveStreams/${id}`, { 'primary.status.available': false });
   };
 
-  tree.writes$.subscribe((path) => {
+  const checkLater = (path: string) => {
     const [collection, uid, , device] = path.split('/').filter(Boolean);
     if (collection === 'status' && uid && device) setTimeout(check, PATIENCE, uid, device).unref();
-  });
+  };
+
+  // Nobody is connected to a market that has just been started again.
+  for (const [uid, { devices }] of Object.entries(tree.read('status') ?? {}))
+    for (const device of Object.keys(devices ?? {})) checkLater(`status/${uid}/devices/${device}`);
+
+  tree.writes$.subscribe(checkLater);
 };

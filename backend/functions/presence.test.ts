@@ -66,4 +66,8 @@ test('a show pauses when the app that sends it is gone for good', async () => {
   let reloaded = camera;
   expect(await later(async () => (reloaded = await reload()))).toBe(true);
   expect(await later(reloaded.vanish)).toBe(false);
+
+  // It has gone while the market was closed.
+  hub.documents.update('liveStreams/show', { 'primary.status.available': true });
+  expect(await later(() => pauseLostShows(hub))).toBe(false);
 });

@@ -1,25 +1,46 @@
 import { useEffect } from 'react';
 import { concatMap, distinctUntilChanged, map, of, switchMap, timer } from 'rxjs';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { useIsAppActive } from '@/services/async/useIsAppActive';
 import { useIsAppActive$ } from '@/services/async/useIsAppActive$';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import { isConnected$ } from '@/services/presence/isConnected$';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 /** A glance at another app is no pause. */
 const SHORT_ABSENCE = 2000;
 
-/** Pauses the show while its host is away, and when the host leaves it. */
-export const BroadcastShowStatusTracking = ({ liveStreamId }: { liveStreamId: string }) => {
+interface BroadcastShowStatusTrackingProps {
+  liveStreamId: string;
+  /** The show is paused, but not by hand: its host was away, or the server had lost them. */
+  isInterrupted?: boolean;
+}
+
+/** Pauses the show while its host is away, and when the host leaves it. Goes on as soon as the host is back. */
+export const BroadcastShowStatusTracking = ({
+  liveStreamId,
+  isInterrupted = false,
+}: BroadcastShowStatusTrackingProps) => {
   const { livestreamsService } = useServiceFactory();
   const { skipPauseShowCallOnNext } = useShowCaseContext();
   const isAppActive$ = useIsAppActive$();
+  const isAppActive = useIsAppActive();
+  const isConnected = useLocalObservable(() => isConnected$, [], false);
+
+  const isLeftToHost = usePersistFn(() => skipPauseShowCallOnNext.value !== undefined);
+  const resume = usePersistFn(async () => {
+    if (isLeftToHost()) return;
+    await livestreamsService.liveStreamApiControllerResumeLiveStream({ liveStreamId }).catch(onErrorIgnore);
+  });
+
+  const canGoOn = isInterrupted && isConnected && isAppActive;
+  useEffect(() => {
+    if (canGoOn) void resume();
+  }, [canGoOn, resume]);
 
   useEffect(() => {
-    const isLeftToHost = () => skipPauseShowCallOnNext.value !== undefined;
-    const resume = async () => {
-      if (isLeftToHost()) return;
-      await livestreamsService.liveStreamApiControllerResumeLiveStream({ liveStreamId }).catch(onErrorIgnore);
-    };
     const pause = () => {
       if (isLeftToHost()) return;
       livestreamsService
@@ -37,6 +58,6 @@ export const BroadcastShowStatusTracking = ({ liveStreamId }: { liveStreamId: st
       following.unsubscribe();
       pause();
     };
-  }, [liveStreamId, livestreamsService, skipPauseShowCallOnNext, isAppActive$]);
+  }, [liveStreamId, livestreamsService, isAppActive$, isLeftToHost, resume]);
   return null;
 };

@@ -40,6 +40,7 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
   const isPrimaryStreamer = uid === primary.userId && deviceId === primary.device;
   const { initialized, finished, aborted, available } = primary.status ?? {};
   const isRunning = initialized && !finished && !aborted;
+  const isPaused = available === false;
   return (
     <>
       <Suspense>
@@ -49,7 +50,9 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
         viewerRef={`liveStreamViewers/${id}`}
         account={`${uid ?? 'public'} ${deviceId}`}
       />
-      {isPrimaryStreamer && isRunning && <BroadcastShowStatusTracking liveStreamId={id} />}
+      {isPrimaryStreamer && isRunning && (
+        <BroadcastShowStatusTracking liveStreamId={id} isInterrupted={isPaused && !streamPausedText} />
+      )}
       {isPrimaryStreamer && permission === ShowPermission.None && <PracticeModeAlert />}
       <Pressable
         accessible={false}
@@ -68,7 +71,7 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
             style={canvasStyle}
           />
           <ConnectionToAgoraIsPoor />
-          {isRunning && available === false && <Indicator text={streamPausedText || 'Host has paused'} />}
+          {isRunning && isPaused && <Indicator text={streamPausedText || 'Host has paused'} />}
           {isPrimaryStreamer && <ShowIsMuted />}
         </View>
       </Pressable>
