@@ -140,6 +140,18 @@ test('a busy second shows its newest five, and what the seller hides is gone', a
   await waitFor(() => expect(texts()).toEqual(['8', '6', '5', '4']));
 });
 
+test('what was said while the line was lost stands in its place afterwards', async () => {
+  const { texts } = await enter(live);
+  await others('before');
+  await waitFor(() => expect(texts()).toEqual(['before']), { timeout: 3000 });
+  window.link.cut();
+  await others('meanwhile');
+  window.link.mend();
+  await waitFor(() => expect(texts()).toEqual(['meanwhile', 'before']));
+  await others('after');
+  await waitFor(() => expect(texts()).toEqual(['after', 'meanwhile', 'before']), { timeout: 3000 });
+});
+
 test('a user without a picture is asked for it before the comment goes out', async () => {
   const { result, texts, write } = await enter(live);
   let finish = () => {};

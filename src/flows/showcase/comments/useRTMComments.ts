@@ -4,7 +4,9 @@ import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import type { CommentSnapshot } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import type { ShowComment } from '@/domain/show/ShowComment';
+import { useOnBackInTouch } from '@/services/async/useOnBackInTouch';
 import { createObservableQuery, type QuerySnapshot } from '@/services/cloud';
+import { timestampFromDate } from '@/services/converters/timestampFromDate';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { firstOfEachId } from '@/services/paging/firstOfEachId';
 import { retryOf } from '@/services/paging/retryOf';
@@ -20,6 +22,8 @@ const toSnapshots = ({ docs }: QuerySnapshot<ShowComment>) =>
     return comment ? [{ id: document.id, data: () => comment }] : [];
   });
 
+const timeOf = (comment: CommentSnapshot) => timestampFromDate(comment.data().createdAt)?.toMillis() ?? 0;
+
 /** All of the show's comments that there are to show, the newest first. A live show's new ones come over its channel. */
 export const useRTMComments = () => {
   const isLive = useCurrentShow().type === 'liveShow';
@@ -28,10 +32,12 @@ export const useRTMComments = () => {
   const stored = usePagination(pages, { pageSize: PAGE_SIZE, keepListen: !isLive });
   const { data: paged, error } = stored;
   const live = useLiveComments(isLive);
+  useOnBackInTouch(() => isLive && stored.catchUp());
   const [local] = useBehaviorSubject(useShowCaseContext().localComments$);
 
   const data = useMemo(() => {
-    const arrived = firstOfEachId([...live, ...paged]);
+    // What the channel has missed stands between what it has brought.
+    const arrived = firstOfEachId([...live, ...paged]).sort((a, b) => timeOf(b) - timeOf(a));
     const ids = new Set(arrived.map(({ id }) => id));
     return [...local.filter(({ id }) => !ids.has(id)), ...arrived];
   }, [live, paged, local]);
