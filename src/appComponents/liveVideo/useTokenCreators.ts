@@ -1,12 +1,14 @@
-import { useMemo } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { filter, scan } from 'rxjs';
 import type { ChannelToken, ShowMessageTokens } from '@/api/models/shows';
 import { useCheckIsBroadcasting } from '@/appComponents/currentShow/useCheckIsBroadcasting';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
+import { useOnBackInTouch } from '@/services/async/useOnBackInTouch';
 import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { isRefusal } from '@/services/rest/isRefusal';
 import { joinedShows$ } from '@/services/shows/joinedShows$';
 import { onErrorJoinShow } from './onErrorJoinShow';
 import { useHandleLiveStreamCreateTokenError } from './useHandleLiveStreamCreateTokenError';
@@ -22,15 +24,12 @@ interface TokenCreatorsOptions {
   isNested?: boolean;
   gatedShowPassword?: string;
 }
-type TokenKind = Parameters<typeof onErrorJoinShow>[2];
+type ShowFailure = (kind: Parameters<typeof onErrorJoinShow>[2], error: unknown) => void;
 
 /** One request serves all who ask. A failure is kept as well, and shown once. */
-const askOnce = <Tokens>(
-  ask: () => Promise<Tokens>,
-  showFailure: (kind: TokenKind, error: unknown) => void,
-) => {
+const askOnce = <Tokens>(ask: () => Promise<Tokens>, showFailure: ShowFailure) => {
   let answer: Promise<Tokens> | undefined;
-  return (kind: TokenKind) => {
+  return (kind: Parameters<ShowFailure>[0]) => {
     answer ??= ask().catch((error) => {
       showFailure(kind, error);
       throw new Error('[useTokenCreators] creating token for unsupported show');
@@ -61,7 +60,21 @@ export const useTokenCreators = ({
     0,
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: who has passed the gate asks again
+  // Whoever opens a show while the line is lost gets no answer, and asks again when it is back.
+  const isUnanswered = useRef(false);
+  const [timesBack, setTimesBack] = useState(0);
+  useOnBackInTouch(() => {
+    if (isUnanswered.current) setTimesBack((times) => times + 1);
+    isUnanswered.current = false;
+  });
+  const notingSilence =
+    (showFailure: ShowFailure): ShowFailure =>
+    (kind, error) => {
+      isUnanswered.current = !isRefusal(error);
+      showFailure(kind, error);
+    };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who has passed the gate, or is back, asks again
   return useMemo(() => {
     switch (type) {
       case 'liveShow': {
@@ -72,7 +85,7 @@ export const useTokenCreators = ({
               generateTokenRequest: { deviceId, publish },
               gatedShowPassword,
             }),
-          handleLiveStreamError,
+          notingSilence(handleLiveStreamError),
         );
         return { createRtcToken: async () => (await ask('rtc')).rtc, createRtmTokens: () => ask('rtm') };
       }
@@ -83,7 +96,7 @@ export const useTokenCreators = ({
               upcomingShowId: identifier,
               upcomingShowGenerateTokenRequest: { deviceId },
             }),
-          (kind, error) => onErrorJoinShow('upcoming', identifier, kind, error),
+          notingSilence((kind, error) => onErrorJoinShow('upcoming', identifier, kind, error)),
         );
         return { createRtmTokens: () => ask('rtm') };
       }
@@ -97,6 +110,7 @@ export const useTokenCreators = ({
     publish,
     gatedShowPassword,
     timesJoined,
+    timesBack,
     livestreamsService,
     upcomingShowService,
   ]);

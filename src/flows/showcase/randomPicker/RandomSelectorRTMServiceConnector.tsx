@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import type { RandomPickerMessage } from '@/domain/show/showMessages';
+import { useOnBackInTouch } from '@/services/async/useOnBackInTouch';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { RtmTokenlessService } from '@/services/channels/RtmTokenlessService';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
@@ -54,6 +55,8 @@ const Viewer = ({ show, rtmService }: RandomSelectorRTMServiceConnectorProps) =>
     });
     return () => listening.unsubscribe();
   }, [rtmService, showId, controller]);
+  // The draw may have ended meanwhile. If it hasn't, the result still comes.
+  useOnBackInTouch(controller.dismiss);
   return null;
 };
 

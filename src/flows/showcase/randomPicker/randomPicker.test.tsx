@@ -1,3 +1,5 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Subject } from 'rxjs';
@@ -5,10 +7,12 @@ import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { RandomPickerMessage } from '@/domain/show/showMessages';
 import type { RtmTokenlessService } from '@/services/channels/RtmTokenlessService';
+import { provideCloud } from '@/services/cloud';
 import { useRandomSelectorModalController } from './RandomSelectorModalContext';
 import { RandomSelectorModalProvider } from './RandomSelectorModalProvider';
 import { RandomSelectorRTMServiceConnector } from './RandomSelectorRTMServiceConnector';
 
+const { link } = provideCloud(openClient(createHub()));
 let mockUserId: string | undefined;
 jest.mock('@/services/session/useCurrentUserId', () => ({ useCurrentUserId: () => mockUserId }));
 
@@ -79,6 +83,14 @@ test('a viewer sees the draw of this show without its button, and says nothing',
   await hear({ showId: 'kiln', type: 'inactive' });
   expect(screen.queryByText('Selecting Winner')).toBeNull();
   expect(posted).toEqual([]);
+
+  // Nobody repeats what was said while the line was lost.
+  await hear({ showId: 'kiln', type: 'rolling', users });
+  await act(async () => {
+    link.cut();
+    link.mend();
+  });
+  expect(screen.queryByText('Selecting Winner')).toBeNull();
 });
 
 test('outside a show somebody is picked at once', async () => {

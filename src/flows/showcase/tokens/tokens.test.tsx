@@ -169,6 +169,18 @@ test('who has passed the gate gets video and messages without opening the show a
   expect(asked()).toHaveLength(2);
 });
 
+test('who goes on to another show while the line is lost gets its video and messages afterwards', async () => {
+  await enter(upcoming);
+  act(() => window.link.cut());
+  ask.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  const { result } = await enter(live);
+  expect(mockAlert).toHaveBeenCalledTimes(1);
+  act(() => window.link.mend());
+  await waitFor(() => expect(result.current.channels).toBeDefined());
+  expect(result.current.video).not.toBeNull();
+  expect(mockAlert).toHaveBeenCalledTimes(1);
+});
+
 test('whoever is refused without a gate reads once why', async () => {
   hub.documents.delete('liveStreams/kiln');
   await enter(live);

@@ -2,7 +2,9 @@ import { useEffect } from 'react';
 import type { MostUpvotedComment } from '@/api/models/shows';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import type { ShowComment } from '@/domain/show/ShowComment';
+import { useOnBackInTouch } from '@/services/async/useOnBackInTouch';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { captureException } from '@/services/errors/captureException';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -14,7 +16,7 @@ const toUpvoted = ({ comment, commentId, commentUpvote }: MostUpvotedComment): U
   comment: { ...(comment as unknown as ShowComment), id: commentId },
 });
 
-/** Asks the server what was upvoted before this viewer came; before a show also for the comment that leads. */
+/** Asks the server what was upvoted while this viewer was not there; before a show also for the comment that leads. */
 export const useStoredUpvotes = (
   stream: ReturnType<typeof upvotableStream>,
   onTopComment: (top: UpvotedComment) => void,
@@ -28,8 +30,13 @@ export const useStoredUpvotes = (
     const counts = await (type === 'liveShow'
       ? livestreamsService.liveStreamApiControllerGetCommentUpvotes({ liveStreamId: id })
       : upcomingShowService.upcomingShowApiControllerGetCommentUpvotes({ upcomingShowId: id }));
-    const stored = Object.fromEntries(counts.map(({ commentId, totalUpvotes }) => [commentId, totalUpvotes]));
-    commentsUpvoteCount$.next({ ...commentsUpvoteCount$.value, ...stored });
+    const known = commentsUpvoteCount$.value;
+    // Nobody takes an upvote back: where the channel has told of more, that is the newer count.
+    const stored = counts.map(({ commentId, totalUpvotes }) => [
+      commentId,
+      Math.max(totalUpvotes, known[commentId] ?? 0),
+    ]);
+    commentsUpvoteCount$.next({ ...known, ...Object.fromEntries(stored) });
     return counts.length > 0;
   });
   const fetchTopComment = usePersistFn(async (upcomingShowId: string) =>
@@ -37,12 +44,12 @@ export const useStoredUpvotes = (
       toUpvoted(await upcomingShowService.upcomingShowApiControllerGetMostUpvotedComment({ upcomingShowId })),
     ),
   );
+  const fetchAll = usePersistFn(async (id: string) => {
+    const isAnyUpvoted = await fetchCounts(id);
+    if (type === 'upcomingShow' && isAnyUpvoted) await fetchTopComment(id).catch(onErrorIgnore);
+  });
   useEffect(() => {
-    if (!streamId) return;
-    fetchCounts(streamId)
-      .then((isAnyUpvoted) => {
-        if (type === 'upcomingShow' && isAnyUpvoted) fetchTopComment(streamId).catch(onErrorIgnore);
-      })
-      .catch(onErrorAlert);
-  }, [type, streamId, fetchCounts, fetchTopComment]);
+    if (streamId) fetchAll(streamId).catch(onErrorAlert);
+  }, [streamId, fetchAll]);
+  useOnBackInTouch(() => streamId && fetchAll(streamId).catch(captureException));
 };
