@@ -4,7 +4,7 @@ import { answerFetch } from '@backend/rest/answerFetch';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Alert, FlatList, Text } from 'react-native';
+import { Alert, Text, VirtualizedList } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
@@ -21,6 +21,7 @@ import { provideCloud } from '@/services/cloud';
 import { CancelError } from '@/services/errors/CancelError';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import WiredActivitiesHostPage from './activity/WiredActivitiesHostPage';
 import WiredAudienceGiveawayDetailPage from './audience/WiredAudienceGiveawayDetailPage';
 import WiredCreateGiveawayPage from './create/WiredCreateGiveawayPage';
 import WiredGiveawaySelectWinnerPage from './host/WiredGiveawaySelectWinnerPage';
@@ -56,6 +57,7 @@ const give = (id: string, status: string) =>
     listingId: 'mug',
     quantity: 1,
     totalEntrants: 0,
+    createdAt: window.Timestamp.now(),
   });
 const signIn = (uid: string) => window.auth.signInWithCustomToken(accounts.customToken(uid));
 const refuseOnce = () =>
@@ -71,6 +73,7 @@ const Camera = wrapNavigatorScreen(({ onSelected }: CameraRouteParams) => {
   return <Text onPress={take}>Take photo</Text>;
 });
 const pages = {
+  _giveaway_activities: wrapNavigatorScreen(WiredActivitiesHostPage),
   _camera: Camera,
   _giveaway_create: wrapNavigatorScreen(WiredCreateGiveawayPage),
   _giveaway_detailAudience: wrapNavigatorScreen(WiredAudienceGiveawayDetailPage),
@@ -107,6 +110,11 @@ const open = (name: keyof typeof pages, params: object) =>
 const press = async (text: string) => {
   const control = await screen.findByText(text);
   await act(async () => fireEvent.press(control));
+};
+/** Rows are drawn once their list knows its width. */
+const layOut = () => {
+  for (const { parent } of screen.UNSAFE_queryAllByType(VirtualizedList))
+    fireEvent(parent ?? screen.root, 'layout', { nativeEvent: { layout: { width: 360 } } });
 };
 
 beforeEach(async () => {
@@ -179,8 +187,7 @@ test.each<[string, keyof typeof pages, string, boolean]>([
   await signIn('ines');
   open(page, { giveawayId: 'open' });
   await screen.findAllByText('Mug');
-  for (const { parent } of screen.UNSAFE_queryAllByType(FlatList))
-    fireEvent(parent ?? screen.root, 'layout', { nativeEvent: { layout: { width: 360 } } });
+  layOut();
   const tryIt = async () => {
     await press(button);
     if (!isAsked) return;
@@ -217,4 +224,18 @@ test('a failed picture or save keeps the form, and a second press saves no secon
   expect(
     documents.list('liveStreams/kiln/giveawayItems', { where: [['title', '==', 'Warm hands']] }),
   ).toHaveLength(1);
+});
+
+test('the host’s list of giveaways tells what became of them while the line was lost', async () => {
+  await signIn('ines');
+  give('ended', 'created');
+  open('_giveaway_activities', {});
+  await screen.findByText('today');
+  layOut();
+  await screen.findAllByText('Ongoing');
+  expect(screen.queryByText('Declined')).toBeNull();
+  act(window.link.cut);
+  documents.update(pathOf('ended'), { status: 'winnerDeclined' });
+  act(window.link.mend);
+  await screen.findByText('Declined');
 });

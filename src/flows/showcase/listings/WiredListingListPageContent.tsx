@@ -19,6 +19,7 @@ import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceU
 import { useCurrentTipJar } from '@/flows/showcase/tipJar/useCurrentTipJar';
 import { WiredTippingButton } from '@/flows/showcase/tipJar/WiredTippingButton';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { useOnBackInTouch } from '@/services/async/useOnBackInTouch';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
@@ -70,6 +71,7 @@ export const WiredListingListPageContent = ({
     void found.refresh();
   });
   const isSearching = Boolean(text.trim());
+  useOnBackInTouch(() => isSearching && found.catchUp());
   // The products stay in view while the first answer is on its way, but not once that has failed.
   const showsFound =
     isSearching && Boolean(lastAnswer || found.data.length || found.error || found.isInitializing);

@@ -6,6 +6,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { type ReactElement, Suspense } from 'react';
 import { Alert } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { generateContextVariables } from '@/appComponents/showSheet/generateContextVariables';
+import { ShowCaseNavigatorContext } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { nest } from '@/components/layout/nest';
@@ -20,6 +22,7 @@ import { shareLocalConnection } from '@/services/cloud/local/connection';
 import { CancelError } from '@/services/errors/CancelError';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { usePinnedUpvote } from './usePinnedUpvote';
+import { useStoredUpvotes } from './useStoredUpvotes';
 import { useUpvoteComment } from './useUpvoteComment';
 
 const mockPresentLogin = jest.fn();
@@ -116,4 +119,27 @@ test('before a show an upvote adds one to what is known, and says why it could n
   documents.update('upcomingShows/next/comments/hidden', { visibility: 'all' });
   expect(await upvote('hidden')).toBeUndefined();
   expect(room.commentsUpvoteCount$.value).toEqual({ bobs: 5, hidden: 5 });
+});
+
+test('upvotes that were missed while the line was lost are counted afterwards, and none is lost again', async () => {
+  const path = 'liveStreams/kiln/comments/soup';
+  documents.set(path, { ...comment('bob') });
+  const room = generateContextVariables();
+  renderHook(() => useStoredUpvotes({ type: 'liveShow', streamId: 'kiln' }, () => {}), {
+    wrapper: ({ children }: { children: ReactElement<object> }) =>
+      nest(<ServiceFactoryProvider />, <ShowCaseNavigatorContext value={room} />, children),
+  });
+  const counts = () => room.commentsUpvoteCount$.value;
+  await waitFor(() => expect(counts()).toEqual({ soup: 4 }));
+  const afterBreak = (upvoteCount: number) =>
+    act(async () => {
+      window.link.cut();
+      documents.update(path, { upvoteCount });
+      window.link.mend();
+      await sleep(50);
+    });
+  await afterBreak(9);
+  expect(counts()).toEqual({ soup: 9 });
+  await afterBreak(8);
+  expect(counts()).toEqual({ soup: 9 });
 });
