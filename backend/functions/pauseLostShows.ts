@@ -3,7 +3,7 @@ import type { Hub } from '@backend/hub/hub';
 /** Long enough to load the page again. */
 const PATIENCE = 3000;
 
-/** A host whose app is away pauses the show from there; one whose app is gone can't. */
+/** A host whose app is away pauses the show from there; one whose app is gone can't. The app goes on when it is back. */
 export const pauseLostShows = ({ tree, documents }: Pick<Hub, 'tree' | 'documents'>) => {
   const check = (uid: string, device: string) => {
     const sessions: { state?: string }[] = Object.values(tree.read(`status/${uid}/devices/${device}`) ?? {});
