@@ -4,7 +4,7 @@ interface Sending<Seen, Made> {
   /** What stands there now of the kind that the request makes. */
   look: () => Promise<Seen>;
   /** What an earlier try has made, if it went through. */
-  find: (before: Seen, now: Seen) => Made | undefined;
+  find: (before: Seen, now: Seen) => Made | undefined | Promise<Made | undefined>;
   send: () => Promise<Made>;
 }
 
@@ -32,7 +32,7 @@ const findEarlier = <Seen, Made>(key: string, now: Seen | undefined, find: Sendi
  */
 export const sendOnce = async <Seen, Made>(key: string, { look, find, send }: Sending<Seen, Made>) => {
   const now = await look().catch(unseenIfForbidden);
-  const earlier = findEarlier(key, now, find);
+  const earlier = await findEarlier(key, now, find);
   if (!unanswered.has(key)) unanswered.set(key, now);
   try {
     const made = earlier ?? (await send());
