@@ -1,6 +1,7 @@
 import { listingHandlers } from '@backend/handlers/stores/listings';
 import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
+import { loseAnswer } from '@backend/rest/loseAnswer';
 import { createRouter } from '@backend/rest/router';
 import { firstValueFrom } from 'rxjs';
 import { Configuration } from '@/api';
@@ -8,7 +9,7 @@ import { LiveStreamListingApi } from '@/api/resources/LiveStreamListingApi';
 import { StoreListingApi } from '@/api/resources/StoreListingApi';
 import { StorePublicListingApi } from '@/api/resources/StorePublicListingApi';
 import type { EntityRef } from '@/domain/listing/EntityRef';
-import type { Listing } from '@/domain/listing/Listing';
+import type { Listing, NewListing } from '@/domain/listing/Listing';
 import { cloud, provideCloud } from '@/services/cloud';
 import { ListingFirestoreHelper, type ListingQuery } from './ListingFirestoreHelper';
 
@@ -58,6 +59,28 @@ test('a listing goes from the inventory to the storefront and into a show, and o
   await listings.deleteStorePublicListings('ines', [id]);
   for (const place of places) expect(await firstValueFrom(listings.getListing(place, id))).toBeNull();
   expect(await listings.getStoreListing('ines', id)).toMatchObject({ name: 'Mug' });
+});
+
+test.each<[string, string, (listing: NewListing) => Promise<unknown>]>([
+  ['an inventory', 'stores/ines/listings', (listing) => listings.createStoreListing('ines', listing)],
+  [
+    'a show',
+    'liveStreams/teahouse/listings',
+    (listing) => listings.createLiveStreamListing('teahouse', 'ines', listing),
+  ],
+])('after a lost answer, %s has the product once, as it was saved last', async (_, place, create) => {
+  documents.set('liveStreams/teahouse', { primary: { userId: 'ines' } });
+  documents.set(`${place}/old`, { name: 'Teapot', price: 10 });
+  const prices = () =>
+    documents
+      .list(place, { where: [['name', '==', 'Teapot']], order: [['price', 'asc']] })
+      .map(({ data }) => data.price);
+  loseAnswer('/listings');
+  await expect(create({ name: 'Teapot', price: 30 })).rejects.toThrow();
+  await create({ name: 'Teapot', price: 35 });
+  expect(prices()).toEqual([10, 35]);
+  await create({ name: 'Teapot', price: 40 });
+  expect(prices()).toEqual([10, 35, 40]);
 });
 
 test('an edit keeps what was sold while the editor was open', async () => {

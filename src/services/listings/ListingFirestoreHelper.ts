@@ -23,6 +23,7 @@ import {
   type Query,
   snapshotToDataWithId,
 } from '@/services/cloud';
+import { createOnce } from '@/services/rest/createOnce';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 import { liveStreamDoc, storeDoc, upcomingShowDoc } from '@/services/shows/showDocuments';
 import { storePublicListingQuery } from './storePublicListingQuery';
@@ -84,14 +85,19 @@ export class ListingFirestoreHelper {
     return firstValueFrom(docDataWithIdOrNull(this.getStoreListingRawQuery(storeId, listingId)));
   }
   async createStoreListing(storeId: string, listing: NewListing) {
-    const { id } = await this.storeListings.storeListingApiControllerCreateStoreListing({
-      storeId,
-      createStoreListingRequest: storeListingToApiServerStoreListingRequest(listing),
+    const { id } = await createOnce(`stores/${storeId}/${listing.name}`, {
+      among: this.getStoreListingsRawQuery(storeId).where('name', '==', listing.name),
+      create: () =>
+        this.storeListings.storeListingApiControllerCreateStoreListing({
+          storeId,
+          createStoreListingRequest: storeListingToApiServerStoreListingRequest(listing),
+        }),
+      update: (earlier) => this.updateStoreListing(storeId, earlier.id, listing, earlier),
     });
     return { id };
   }
   /** `current` is the listing as it was when the seller began to edit it. */
-  updateStoreListing(storeId: string, listingId: string, listing: Listing, current: Listing) {
+  updateStoreListing(storeId: string, listingId: string, listing: NewListing, current: Listing) {
     return this.storeListings.storeListingApiControllerEditStoreListing({
       storeId,
       listingId,
@@ -156,17 +162,22 @@ export class ListingFirestoreHelper {
     });
   }
   /** The server knows the seller by the sign-in. */
-  createLiveStreamListing(liveStreamId: string, _sellerId: string, listing: NewListing) {
-    return this.liveStreamListings.livestreamListingApiControllerCreateLiveStreamListingBySeller({
-      liveStreamId,
-      createLiveStreamListingRequest: liveStreamListingRequest(listing),
+  async createLiveStreamListing(liveStreamId: string, sellerId: string, listing: NewListing) {
+    await createOnce(`liveStreams/${liveStreamId}/${listing.name}`, {
+      among: this.getLiveStreamListingsRawQuery(liveStreamId).where('name', '==', listing.name),
+      create: () =>
+        this.liveStreamListings.livestreamListingApiControllerCreateLiveStreamListingBySeller({
+          liveStreamId,
+          createLiveStreamListingRequest: liveStreamListingRequest(listing),
+        }),
+      update: (earlier) => this.updateLiveStreamListing(liveStreamId, sellerId, earlier.id, listing, earlier),
     });
   }
   updateLiveStreamListing(
     liveStreamId: string,
     _sellerId: string,
     listingId: string,
-    listing: Listing,
+    listing: NewListing,
     current: Listing,
   ) {
     return this.liveStreamListings.livestreamListingApiControllerEditStoreListing({
