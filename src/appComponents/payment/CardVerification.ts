@@ -18,9 +18,11 @@ export const verificationOf = (
     ? { to, last4: method.card.last4digits, paymentId: method.card.id, cardType: method.card.type }
     : undefined;
 
-/** `number` is the whole number, or what the card vendor tells of it. */
+/** `number` is the whole number as it was typed, or what the card vendor tells of it. */
+export const endsIn = (number: string, last4: string) => number.replaceAll(' ', '').endsWith(last4);
+
 export const requireSameCard = (verify: CardVerification | undefined, number: string | undefined) => {
-  if (!verify || number === undefined || number.endsWith(verify.last4)) return;
+  if (!verify || number === undefined || endsIn(number, verify.last4)) return;
   throw new Error(
     `The card number entered does not match our record. Please re-enter the card info for the ${verify.cardType} card ending in ${verify.last4}`,
   );

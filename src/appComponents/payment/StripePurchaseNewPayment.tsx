@@ -39,7 +39,7 @@ export const StripePurchaseNewPayment = ({ verify, onCreate, ...options }: Strip
     if (!cards) return;
     const token = await cards.tokenize({ name, billingAddress });
     requireSameCard(verify, token.last4);
-    const newPaymentId = await keepCard({ name, billingAddress, stripeToken: token.id });
+    const newPaymentId = await keepCard({ name, billingAddress, stripeToken: token.id }, token.last4);
     await onCreate({ newPaymentId, billingAddress });
   };
   return (

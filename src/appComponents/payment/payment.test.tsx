@@ -1,6 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
+import { loseAnswer } from '@backend/rest/loseAnswer';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
 import { Alert } from 'react-native';
@@ -130,6 +131,15 @@ test('old cards have to be entered again from the moment that the operators ask 
   expect(targets()).toEqual([undefined, 'stripe', undefined]);
 });
 
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const save = () => after(() => fireEvent.press(screen.getByText('Save')));
+const typeCard = (number: string) => {
+  type('Name on card', 'Ann Lee');
+  type('MM/YY', '1299');
+  type('CVV', '123');
+  type('Card number', number);
+};
+
 test('a card is entered again: only the same one, under its own id, and a refusal keeps the form', async () => {
   const events: string[] = [];
   render(
@@ -142,12 +152,7 @@ test('a card is entered again: only the same one, under its own id, and a refusa
     { wrapper: Around },
   );
   await after(() => {});
-  const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-  const save = () => after(() => fireEvent.press(screen.getByText('Save')));
-  type('Name on card', 'Ann Lee');
-  type('MM/YY', '1299');
-  type('CVV', '123');
-  type('Card number', '4242424242424242');
+  typeCard('4242424242424242');
   expect(screen.getByLabelText('Card number').props.value).toBe('4242 4242 4242 4242');
   await save();
   expect(alerts()).toEqual([
@@ -160,4 +165,23 @@ test('a card is entered again: only the same one, under its own id, and a refusa
   expect(events).toEqual(['before', '2', 'added']);
   expect(documents.list('payments/ann/creditCards')).toHaveLength(2);
   expect(documents.get('payments/ann/creditCards/2')?.stripePaymentMethodId).toBeTruthy();
+});
+
+test('a new card is put on file once, though its answer is lost and then the next step fails', async () => {
+  const onCreated = jest.fn().mockRejectedValueOnce(new Error('The gift can not be claimed now.'));
+  render(<NewPaymentMethodPageContent onCreated={onCreated} />, { wrapper: Around });
+  await after(() => {});
+  const ends = () => documents.list('payments/ann/creditCards').map(({ data }) => data.last4digits);
+  typeCard('4242424242424242');
+  loseAnswer('/payment-methods');
+  for (const _press of [1, 2, 3]) await save();
+  expect(alerts()).toEqual([
+    expect.stringContaining('check your connection'),
+    'The gift can not be claimed now.',
+  ]);
+  expect(ends()).toEqual(['4242', '4242', '4444']);
+
+  type('Card number', '5555555555554444');
+  await save();
+  expect(ends()).toEqual(['4242', '4242', '4444', '4444']);
 });

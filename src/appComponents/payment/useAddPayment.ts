@@ -17,6 +17,6 @@ export const useAddPayment = (paymentId?: string) => {
   return useTask(async ({ name, billingAddress, ...card }: CardEntry) => {
     const typed = { ...card, billingAddress };
     const stripeToken = await tokenizeCreditCardToStripe(config.stripePublishableKey(), typed);
-    return fetchPayment(await keepCard({ name, billingAddress, stripeToken }));
+    return fetchPayment(await keepCard({ name, billingAddress, stripeToken }, card.card));
   });
 };

@@ -1,21 +1,35 @@
+import { useRef } from 'react';
 import type { UpdatePaymentMethodProviderRequest } from '@/api/models/money';
+import { snapshotsToDataArrayWithId } from '@/services/cloud';
+import { savedCreditCardsOf } from '@/services/payment/savedCreditCards$';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { requireUserId } from '@/services/session/requireUserId';
+import { endsIn } from './CardVerification';
 
 /** Puts a card on file by its token, or renews the one with this id. Gives its id. */
 export const useKeepCard = (paymentId?: string) => {
   const { paymentService } = useServiceFactory();
-  return async (card: UpdatePaymentMethodProviderRequest) => {
+  const onFileBefore = useRef<string[]>(undefined);
+  /** The same form may have put this card on file already: its answer was lost, or what came next has failed. */
+  const findKept = async (userId: string, number: string | undefined) => {
+    const { docs } = await savedCreditCardsOf(userId).get({ source: 'server' });
+    onFileBefore.current ??= docs.map(({ id }) => id);
+    const added = snapshotsToDataArrayWithId(docs).filter(({ id }) => !onFileBefore.current?.includes(id));
+    return number && added.find(({ last4digits }) => endsIn(number, last4digits))?.id;
+  };
+
+  return async (card: UpdatePaymentMethodProviderRequest, number: string | undefined) => {
     const userId = requireUserId();
-    if (paymentId === undefined) {
+    const knownId = paymentId ?? (await findKept(userId, number));
+    if (!knownId) {
       const request = { userId, addPaymentMethodRequestV2: card };
       return (await paymentService.paymentApiControllerAddPaymentMethodV2(request)).id;
     }
     await paymentService.paymentApiControllerUpdatePaymentMethodProvider({
       userId,
-      paymentId,
+      paymentId: knownId,
       updatePaymentMethodProviderRequest: card,
     });
-    return paymentId;
+    return knownId;
   };
 };
