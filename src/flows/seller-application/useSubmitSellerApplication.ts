@@ -5,16 +5,16 @@ import { useLoading } from '@/components/actions/useLoading';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
-import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { useSellerApplicationContext } from './SellerApplicationContext';
 import { sellerApplicationRequest } from './sellerApplicationRequest';
 import { useSellerApplicationNavigation } from './useSellerApplicationNavigation';
+import { useSendApplication } from './useSendApplication';
 
 /** Sends the application, and leaves no way back into it. */
 export const useSubmitSellerApplication = () => {
   const { form, submitted$, trackingParameters } = useSellerApplicationContext();
-  const { appSellerApplicationService } = useServiceFactory();
+  const send = useSendApplication();
   const navigation = useSellerApplicationNavigation();
   const updateProfile = useUserProfileUpdaterFactory();
   const profile = useCurrentUserProfile();
@@ -25,9 +25,7 @@ export const useSubmitSellerApplication = () => {
     const { sellerCode, storeType, sellerAddress, phone, socialAccounts } = request;
     loading.show();
     try {
-      await appSellerApplicationService.appSellerApplicationApiControllerCreateV3({
-        createAppSellerApplicationRequestV3: request,
-      });
+      await send(request);
       submitted$.next(true);
       AnalyticEvents.default.sellerApplicationSubmitted(
         {

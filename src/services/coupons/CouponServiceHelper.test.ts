@@ -154,7 +154,10 @@ test('who enters a store’s code outside its shows is told so; other refusals s
     { '@type': 'type.googleapis.com/google.rpc.BadRequest', fieldViolations: [{ field: 'sellerId' }] },
   ]);
   const redeem = jest.fn().mockRejectedValue(refusal);
-  const helper = serve({ couponApiControllerRedeemCoupon: redeem });
+  const helper = serve({
+    couponApiControllerGetMyCoupons: async () => ({ coupons: [] }),
+    couponApiControllerRedeemCoupon: redeem,
+  });
   await expect(helper.redeemCode('glaze5')).rejects.toMatchObject({
     name: 'DisplayableError',
     message: 'Can not claim this promo code out of a show from the valid sellers',

@@ -31,6 +31,8 @@ import {
 } from '@/services/converters/coupons';
 import { DisplayableError } from '@/services/errors/DisplayableError';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { sendOnce } from '@/services/rest/sendOnce';
+import { requireUserId } from '@/services/session/requireUserId';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 import { getCouponStandardAscOrderKey } from './getCouponStandardAscOrderKey';
 import { relatedCouponsMayChanged$ } from './relatedCouponsMayChanged$';
@@ -134,12 +136,22 @@ export class CouponServiceHelper {
   /** Adds the coupon of a code to the buyer's own. Null for one of a kind that this app does not know. */
   async redeemCode(code: string, { inShow }: { inShow?: CurrentShow } = {}) {
     const sellerId = inShow && showInfo(inShow).seller?.id;
+    const typed = code.toUpperCase();
+    const userId = requireUserId();
     try {
-      const held = await this.couponService.couponApiControllerRedeemCoupon({
-        code: code.toUpperCase(),
-        redeemCouponRequest: { sellerId },
+      const { made } = await sendOnce(`coupons/${userId}/${typed}`, {
+        look: async () => (await this.couponService.couponApiControllerGetMyCoupons({ userId })).coupons,
+        find: (before, now) => {
+          const held = now.find(({ coupon }) => coupon.code === typed);
+          return before.some(({ couponId }) => couponId === held?.couponId) ? undefined : held;
+        },
+        send: () =>
+          this.couponService.couponApiControllerRedeemCoupon({
+            code: typed,
+            redeemCouponRequest: { sellerId },
+          }),
       });
-      return myCouponDtoToUniversalRedeemedCoupon(held);
+      return myCouponDtoToUniversalRedeemedCoupon(made);
     } catch (cause) {
       if (sellerId || !isAboutSeller(cause)) throw cause;
       throw new DisplayableError('Can not claim this promo code out of a show from the valid sellers', {

@@ -1,7 +1,11 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { createElement } from 'react';
 import { Alert } from 'react-native';
 import type { ActiveEventTemplate } from '@/flows/golive/events/ActiveEventTemplate';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
 import { uploadFile } from '@/services/uploads/uploadFile';
 import { Timestamp } from '@/wire/values';
 import type { ScheduleShowFormValue } from './ScheduleParamList';
@@ -25,6 +29,7 @@ jest.mock('./useOpenOverHome', () => ({ useOpenOverHome: () => mockOpen }));
 jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
 jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 64 }));
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockPage }));
+provideCloud(openClient(createHub()));
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
 const may = (day: number) => new Date(Date.UTC(2040, 4, day));
@@ -73,7 +78,11 @@ test('the chosen event is judged again whenever the date moves', () => {
 describe('the review', () => {
   const review = (changes: Partial<ScheduleShowFormValue> = {}) =>
     render(createElement(ScheduleShowReviewPage.component, { ...show, ...changes }));
-  const confirm = () => act(async () => void fireEvent.press(screen.getByText('Confirm')));
+  const confirm = () =>
+    act(async () => {
+      fireEvent.press(screen.getByText('Confirm'));
+      await sleep(20);
+    });
   beforeEach(() => {
     jest.clearAllMocks();
     mockPage.isFocused.mockReturnValue(true);

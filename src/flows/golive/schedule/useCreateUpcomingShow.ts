@@ -1,7 +1,10 @@
 import type { ProfileUserType } from '@/domain/enums/users';
+import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { permissionFor } from '@/flows/golive/permissionFor';
 import { useTask } from '@/services/async/useTask';
+import { cloud } from '@/services/cloud';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { createOnce } from '@/services/rest/createOnce';
 import { requireUserId } from '@/services/session/requireUserId';
 import { uploadFile } from '@/services/uploads/uploadFile';
 import type { ScheduleShowFormValue } from './ScheduleParamList';
@@ -11,26 +14,38 @@ export const useCreateUpcomingShow = () => {
   const { upcomingShowService } = useServiceFactory();
   return useTask(
     async (
-      { video, cover, title, date, practiceMode, event: [entry] }: ScheduleShowFormValue,
+      show: ScheduleShowFormValue,
       userType: ProfileUserType | undefined,
       onProgressChanged: (part: number) => void,
     ) => {
       const sellerId = requireUserId();
-      const [previewVideoURL, coverImage] = await Promise.all([
-        uploadFile({ uri: video, type: 'video', onProgressChanged }),
-        uploadFile({ uri: cover, type: 'photo' }),
-      ]);
-      return upcomingShowService.upcomingShowApiControllerCreateUpcomingShowBySeller({
-        sellerId,
-        createUpcomingShowBySellerDto: {
-          title,
-          coverImage,
-          previewVideoURL,
-          startsAt: date.toISOString(),
-          eventId: entry?.event.id,
-          eventTemplateId: entry?.template.id,
-          permission: permissionFor(practiceMode, userType),
-        },
+      const title = show.title.trim();
+      const [entry] = show.event;
+      const announce = async () => {
+        const [previewVideoURL, coverImage] = await Promise.all([
+          uploadFile({ uri: show.video, type: 'video', onProgressChanged }),
+          uploadFile({ uri: show.cover, type: 'photo' }),
+        ]);
+        return upcomingShowService.upcomingShowApiControllerCreateUpcomingShowBySeller({
+          sellerId,
+          createUpcomingShowBySellerDto: {
+            title,
+            coverImage,
+            previewVideoURL,
+            startsAt: show.date.toISOString(),
+            eventId: entry?.event.id,
+            eventTemplateId: entry?.template.id,
+            permission: permissionFor(show.practiceMode, userType),
+          },
+        });
+      };
+      return createOnce(JSON.stringify([sellerId, show]), {
+        among: cloud
+          .firestore()
+          .collection<UpcomingShow>('upcomingShows')
+          .where('userId', '==', sellerId)
+          .where('title', '==', title),
+        create: announce,
       });
     },
   );

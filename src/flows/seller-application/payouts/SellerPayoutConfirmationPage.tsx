@@ -6,22 +6,17 @@ import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { Panel } from '@/components/sheets/Panel';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
-import { useServiceFactory } from '@/services/registry/useServiceFactory';
-import { getUserAgent } from '@/services/rest/getUserAgent';
 import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserPrivateProfile';
 import { type PayoutParamList, usePayoutNavigation } from './PayoutParamList';
+import { useWithdraw } from './useWithdraw';
 
 const SellerPayoutConfirmationPage = ({ amount, note }: PayoutParamList['_payout_confirmation']) => {
   const { rpx } = useResponsiveContext();
   const navigation = usePayoutNavigation();
-  const { withdrawTransactionService } = useServiceFactory();
-  const { id: userId, payoutMethodBank: bank } = useCurrentUserPrivateProfile() ?? {};
-  const { loading, onPromise: withdraw } = useOnPromise(async () => {
-    if (!userId) return;
-    await withdrawTransactionService.withdrawTransactionApiControllerCreateWithdraw({
-      userId,
-      createWithdrawDto: { note, userAgent: getUserAgent(), withdrawableAmount: amount },
-    });
+  const { payoutMethodBank: bank } = useCurrentUserPrivateProfile() ?? {};
+  const withdraw = useWithdraw();
+  const { loading, onPromise: confirm } = useOnPromise(async () => {
+    await withdraw(amount, note);
     navigation.replace('_payout_success');
   });
   const facts = {
@@ -31,7 +26,7 @@ const SellerPayoutConfirmationPage = ({ amount, note }: PayoutParamList['_payout
     'Withdraw amount': priceFormatter.format(amount),
   };
   return (
-    <Panel bar={<Button title="Confirm" loading={loading} onPress={withdraw} />}>
+    <Panel bar={<Button title="Confirm" loading={loading} onPress={confirm} />}>
       {Object.entries(facts).map(([label, value]) => (
         <View key={label} style={{ marginBottom: rpx(20), gap: rpx(4) }}>
           <Typography.Label color={Colors.Gray7}>{label}</Typography.Label>

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { Address } from '@/domain/address/Address';
 import { useWiredRequestClaimGift } from '@/flows/referralGifting/claim/useWiredRequestClaimGift';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -18,15 +19,20 @@ interface ClaimOtherGiftRequest {
 export const useWiredRequestClaimOtherGift = () => {
   const { userService } = useServiceFactory();
   const requestClaim = useWiredRequestClaimGift();
+  const exchangedFor = useRef<string>(undefined);
   return usePersistFn(async ({ sentReferralGiftId, shippingAddress, ...other }: ClaimOtherGiftRequest) => {
     const receiverId = currentUserId();
     if (!receiverId) throw new DisplayableError('Please sign in first');
     const variantId = other.alternativeReferralGiftListingVariantId;
-    await userService.userApiControllerModifyReceivedGiftListing({
-      receiverId,
-      sentReferralGiftId,
-      modifyReceivedGiftListingRequest: { referralGiftId: other.alternativeReferralGiftId, variantId },
-    });
+    const choice = `${other.alternativeReferralGiftId}/${variantId}`;
+    // A claim whose answer was lost may have gone through, and a claimed gift can't be exchanged any more.
+    if (exchangedFor.current !== choice)
+      await userService.userApiControllerModifyReceivedGiftListing({
+        receiverId,
+        sentReferralGiftId,
+        modifyReceivedGiftListingRequest: { referralGiftId: other.alternativeReferralGiftId, variantId },
+      });
+    exchangedFor.current = choice;
     return requestClaim({
       sentReferralGiftId,
       sentReferralGiftSellerId: other.alternativeReferralGiftSellerId,

@@ -1,0 +1,162 @@
+import { createHub } from '@backend/hub/hub';
+import { openSignedIn } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { loseAnswer } from '@backend/rest/loseAnswer';
+import { act, renderHook } from '@testing-library/react-native';
+import { sampleAddress } from '@/domain/address/sampleAddress';
+import { StoreType } from '@/domain/enums/users';
+import { useCreateUpcomingShow } from '@/flows/golive/schedule/useCreateUpcomingShow';
+import { useWiredRequestClaimOtherGift } from '@/flows/referralGifting/claim/alternative/useWiredRequestClaimOtherGift';
+import { useWithdraw } from '@/flows/seller-application/payouts/useWithdraw';
+import { useSendApplication } from '@/flows/seller-application/useSendApplication';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { serviceFactory } from '@/services/registry/serviceFactory';
+import { Timestamp } from '@/wire/values';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/services/uploads/uploadFile', () => ({ uploadFile: async () => 'https://files/1' }));
+jest.mock('@/services/session/useCurrentUserProfile', () => ({
+  useCurrentUserProfile: () => ({ id: 'nora', firstName: 'Nora' }),
+}));
+
+const hub = createHub();
+const { documents } = hub;
+answerFetch(hub);
+const DAY = 86_400_000;
+const inDays = (days: number) => Timestamp.fromMillis(Date.now() + days * DAY);
+beforeAll(() => {
+  documents.set('profiles/ines', { firstName: 'Ines', userType: 'verifiedSeller' });
+  documents.set('profiles/nora', { firstName: 'Nora', userType: 'normal' });
+  documents.set('stores/ines', { name: 'Kiln & Co' });
+  documents.set('stores/ines/publicListings/mug', { name: 'Mug', price: 20, quantity: 5 });
+  documents.set('privateProfiles/ines', { payoutMethodBank: {} });
+  documents.set('readonlyProfiles/ines', { taxIDConfirmed: true, withdrawableBalance: 100 });
+  documents.set('referralGifts/mug', {
+    storeId: 'ines',
+    listingId: 'mug',
+    listing: { name: 'Mug' },
+    active: true,
+  });
+  documents.set('sentReferralGifts/vase', {
+    receiverId: 'nora',
+    received: false,
+    expiredAt: inDays(1),
+    referralGiftingLink: { userId: 'ines' },
+  });
+  documents.set('coupons/glaze', {
+    code: 'GLAZE5',
+    type: 'freeShipping',
+    enabled: true,
+    createdAt: inDays(-1),
+    startedAt: inDays(-1),
+    expiredAt: inDays(1),
+  });
+});
+
+const show = {
+  video: 'film.mp4',
+  cover: 'cover.jpg',
+  title: 'Bears ',
+  date: inDays(2).toDate(),
+  practiceMode: false,
+  event: [],
+};
+const application = {
+  storeType: StoreType.Business,
+  sellerCode: 'noraquill',
+  firstName: 'Nora',
+  lastName: 'Quill',
+  storeName: 'noraquill',
+  email: sampleAddress.email,
+  phone: sampleAddress.primaryPhone,
+  socialAccounts: { instagramUrl: 'https://instagram.com/nora' },
+  country: 'US',
+  sellerAddress: sampleAddress,
+  productSource: 'both',
+  allowSMS: false,
+};
+const otherGift = {
+  sentReferralGiftId: 'vase',
+  alternativeReferralGiftId: 'mug',
+  alternativeReferralGiftSellerId: 'ines',
+  alternativeReferralGiftListingId: 'mug',
+  shippingAddress: sampleAddress,
+};
+
+interface Case {
+  what: string;
+  uid: string;
+  path: string;
+  /** Where its documents stand, and how many there are after the next one. */
+  place: string;
+  afterNext: number;
+  useAct: () => () => Promise<unknown>;
+}
+test.each<Case>([
+  {
+    what: 'withdrawal',
+    uid: 'ines',
+    path: '/withdraw-transactions',
+    place: 'withdrawTransactions',
+    afterNext: 2,
+    useAct: () => {
+      const withdraw = useWithdraw();
+      return () => withdraw(40.1);
+    },
+  },
+  {
+    what: 'announced show',
+    uid: 'ines',
+    path: '/upcoming-shows',
+    place: 'upcomingShows',
+    afterNext: 2,
+    useAct: () => {
+      const { request } = useCreateUpcomingShow();
+      return () => request(show, undefined, () => {});
+    },
+  },
+  {
+    what: 'application to sell',
+    uid: 'nora',
+    path: '/app-seller-applications',
+    place: 'appSellerApplications',
+    afterNext: 1,
+    useAct: () => {
+      const send = useSendApplication();
+      return () => send(application);
+    },
+  },
+  {
+    what: 'gift in place of another',
+    uid: 'nora',
+    path: '/orders',
+    place: 'orders',
+    afterNext: 1,
+    useAct: () => {
+      const claim = useWiredRequestClaimOtherGift();
+      return () => claim(otherGift);
+    },
+  },
+  {
+    what: 'promo code',
+    uid: 'nora',
+    path: ':redeem',
+    place: 'redeemedCoupons',
+    afterNext: 1,
+    useAct: () => () => serviceFactory.couponServiceHelper.redeemCode('glaze5'),
+  },
+])('the $what whose answer was lost is made once', async ({ uid, path, place, afterNext, useAct }) => {
+  provideCloud(await openSignedIn(hub, uid));
+  const { result } = renderHook(useAct, { wrapper: ServiceFactoryProvider });
+  const run = async () => {
+    await act(() => result.current());
+  };
+  loseAnswer(path);
+  await expect(run()).rejects.toThrow('check your connection');
+  expect(documents.list(place)).toHaveLength(1);
+  await run();
+  expect(documents.list(place)).toHaveLength(1);
+  await run().catch(() => {});
+  expect(documents.list(place)).toHaveLength(afterNext);
+});
