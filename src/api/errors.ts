@@ -1,3 +1,5 @@
+export const UNREACHABLE = 'The server cannot be reached. Please check your connection and try again.';
+
 /** The name of a failure. */
 export const StatusCode = {
   OK: 'OK',

@@ -1,4 +1,4 @@
-import { errorOf } from './errors';
+import { errorOf, UNREACHABLE } from './errors';
 import type { Method } from './operation';
 
 export interface RequestContext {
@@ -100,7 +100,7 @@ export class BaseAPI {
 
 /** Each browser and phone has its own words for a lost connection, none of them for a person. */
 const failUnreachable = (cause: unknown): never => {
-  throw new Error('The server cannot be reached. Please check your connection and try again.', { cause });
+  throw new Error(UNREACHABLE, { cause });
 };
 
 const isForm = (body: unknown) => body instanceof FormData || body instanceof URLSearchParams;

@@ -111,6 +111,16 @@ test('an edit keeps what was sold while the editor was open', async () => {
   });
 });
 
+test('an edit that is sent again after a lost answer changes the stock once', async () => {
+  const bunny = { id: 'bunny', name: 'Bunny', quantity: 8 };
+  documents.set('stores/ines/listings/bunny', bunny);
+  const save = () => listings.updateStoreListing('ines', 'bunny', { ...bunny, quantity: 5 }, bunny);
+  loseAnswer('/bunny');
+  await expect(save()).rejects.toThrow();
+  await save();
+  expect(documents.get('stores/ines/listings/bunny')).toMatchObject({ quantity: 5 });
+});
+
 test('a stock that is changed in one place is the stock of all', async () => {
   const jug = { id: 'jug', name: 'Jug', quantity: 2 };
   const places = ['stores/ines/listings', 'stores/ines/publicListings', 'liveStreams/replay/listings'];

@@ -1,4 +1,4 @@
-import { distinctUntilChanged, firstValueFrom, map, type Observable, of, shareReplay, switchMap } from 'rxjs';
+import { distinctUntilChanged, map, type Observable, of, shareReplay, switchMap } from 'rxjs';
 import type { LiveStreamListingApi } from '@/api/resources/LiveStreamListingApi';
 import type { StoreListingApi } from '@/api/resources/StoreListingApi';
 import type { StorePublicListingApi } from '@/api/resources/StorePublicListingApi';
@@ -16,7 +16,6 @@ import {
   type DocumentRef,
   type DocumentSnapshot,
   docDataWithId,
-  docDataWithIdOrNull,
   docQuery,
   type ObservableQuery,
   type ObservableQueryResult,
@@ -24,6 +23,7 @@ import {
   snapshotToDataWithId,
 } from '@/services/cloud';
 import { createOnce } from '@/services/rest/createOnce';
+import { isRefusal } from '@/services/rest/isRefusal';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 import { liveStreamDoc, storeDoc, upcomingShowDoc } from '@/services/shows/showDocuments';
 import { storePublicListingQuery } from './storePublicListingQuery';
@@ -39,6 +39,9 @@ const lastChangedFirst = (listings: CollectionRef<Listing>) => listings.orderBy(
 
 /** Knows where listings are kept: documents are read live, every change goes through the API. */
 export class ListingFirestoreHelper {
+  /** The listings whose last edit got no answer: it may have changed their stock. */
+  private readonly unansweredEdits = new Set<string>();
+
   constructor(
     private readonly liveStreamListings: LiveStreamListingApi,
     private readonly storePublicListings: StorePublicListingApi,
@@ -66,6 +69,22 @@ export class ListingFirestoreHelper {
     );
   }
 
+  private async readNow(ref: DocumentRef<Listing>) {
+    const stored = await ref.get({ source: 'server' });
+    return stored.exists ? snapshotToDataWithId(stored) : null;
+  }
+  /** The server takes off what was sold since `seen`. After an edit without an answer, that is what stands there now. */
+  private async edit(ref: DocumentRef<Listing>, current: Listing, send: (seen: Listing) => Promise<unknown>) {
+    const seen = this.unansweredEdits.has(ref.path) ? await this.readNow(ref) : current;
+    try {
+      await send(seen ?? current);
+      this.unansweredEdits.delete(ref.path);
+    } catch (failure) {
+      if (!isRefusal(failure)) this.unansweredEdits.add(ref.path);
+      throw failure;
+    }
+  }
+
   // The inventory
 
   getStoreListingsRawQuery(storeId: string) {
@@ -80,9 +99,9 @@ export class ListingFirestoreHelper {
   getStoreListingsUpdateQuery(storeId: string, narrow?: Narrow) {
     return this.createObservableQuery(lastChangedFirst(this.getStoreListingsRawQuery(storeId)), narrow);
   }
-  /** Also an archived one. */
+  /** As the server has it now; also an archived one. */
   getStoreListing(storeId: string, listingId: string) {
-    return firstValueFrom(docDataWithIdOrNull(this.getStoreListingRawQuery(storeId, listingId)));
+    return this.readNow(this.getStoreListingRawQuery(storeId, listingId));
   }
   async createStoreListing(storeId: string, listing: NewListing) {
     const { id } = await createOnce(`stores/${storeId}/${listing.name}`, {
@@ -98,14 +117,16 @@ export class ListingFirestoreHelper {
   }
   /** `current` is the listing as it was when the seller began to edit it. */
   updateStoreListing(storeId: string, listingId: string, listing: NewListing, current: Listing) {
-    return this.storeListings.storeListingApiControllerEditStoreListing({
-      storeId,
-      listingId,
-      editStoreListingRequest: {
-        ...storeListingToApiServerStoreListingRequest(listing),
-        ...stockSeen(current),
-      },
-    });
+    return this.edit(this.getStoreListingRawQuery(storeId, listingId), current, (seen) =>
+      this.storeListings.storeListingApiControllerEditStoreListing({
+        storeId,
+        listingId,
+        editStoreListingRequest: {
+          ...storeListingToApiServerStoreListingRequest(listing),
+          ...stockSeen(seen),
+        },
+      }),
+    );
   }
   deleteStoreListing(storeId: string, listingId: string) {
     return this.storeListings.storeListingApiControllerDeleteStoreListing({ storeId, listingId });
@@ -180,11 +201,13 @@ export class ListingFirestoreHelper {
     listing: NewListing,
     current: Listing,
   ) {
-    return this.liveStreamListings.livestreamListingApiControllerEditStoreListing({
-      liveStreamId,
-      listingId,
-      editLiveStreamListingRequest: { ...liveStreamListingRequest(listing), ...stockSeen(current) },
-    });
+    return this.edit(this.getLiveStreamListingsRawQuery(liveStreamId).doc(listingId), current, (seen) =>
+      this.liveStreamListings.livestreamListingApiControllerEditStoreListing({
+        liveStreamId,
+        listingId,
+        editLiveStreamListingRequest: { ...liveStreamListingRequest(listing), ...stockSeen(seen) },
+      }),
+    );
   }
   deleteLiveStreamListing(liveStreamId: string, listingId: string) {
     return this.liveStreamListings.livestreamListingApiControllerDeleteLiveStreamListing({

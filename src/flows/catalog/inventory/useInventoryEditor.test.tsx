@@ -1,12 +1,16 @@
-import { renderHook } from '@testing-library/react-native';
+import { createHub } from '@backend/hub/hub';
+import { openSignedIn } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { act, renderHook } from '@testing-library/react-native';
+import type { Listing } from '@/domain/listing/Listing';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { serviceFactory } from '@/services/registry/serviceFactory';
 import { useInventoryEditor } from './useInventoryEditor';
 
-const mockListings = { createStoreListing: async () => ({ id: 'mug' }), getStoreListing: jest.fn() };
 const mockOpenEditor = jest.fn();
 const mockTabs = { navigate: jest.fn() };
-jest.mock('@/services/registry/useServiceFactory', () => ({
-  useServiceFactory: () => ({ listingFirestoreHelper: mockListings }),
-}));
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/appComponents/currentShow/useStore');
 jest.mock('@/components/navigation/useRootNavigation');
 jest.mock('@/components/navigation/useStoreFrontNavigation', () => ({
@@ -16,18 +20,56 @@ jest.mock('@/flows/catalog/useNavigateToEditListingDetail', () => ({
   useNavigateToEditListingDetail: () => mockOpenEditor,
 }));
 
-test.each([
+const hub = createHub();
+const { documents } = hub;
+answerFetch(hub);
+const read = jest.spyOn(serviceFactory.listingFirestoreHelper, 'getStoreListing');
+beforeAll(async () => provideCloud(await openSignedIn(hub, 'ines')));
+
+const openInventory = () => {
+  const onCreated = jest.fn();
+  const onChanged = jest.fn();
+  const { result } = renderHook(() => useInventoryEditor({ sellerId: 'ines', onCreated, onChanged }), {
+    wrapper: ServiceFactoryProvider,
+  });
+  return { inventory: result.current, onCreated, onChanged, editor: () => mockOpenEditor.mock.lastCall[0] };
+};
+
+test.each<[string, () => Promise<null>]>([
   ['fails', () => Promise.reject(new Error('The line is down'))],
   ['finds nothing', async () => null],
-])('a stored listing gets its tile and the editor closes, also when reading it back %s', async (_, read) => {
-  jest.clearAllMocks();
-  mockListings.getStoreListing.mockImplementation(read);
-  const onCreated = jest.fn();
-  const { result } = renderHook(() =>
-    useInventoryEditor({ sellerId: 'ines', onCreated, onChanged: jest.fn() }),
-  );
-  result.current.create();
-  await mockOpenEditor.mock.lastCall[0].onCreate({ name: 'Mug' });
-  expect(onCreated.mock.calls).toEqual([[{ id: 'mug', name: 'Mug' }]]);
-  expect(mockTabs.navigate).toHaveBeenCalledWith('inventory');
+])(
+  'a stored listing gets its tile and the editor closes, also when reading it back %s',
+  async (_, answer) => {
+    const { inventory, onCreated, editor } = openInventory();
+    read.mockImplementationOnce(answer);
+    inventory.create();
+    await editor().onCreate({ name: 'Mug', price: 20 });
+    expect(onCreated.mock.calls).toEqual([[{ id: expect.any(String), name: 'Mug', price: 20 }]]);
+    expect(mockTabs.navigate).toHaveBeenCalledWith('inventory');
+  },
+);
+
+test.each<[string, (stock: number) => Partial<Listing>]>([
+  ['product', (quantity) => ({ price: 20, quantity })],
+  ['variant', (quantity) => ({ price: -1, variants: [{ id: 'ink', price: 20, quantity }] })],
+])('what is typed is the stock of a %s, less only what is sold meanwhile', async (_, withStock) => {
+  const place = 'stores/ines/listings/bunny';
+  const { inventory, onChanged, editor } = openInventory();
+  let tile: Listing = { id: 'bunny', name: 'Bunny', ...withStock(8) };
+  const type = async (stock: number, sellMeanwhile = () => {}) => {
+    await act(async () => inventory.open(tile));
+    const { listing, onEdit } = editor();
+    sellMeanwhile();
+    await act(() => onEdit({ ...listing, ...withStock(stock) }));
+    tile = onChanged.mock.lastCall[1];
+  };
+  documents.set(place, { name: 'Bunny', ...withStock(6) });
+  for (const stock of [8, 10]) {
+    await type(stock);
+    expect(documents.get(place)).toMatchObject(withStock(stock));
+  }
+  await type(20, () => documents.update(place, { ...withStock(9) }));
+  expect(documents.get(place)).toMatchObject(withStock(19));
+  expect(tile).toMatchObject(withStock(19));
 });

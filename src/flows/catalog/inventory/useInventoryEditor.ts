@@ -1,4 +1,5 @@
 import { useStore } from '@/appComponents/currentShow/useStore';
+import { useLoading } from '@/components/actions/useLoading';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { useStoreFrontNavigation } from '@/components/navigation/useStoreFrontNavigation';
@@ -7,6 +8,7 @@ import type { Listing, NewListing } from '@/domain/listing/Listing';
 import { useNavigateToEditListingDetail } from '@/flows/catalog/useNavigateToEditListingDetail';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { rawListingToClientListing } from '@/services/converters/listings';
+import { alertResourceGone } from '@/services/errors/alertResourceGone';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { reportEditedListing, reportNewListing } from './inventoryEditorReports';
@@ -25,6 +27,7 @@ export const useInventoryEditor = ({ sellerId, onCreated, onChanged }: Inventory
   const tabs = useStoreFrontNavigation();
   const rootNavigation = useRootNavigation();
   const openEditor = useNavigateToEditListingDetail();
+  const loading = useLoading();
   const closeEditor = () => tabs.navigate('inventory');
   const describe = ({ id, name = '' }: Pick<Listing, 'id' | 'name'>) => ({
     sellerId,
@@ -33,11 +36,13 @@ export const useInventoryEditor = ({ sellerId, onCreated, onChanged }: Inventory
     name,
   });
 
+  /** It is stored by now: a failure here would keep the editor open, as if it weren't. */
+  const readBack = async (saved: Listing) =>
+    (await listings.getStoreListing(sellerId, saved.id).catch(onErrorIgnore)) ?? saved;
+
   const onCreate = async (record: NewListing) => {
     const { id } = await listings.createStoreListing(sellerId, record);
-    const saved = { ...record, id, createdAt: undefined };
-    // It is stored by now: a failure here would keep the editor open, and its next "Save" would store it again.
-    const stored = (await listings.getStoreListing(sellerId, id).catch(onErrorIgnore)) ?? saved;
+    const stored = await readBack({ ...record, id, createdAt: undefined });
     onCreated(stored);
     AnalyticEvents.default.sellerProductAdded(describe(stored));
     closeEditor();
@@ -51,8 +56,25 @@ export const useInventoryEditor = ({ sellerId, onCreated, onChanged }: Inventory
   const { onPromise: save } = useOnPromise(async (record: Listing, current: Listing) => {
     const saved = { ...record, id: current.id };
     await listings.updateStoreListing(sellerId, current.id, saved, current);
-    onChanged(current.id, saved);
+    onChanged(current.id, await readBack(saved));
     closeEditor();
+  });
+  /** The page may have loaded its copy long ago: what was sold since must not be taken off the stock again. */
+  const { onPromise: edit } = useOnPromise(async ({ id }: Listing) => {
+    loading.show();
+    const listing = await listings.getStoreListing(sellerId, id).finally(loading.hide);
+    if (listing)
+      openEditor({
+        type: 'edit',
+        listing,
+        onEdit: (record) => save(record, listing),
+        onDelete: () => remove(listing),
+        onPageViewed: reportEditedListing,
+      });
+    else {
+      onChanged(id, null);
+      alertResourceGone();
+    }
   });
   return {
     create: () => openEditor({ type: 'new', onCreate, onPageViewed: reportNewListing }),
@@ -64,14 +86,7 @@ export const useInventoryEditor = ({ sellerId, onCreated, onChanged }: Inventory
           storeId: sellerId,
           listing: rawListingToClientListing(listing),
         });
-      else
-        openEditor({
-          type: 'edit',
-          listing,
-          onEdit: (record) => save(record, listing),
-          onDelete: () => remove(listing),
-          onPageViewed: reportEditedListing,
-        });
+      else void edit(listing);
     },
   };
 };
