@@ -74,6 +74,9 @@ walk(
     await fill(page, { 'MM/YY': '12/99', CVC: '123' });
     await fillPlace(page);
 
+    await page.route('**/v2/orders', (route) => route.abort(), { times: 1 });
+    expectComplaints(/ERR_FAILED|cannot be reached/);
+    await Promise.all([page.waitForEvent('dialog'), next()]);
     market.documents.update('stores/fernstreet/publicListings/string-of-pearls', { quantity: 0 });
     expectComplaints(/400|sold out/);
     await next();
@@ -91,7 +94,8 @@ walk(
     const [{ id: uid = '' } = {}] = market.documents.list('userStats/june/userReferrals');
     const followed = market.documents.list(`profiles/${uid}/followings`).map(({ id }) => id);
     assert.deepEqual(followed, ['glowroom', 'mossandclay']);
-    assert.deepEqual(noor.dialogs, []);
+    assert.equal(market.documents.list(`payments/${uid}/creditCards`).length, 1);
+    assert.equal(noor.dialogs.length, 1);
   },
 );
 
