@@ -22,7 +22,7 @@ import {
   type Query,
   snapshotToDataWithId,
 } from '@/services/cloud';
-import { createOnce } from '@/services/rest/createOnce';
+import { addOnce } from '@/services/rest/addOnce';
 import { isRefusal } from '@/services/rest/isRefusal';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 import { liveStreamDoc, storeDoc, upcomingShowDoc } from '@/services/shows/showDocuments';
@@ -104,16 +104,17 @@ export class ListingFirestoreHelper {
     return this.readNow(this.getStoreListingRawQuery(storeId, listingId));
   }
   async createStoreListing(storeId: string, listing: NewListing) {
-    const { id } = await createOnce(`stores/${storeId}/${listing.name}`, {
-      among: this.getStoreListingsRawQuery(storeId).where('name', '==', listing.name),
-      create: () =>
+    const { made } = await addOnce(
+      `stores/${storeId}/${listing.name}`,
+      this.getStoreListingsRawQuery(storeId).where('name', '==', listing.name),
+      () =>
         this.storeListings.storeListingApiControllerCreateStoreListing({
           storeId,
           createStoreListingRequest: storeListingToApiServerStoreListingRequest(listing),
         }),
-      update: (earlier) => this.updateStoreListing(storeId, earlier.id, listing, earlier),
-    });
-    return { id };
+      (earlier) => this.updateStoreListing(storeId, earlier.id, listing, earlier),
+    );
+    return { id: made.id };
   }
   /** `current` is the listing as it was when the seller began to edit it. */
   updateStoreListing(storeId: string, listingId: string, listing: NewListing, current: Listing) {
@@ -184,15 +185,16 @@ export class ListingFirestoreHelper {
   }
   /** The server knows the seller by the sign-in. */
   async createLiveStreamListing(liveStreamId: string, sellerId: string, listing: NewListing) {
-    await createOnce(`liveStreams/${liveStreamId}/${listing.name}`, {
-      among: this.getLiveStreamListingsRawQuery(liveStreamId).where('name', '==', listing.name),
-      create: () =>
+    await addOnce(
+      `liveStreams/${liveStreamId}/${listing.name}`,
+      this.getLiveStreamListingsRawQuery(liveStreamId).where('name', '==', listing.name),
+      () =>
         this.liveStreamListings.livestreamListingApiControllerCreateLiveStreamListingBySeller({
           liveStreamId,
           createLiveStreamListingRequest: liveStreamListingRequest(listing),
         }),
-      update: (earlier) => this.updateLiveStreamListing(liveStreamId, sellerId, earlier.id, listing, earlier),
-    });
+      (earlier) => this.updateLiveStreamListing(liveStreamId, sellerId, earlier.id, listing, earlier),
+    );
   }
   updateLiveStreamListing(
     liveStreamId: string,

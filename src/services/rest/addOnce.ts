@@ -1,15 +1,23 @@
-import type { Query } from '@/services/cloud';
+import { type DataWithId, type Query, snapshotsToDataArrayWithId } from '@/services/cloud';
 import { sendOnce } from './sendOnce';
 
-/** `sendOnce` for a request that adds one document to those that `query` finds. Says whether an earlier try has added it. */
-export const addOnce = async <Data>(key: string, query: Query<Data>, send: () => Promise<unknown>) => {
-  const { isFromEarlierTry } = await sendOnce(key, {
-    look: async () => (await query.get({ source: 'server' })).size,
-    find: (before, now) => now > before || undefined,
-    send: async () => {
-      await send();
-      return true;
+/**
+ * `sendOnce` for a request that adds one document to those that `query` finds. Where the key doesn't name all that the
+ * request says, `update` brings what an earlier try has added up to date.
+ */
+export const addOnce = <Data, Made>(
+  key: string,
+  query: Query<Data>,
+  send: () => Promise<Made>,
+  update?: (earlier: DataWithId<Data>) => Promise<unknown>,
+) =>
+  sendOnce<DataWithId<Data>[], Made | DataWithId<Data>>(key, {
+    look: async () => snapshotsToDataArrayWithId((await query.get({ source: 'server' })).docs),
+    find: async (before, now) => {
+      const known = before.map(({ id }) => id);
+      const earlier = now.find(({ id }) => !known.includes(id));
+      if (earlier) await update?.(earlier);
+      return earlier;
     },
+    send,
   });
-  return isFromEarlierTry;
-};

@@ -4,7 +4,7 @@ import { permissionFor } from '@/flows/golive/permissionFor';
 import { useTask } from '@/services/async/useTask';
 import { cloud } from '@/services/cloud';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
-import { createOnce } from '@/services/rest/createOnce';
+import { addOnce } from '@/services/rest/addOnce';
 import { requireUserId } from '@/services/session/requireUserId';
 import { uploadFile } from '@/services/uploads/uploadFile';
 import type { ScheduleShowFormValue } from './ScheduleParamList';
@@ -39,14 +39,13 @@ export const useCreateUpcomingShow = () => {
           },
         });
       };
-      return createOnce(JSON.stringify([sellerId, show]), {
-        among: cloud
-          .firestore()
-          .collection<UpcomingShow>('upcomingShows')
-          .where('userId', '==', sellerId)
-          .where('title', '==', title),
-        create: announce,
-      });
+      const sameShows = cloud
+        .firestore()
+        .collection<UpcomingShow>('upcomingShows')
+        .where('userId', '==', sellerId)
+        .where('title', '==', title);
+      const { made } = await addOnce(JSON.stringify([sellerId, show]), sameShows, announce);
+      return made;
     },
   );
 };

@@ -4,7 +4,7 @@ import { cloud } from '@/services/cloud';
 import { addOnce } from '@/services/rest/addOnce';
 
 /** Says whether an earlier try had gone through, so that this one has charged nothing. */
-export const sendTipOnce = (
+export const sendTipOnce = async (
   { tipId, tipperId, recipientId, total }: CreateTippingOrderDto,
   send: () => Promise<unknown>,
 ) => {
@@ -14,5 +14,6 @@ export const sendTipOnce = (
     .where('tipperId', '==', tipperId)
     .where('recipientId', '==', recipientId)
     .where('priceComponents.total', '==', total);
-  return addOnce([tipperId, tipId, total].join('/'), sameTips, send);
+  const { isFromEarlierTry } = await addOnce([tipperId, tipId, total].join('/'), sameTips, send);
+  return isFromEarlierTry;
 };
