@@ -59,7 +59,7 @@ const loseAnswers = (path: string) => {
 
 const seller = { id: 'ines', firstName: 'Ines', storeFrontName: 'Kiln & Co' };
 const liveStream = { id: 'kiln', title: 'Kiln', primary: { userId: 'ines', profile: seller } };
-const mug = { name: 'Mug', price: 20, quantity: 2 };
+const mug = { name: 'Mug', price: 20, quantity: 3 };
 const home = { ...sampleAddress, state: 'TX', compareHash: 'home' };
 const visa = { id: 'visa', type: 'Visa', last4digits: '4242', stripePaymentMethodId: 'pm_1' };
 const context: PurchaseContext = {
@@ -200,43 +200,48 @@ test('a failure is told on a page that leads back to the purchase as it was', as
   expect(orders()).toBe(1);
 });
 
-const buyOnBadLine = async () => {
-  loseAnswers('/orders');
-  press('Confirm');
-  await see('Oops!');
-  globalThis.fetch = answer;
-  await goBack();
-  press('Confirm');
-  await waitFor(() => expect(pages()?.at(-1)).toBe('_purchaseSuccess'));
-  await settle();
-};
-
-test('a purchase whose answer is lost is charged once, and the next one is a new one', async () => {
-  open();
-  await see('$26.65');
-  await buyOnBadLine();
-  expect(orders()).toBe(1);
-  screen.getByText('Your Order# 1001');
-
+/** Buys in a checkout that is opened anew, and tells where that has led. */
+const buyAnew = async (...checkout: Parameters<typeof open>) => {
   screen.unmount();
-  open();
-  await see('$21.65');
+  open(...checkout);
+  await see('Confirm');
+  while (!screen.queryAllByText(/^\$/).length) await settle(20);
   press('Confirm');
-  await waitFor(() => expect(pages()?.at(-1)).toBe('_purchaseSuccess'));
+  await waitFor(() => expect(pages()?.at(-1)).toMatch(/^_purchase[SF]/));
   await settle();
-  expect(orders()).toBe(2);
-});
+  return screen.queryByText('Already ordered') ? 'told' : pages()?.at(-1);
+};
+const neverArrive = () => {
+  globalThis.fetch = async (input, init) => {
+    if (String(input).endsWith('/orders')) throw new TypeError('offline');
+    return answer(input, init);
+  };
+};
+const seat = { id: 'seat', name: 'Seat', price: 5, active: true };
+const fair = CurrentShow.Event.create({ id: 'fair', name: 'Fair' } as ShowEvent);
 
-test('a ticket whose answer is lost is charged once', async () => {
-  const seat = { id: 'seat', name: 'Seat', price: 5, active: true };
-  const tickets = 'readonlyProfiles/ann/ticketOrders';
-  documents.set('showEvents/fair/tickets/seat', seat);
-  documents.add(tickets, { showEventId: 'fair', showTicketId: 'seat' });
-  open(undefined, { listing: seat }, CurrentShow.Event.create({ id: 'fair', name: 'Fair' } as ShowEvent));
-  await see('$5.00');
-  await buyOnBadLine();
-  expect(documents.list(tickets)).toHaveLength(2);
-});
+test.each([
+  ['product', 'orders', [undefined, {}]],
+  ['ticket', 'readonlyProfiles/ann/ticketOrders', [undefined, { listing: seat }, fair]],
+] as [string, string, Parameters<typeof open>][])(
+  'a %s whose answer is lost is charged once, the buyer is told, and the next one is a new one',
+  async (_, collection, checkout) => {
+    documents.set('showEvents/fair/tickets/seat', seat);
+    const owned = documents.list(collection).length;
+    const bought = () => documents.list(collection).length - owned;
+    open();
+    loseAnswers('/orders');
+    expect([await buyAnew(...checkout), bought()]).toEqual(['_purchaseFailed', 1]);
+    globalThis.fetch = answer;
+    expect([await buyAnew(...checkout), bought()]).toEqual(['told', 1]);
+    expect([await buyAnew(...checkout), bought()]).toEqual(['_purchaseSuccess', 2]);
+
+    neverArrive();
+    expect([await buyAnew(...checkout), bought()]).toEqual(['_purchaseFailed', 2]);
+    globalThis.fetch = answer;
+    expect([await buyAnew(...checkout), bought()]).toEqual(['_purchaseSuccess', 3]);
+  },
+);
 
 test('whoever goes back from "Confirm Address" can confirm again', async () => {
   open(undefined, { sendAsGiftMsg: '' });

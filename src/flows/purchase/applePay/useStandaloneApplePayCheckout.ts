@@ -94,7 +94,7 @@ export const useStandaloneApplePayCheckout = ({
   };
 
   const showResult = async (placed: SheetPurchase) => {
-    const { order, context } = placed;
+    const { order, isFromEarlierTry, context } = placed;
     events.guestCheckoutOrderCreated({ fromApplePay: true });
     if (hasCatalog) events.catalogPurchaseFlowApplePayPurchaseComplete(purchase);
     else if (source?.type === 'store') events.sellerProfileStoreProductPurchaseComplete();
@@ -112,6 +112,7 @@ export const useStandaloneApplePayCheckout = ({
       guestFirstName: firstName,
       guestLastName: lastName,
       guestSignUpChecked,
+      isFromEarlierTry,
     };
     if (!isGuestCheckout || !guestSignUpChecked || !phoneNumber || !email || hasAccount)
       return onSuccess(context, order, info);

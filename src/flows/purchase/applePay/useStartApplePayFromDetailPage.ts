@@ -4,8 +4,7 @@ import type { Address } from '@/domain/address/Address';
 import { ShippingMode } from '@/domain/enums/shows';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 import { useWiredRefetchOrderInfo } from '@/flows/purchase/fees/useWiredRefetchOrderInfo';
-import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
-import { usePlaceOrder } from '@/flows/purchase/order/usePlaceOrder';
+import { type PlacedOrder, usePlaceOrder } from '@/flows/purchase/order/usePlaceOrder';
 import { useTask } from '@/services/async/useTask';
 import { appEnvironment } from '@/services/environment';
 import { CancelError } from '@/services/errors/CancelError';
@@ -27,9 +26,7 @@ export interface SheetCheckout {
   /** A failure here ends the checkout before anything is charged. */
   onBeforeCreateOrderWithApplePayResult?: (result: ApplePayResult) => Promise<unknown>;
 }
-export interface SheetPurchase {
-  /** Tickets have none. */
-  order: CreatedOrder | undefined;
+export interface SheetPurchase extends PlacedOrder {
   context: PurchaseContext;
   applePayResult: ApplePayResult | undefined;
 }
@@ -143,7 +140,7 @@ export const useStartApplePayFromDetailPage = () => {
         };
         const { firstName, lastName = '' } = applePayResult ?? {};
         const buyer = isGuestCheckout ? { firstName, lastName: lastName.slice(0, 1) } : undefined;
-        return { order: await placeOrder(context, payment, { buyer }), applePayResult };
+        return { ...(await placeOrder(context, payment, { buyer })), applePayResult };
       };
 
       try {

@@ -12,7 +12,7 @@ import { GuestCheckoutConfirmModalContent } from '@/flows/purchase/guest/GuestCh
 import { useCheckGuestPhoneNumber } from '@/flows/purchase/guest/useCheckGuestPhoneNumber';
 import { useConnectGuestUserAccount } from '@/flows/purchase/guest/useConnectGuestUserAccount';
 import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
-import { usePlaceOrder } from '@/flows/purchase/order/usePlaceOrder';
+import { type PlacedOrder, usePlaceOrder } from '@/flows/purchase/order/usePlaceOrder';
 import { sampleOrder } from '@/flows/purchase/result/sampleOrder';
 import {
   type PurchaseResultInfo,
@@ -178,17 +178,18 @@ export const useConfirmPurchase = () => {
 
       const placeIt = async () => {
         onProgress?.('place-order');
-        let order: CreatedOrder | undefined;
+        let placed: PlacedOrder;
         try {
-          order = await pay(context);
+          placed = await pay(context);
         } catch (error) {
           onProgress?.();
           return onFailure(context, info, error);
         }
+        const { order, isFromEarlierTry } = placed;
         // The buyer has paid: whatever fails from here on must not read as a failed purchase.
         await report(context, params, order).catch(captureException);
         if (guestSignUpChecked) onProgress?.('create-account');
-        await showSuccess(context, order, info, captchaId);
+        await showSuccess(context, order, { ...info, isFromEarlierTry }, captchaId);
       };
       if (isGuestCheckout && isWeb && paymentMethod.type === 'applePay')
         await withConfirmation(context, placeIt);

@@ -21,6 +21,7 @@ export interface GuestCheckoutSuccessProps extends GuestBuyer {
   shippingMode: ShippingMode;
   pickupAddress?: PickupAddress;
   order?: CreatedOrder;
+  isFromEarlierTry?: boolean;
   footer?: ReactNode;
 }
 
@@ -57,11 +58,13 @@ export const GuestCheckoutSuccessResult = ({
   shippingMode,
   pickupAddress,
   order,
+  isFromEarlierTry,
   footer,
   ...actions
 }: GuestCheckoutSuccessProps & GuestCheckoutSuccessActions) => {
   const shell = {
     order,
+    isFromEarlierTry,
     footerStyle: !accountCreated && styles.edgeToEdge,
     footer:
       footer ??

@@ -21,7 +21,14 @@ import {
 import { orderTicketOnce } from './orderTicketOnce';
 import { type UntrackedOrder, withRequestTrackingID } from './withRequestTrackingID';
 
-/** Orders what a checkout holds, in the way of the show around it. Tickets of events answer with nothing. */
+export interface PlacedOrder {
+  /** Tickets of events have no record. */
+  order: CreatedOrder | undefined;
+  /** An earlier try had gone through without an answer: nothing was ordered now. */
+  isFromEarlierTry: boolean;
+}
+
+/** Orders what a checkout holds, in the way of the show around it. */
 export const usePlaceOrder = () => {
   const show = useCurrentShow();
   const { lastShippingMode$ } = useShowCaseContext();
@@ -33,7 +40,7 @@ export const usePlaceOrder = () => {
       context: PurchaseContext,
       applePayResult?: ApplePayResult,
       { buyer = profile }: { buyer?: BuyerName | null } = {},
-    ): Promise<CreatedOrder | undefined> => {
+    ): Promise<PlacedOrder> => {
       const utmParameters = utmParameters$.value;
       const common = commonRequest(context, {
         buyer,
@@ -60,7 +67,7 @@ export const usePlaceOrder = () => {
         case 'replay': {
           lastShippingMode$.next(context.activeShippingMode);
           const { id: liveStreamId, primary } = show.liveStream;
-          const order = await create({
+          const placed = await create({
             ...common,
             ...product,
             source,
@@ -69,13 +76,20 @@ export const usePlaceOrder = () => {
             sellerId: primary.userId,
           });
           reportConfirm();
-          return order;
+          return placed;
         }
         case 'upcomingShow': {
           const { id: upcomingShowId, userId: sellerId } = show.upcomingShow;
-          const order = await create({ ...common, ...product, source, sendItemId, upcomingShowId, sellerId });
+          const placed = await create({
+            ...common,
+            ...product,
+            source,
+            sendItemId,
+            upcomingShowId,
+            sellerId,
+          });
           reportConfirm();
-          return order;
+          return placed;
         }
         case 'seller':
           return create({
@@ -84,15 +98,16 @@ export const usePlaceOrder = () => {
             source: replyLinkSource(show, utmParameters) ?? source,
             sellerId: show.seller.id,
           });
-        case 'event':
-          await orderTicketOnce(show.event.id, context.listing.id, () =>
+        case 'event': {
+          const { isFromEarlierTry } = await orderTicketOnce(show.event.id, context.listing.id, () =>
             showEventService.showEventApiControllerCreateShowTicketOrderV2({
               eventId: show.event.id,
               ticketId: context.listing.id,
               createTicketOrderRequestV2: common,
             }),
           );
-          return undefined;
+          return { order: undefined, isFromEarlierTry };
+        }
         case 'promotion':
           throw new Error(`unable to purchase ${JSON.stringify(show)} `);
       }

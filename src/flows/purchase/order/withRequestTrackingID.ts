@@ -1,33 +1,39 @@
 import type { CreateOrderDtoV2 } from '@/api/models/orders';
+import { cloud } from '@/services/cloud';
 import { isRefusal } from '@/services/rest/isRefusal';
-import { currentUserId } from '@/services/session/currentUserId';
+import { requireUserId } from '@/services/session/requireUserId';
 
 export type UntrackedOrder = Omit<CreateOrderDtoV2, 'requestTrackingID'>;
 
 /** The ids of the tries without an answer, by purchase. They outlast the checkout: a buyer may begin it anew. */
 const unanswered = new Map<string, string>();
 
-/** A try without an answer may have made its order: the next one sends the same id, and is not charged again. */
+/** Whether a try has made its order, by the server's word, never the cache's. */
+const hasArrived = async (buyerId: string, requestTrackingID: string) => {
+  const orders = cloud.firestore().collection('orders');
+  const made = orders.where('buyerId', '==', buyerId).where('requestTrackingID', '==', requestTrackingID);
+  return (await made.get({ source: 'server' })).docs.length > 0;
+};
+
+/**
+ * A try without an answer may have made its order: the next one sends the same id, and is answered with that order
+ * instead of being charged again.
+ */
 export const withRequestTrackingID = async <Created>(
   order: UntrackedOrder,
   send: (order: CreateOrderDtoV2) => Promise<Created>,
 ) => {
+  const uid = requireUserId();
   const { listingId, variantId, quantity, source, recipientId, sendItemId } = order;
-  const purchase = JSON.stringify([
-    currentUserId(),
-    listingId,
-    variantId,
-    quantity,
-    source,
-    recipientId,
-    sendItemId,
-  ]);
-  const requestTrackingID = unanswered.get(purchase) ?? String(Math.random()).slice(2);
+  const purchase = JSON.stringify([uid, listingId, variantId, quantity, source, recipientId, sendItemId]);
+  const earlierID = unanswered.get(purchase);
+  const isFromEarlierTry = earlierID !== undefined && (await hasArrived(uid, earlierID));
+  const requestTrackingID = earlierID ?? String(Math.random()).slice(2);
   unanswered.set(purchase, requestTrackingID);
   try {
     const created = await send({ ...order, requestTrackingID });
     unanswered.delete(purchase);
-    return created;
+    return { order: created, isFromEarlierTry };
   } catch (failure) {
     if (isRefusal(failure)) unanswered.delete(purchase);
     throw failure;

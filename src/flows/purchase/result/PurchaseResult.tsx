@@ -34,6 +34,8 @@ export interface PurchaseResultProps extends Pick<DoneProps, 'type' | 'order'> {
   iconStyle?: StyleProp<ViewStyle>;
   /** Turns the page into one about a failure. */
   error?: unknown;
+  /** Says, in place of the title, that nothing was ordered now. */
+  isFromEarlierTry?: boolean;
   children?: ReactNode;
   orderInfo?: boolean;
   isPickup?: boolean;
@@ -45,6 +47,9 @@ export interface PurchaseResultProps extends Pick<DoneProps, 'type' | 'order'> {
   footerStyle?: StyleProp<ViewStyle>;
   footerShadow?: boolean;
 }
+
+const earlierTry =
+  'Your earlier try had gone through, so nothing was ordered or charged again. If you want one more, please order again.';
 
 const messageOf = (error: unknown) => {
   if (typeof error === 'string') return error;
@@ -103,6 +108,7 @@ export const PurchaseResult = ({
   type,
   order,
   error,
+  isFromEarlierTry = false,
   title = error === undefined ? 'Hooray!!' : 'Oops!',
   icon = error === undefined ? <CelebrationPicture /> : '⚠\uFE0F',
   iconStyle,
@@ -136,7 +142,7 @@ export const PurchaseResult = ({
             color={primaryDarkColor}
             style={{ marginTop: rpx(20) * scale + (backButton ? rpx(10) : 0) }}
           >
-            {title}
+            {isFromEarlierTry ? 'Already ordered' : title}
           </Typography.Text>
           <View style={[styles.icon, { marginTop: rpx(10) * scale }, iconStyle]}>
             {isValidElement(icon) ? (
@@ -147,6 +153,11 @@ export const PurchaseResult = ({
               </Typography.Text>
             )}
           </View>
+          {isFromEarlierTry && (
+            <TextContent bold color={Colors.Black}>
+              {earlierTry}
+            </TextContent>
+          )}
           {children}
           {order && orderInfo && (
             <PurchaseSuccessOrderInfo order={order} isPickUp={isPickup} style={{ marginTop: rpx(10) }} />

@@ -20,10 +20,11 @@ const PurchasedResult = ({
   pickupAddress,
   listing,
   order,
+  isFromEarlierTry,
   guestCheckout,
   fromApplePay,
 }: Purchased) => {
-  const result = { type: 'purchased', order } as const;
+  const result = { type: 'purchased', order, isFromEarlierTry } as const;
   if (guestCheckout)
     return (
       <WiredGuestCheckoutSuccessResult
@@ -32,6 +33,7 @@ const PurchasedResult = ({
         shippingMode={shippingMethod}
         pickupAddress={pickupAddress}
         order={order}
+        isFromEarlierTry={isFromEarlierTry}
       />
     );
   if (shippingMethod === ShippingMode.Pickup)

@@ -26,6 +26,8 @@ export interface Purchased {
   pickupAddress?: PickupAddress;
   /** Tickets have none. */
   order?: CreatedOrder;
+  /** The order is that of an earlier try, which had got no answer. */
+  isFromEarlierTry?: boolean;
   guestCheckout?: GuestBuyer;
   fromApplePay?: boolean;
   onPageViewed: OnPageViewed;

@@ -7,7 +7,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { PickupPurchaseSuccessResult } from './PickupPurchaseSuccessResult';
 import { PurchaseResult, type PurchaseResultProps } from './PurchaseResult';
 
-interface WiredPickupResult extends Pick<PurchaseResultProps, 'order' | 'type'> {
+interface WiredPickupResult extends Pick<PurchaseResultProps, 'order' | 'type' | 'isFromEarlierTry'> {
   pickupAddress?: PickupAddress;
 }
 

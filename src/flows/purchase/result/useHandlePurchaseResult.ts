@@ -24,6 +24,8 @@ export interface PurchaseResultInfo {
   guestSignUpChecked?: boolean;
   /** Known once the attempt to make that account has ended. */
   guestAccountCreated?: boolean;
+  /** The order is that of an earlier try, which had got no answer. */
+  isFromEarlierTry?: boolean;
 }
 
 /** The attribution service hears of an order when the page about it stands. */
@@ -59,6 +61,7 @@ export const useHandlePurchaseResult = () => {
         shippingMethod: context.activeShippingMode,
         pickupAddress: context.pickupAddress,
         order,
+        isFromEarlierTry: info.isFromEarlierTry,
         guestCheckout: info.isGuestCheckout
           ? {
               phoneNumber: info.guestPhoneNumber,

@@ -40,7 +40,7 @@ export const useConfirmGift = ({
     };
     events.giftingOrderConfirmed(facts);
     try {
-      const order = await placeOrder(context, isApplePay ? await startApplePay(context) : undefined);
+      const { order } = await placeOrder(context, isApplePay ? await startApplePay(context) : undefined);
       events.giftingOrderPlaced({ ...facts, orderId: order?.orderId ?? '' });
     } catch (error) {
       await closeApplePay(false);

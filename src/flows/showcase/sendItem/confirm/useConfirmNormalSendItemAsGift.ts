@@ -53,10 +53,10 @@ export const useConfirmNormalSendItemAsGift = () => {
     };
     events.giftingOrderConfirmed(gift);
     try {
-      const { orderId } = await withRequestTrackingID(order, (createOrderDtoV2) =>
+      const placed = await withRequestTrackingID(order, (createOrderDtoV2) =>
         orderService.orderApiControllerCreateOrderV2({ createOrderDtoV2 }),
       );
-      events.giftingOrderPlaced({ ...gift, orderId });
+      events.giftingOrderPlaced({ ...gift, orderId: placed.order.orderId });
     } catch (error) {
       events.giftingOrderFailedToPlace({ ...gift, ...giftFailure(error) });
       throw error;
