@@ -76,6 +76,7 @@ walk('a guest whose number has an account goes on there', async ({ person }) => 
   await field(page, 'Code').fill(await smsCode(page, '+12025550101'));
   await seen(page, 'Ada Lindgren').waitFor();
   await seen(page, '**** 4242').waitFor();
+  await seen(page, 'Total').locator('..').getByText('$').waitFor();
   await seen(page, 'Confirm').click();
   await page.getByText(/^Your Order#/).waitFor();
 });

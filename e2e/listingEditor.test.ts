@@ -45,6 +45,7 @@ walk(
     await wren.page.getByText('Holds <3 stems> of anything.', { exact: false }).waitFor();
     await wren.page.getByText('Green', { exact: true }).click();
     await wren.page.getByText('Buy Now').click();
+    await wren.page.getByText('Total').locator('..').getByText('$').waitFor();
     await wren.page.getByText('Confirm', { exact: true }).dblclick();
     await wren.page.getByText('Your Order#', { exact: false }).waitFor();
     await wren.page.getByText('Done', { exact: true }).click();

@@ -243,6 +243,45 @@ test.each([
   },
 );
 
+test('nobody pays a total that the checkout has not shown', async () => {
+  const previews = hold('/v1/orders:preview');
+  open();
+  await see('Confirm');
+  press('Confirm');
+  await waitFor(() => expect(alert.mock.calls[0]?.[0]).toBe('Waiting for fee calculation'));
+  expect(orders()).toBe(0);
+  globalThis.fetch = answer;
+  await act(async () => {
+    for (const letGo of previews) letGo();
+  });
+  await see('$26.65');
+
+  documents.update('liveStreams/kiln/listings/mug', { price: 30 });
+  press('Confirm');
+  await see('$37.48');
+  expect(alert.mock.calls[1]?.[0]).toBe(
+    'The total has changed to $37.48. Please look at it, and confirm again.',
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Show fees' }));
+  screen.getByText('$30.00');
+  expect([pages()?.at(-1), orders()]).toEqual(['_purchase', 0]);
+
+  press('Confirm');
+  await see('1st Purchase!');
+  expect(documents.list('orders')).toMatchObject([{ data: { total: 37.48 } }]);
+});
+
+test('"Confirm" asks again for fees that could not be fetched', async () => {
+  globalThis.fetch = () => Promise.reject(new TypeError('offline'));
+  open();
+  await waitFor(() => screen.getByText(/error occurred while fetching order fees/));
+  await settle(400);
+  globalThis.fetch = answer;
+  press('Confirm');
+  await see('$26.65');
+  expect([alert.mock.calls[0]?.[0], orders()]).toEqual(['Waiting for fee calculation', 0]);
+});
+
 test('whoever goes back from "Confirm Address" can confirm again', async () => {
   open(undefined, { sendAsGiftMsg: '' });
   await see('$26.65');

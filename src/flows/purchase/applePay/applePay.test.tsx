@@ -138,12 +138,14 @@ beforeEach(async () => {
 });
 afterEach(() => act(() => window.auth.signOut()));
 
+const { street, city, state, isoCountryCode, postalCode } = vera;
+/** The sheet asks for the fees of the buyer's address before it can be paid. */
+const askForFees = () => ask({ type: 'shippingContact', street, city, state, isoCountryCode, postalCode });
+
 test('a guest buys in the sheet, which knows the fees of the address chosen there', async () => {
-  const { street, city, state, isoCountryCode, postalCode } = vera;
-  const place = { street, city, state, isoCountryCode, postalCode };
   let answer: unknown;
   bridge.requestApplePay.mockImplementation(async () => {
-    answer = await ask({ type: 'shippingContact', ...place });
+    answer = await askForFees();
     return vera;
   });
   await buy();
@@ -178,15 +180,26 @@ test('a guest buys in the sheet, which knows the fees of the address chosen ther
   expect(listeners.size).toBe(0);
 });
 
-test('a closed sheet ends in silence, a refused card in an alert and a failed sheet', async () => {
+test('a closed sheet ends in silence, a refused card or a higher price in an alert and a failed sheet', async () => {
   bridge.requestApplePay.mockRejectedValueOnce(Object.assign(new Error('x'), { code: 'cancelled' }));
   await buy();
   expect([alert.mock.calls, bridge.finalizeApplePay.mock.calls]).toEqual([[], []]);
 
-  bridge.requestApplePay.mockResolvedValueOnce(vera);
+  bridge.requestApplePay.mockImplementation(async () => {
+    await askForFees();
+    return vera;
+  });
   bridge.tokenizeApplePayStripe.mockResolvedValueOnce(tokenOfTestCard('4000000000000002').id);
   await buy();
   expect(alert.mock.calls[0]?.[0]).toBe('Your card was declined.');
   expect(bridge.finalizeApplePay.mock.calls).toEqual([[false]]);
+
+  bridge.tokenizeApplePayStripe.mockImplementation(async () => {
+    documents.update('liveStreams/kiln/listings/mug', { price: 30 });
+    return tokenOfTestCard('4242424242424242').id;
+  });
+  await buy();
+  expect(alert.mock.calls[1]?.[0]).toContain('The total has changed to $32.48.');
+  expect(bridge.finalizeApplePay.mock.calls).toEqual([[false], [false]]);
   expect(page()?.name).toBe('_listingDetail');
 });

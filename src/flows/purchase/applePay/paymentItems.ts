@@ -15,10 +15,10 @@ export const paymentItems = (
     const amount = (getVariantCurrentPrice(listing, variantId) ?? 0) * quantity;
     return [listing.name ?? '', merchant].map((label) => ({ label, amount }));
   }
-  const { total, salesTaxAmount, shippingFee } = fees;
+  const { subtotal, total, salesTaxAmount, shippingFee } = fees;
   const discount = fees.couponDiscountProductAmount + fees.couponDiscountShippingFeeAmount;
   const lines = [
-    { label: listing.name ?? '', amount: total - salesTaxAmount - shippingFee + discount },
+    { label: listing.name ?? '', amount: subtotal },
     { label: 'Taxes', amount: salesTaxAmount },
     { label: 'Shipping', amount: shippingFee },
     ...(discount > 0 ? [{ label: 'Coupon Discount', amount: -discount }] : []),

@@ -96,6 +96,7 @@ export const useStartApplePayFromDetailPage = () => {
           const changes = await changed(context, update);
           context = { ...context, ...changes };
           const { fees } = await refetchOrderInfo(context);
+          context = { ...context, fees };
           const modes =
             shippingType === 'storePickup'
               ? [context.activeShippingMode]
@@ -118,6 +119,7 @@ export const useStartApplePayFromDetailPage = () => {
 
       const order = async () => {
         const fees = (await previewPickup())?.fees;
+        if (fees) context = { ...context, fees };
         const isCollected = isPickup() && !context.giftReceiver;
         const applePayResult = await TolvBridge.requestApplePay?.({
           asCheckout: true,

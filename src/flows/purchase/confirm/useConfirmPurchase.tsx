@@ -8,6 +8,8 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { finishApplyPay } from '@/flows/purchase/applePay/applePaySheet';
 import { useStartApplePay } from '@/flows/purchase/applePay/useStartApplePay';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { TotalChangedError } from '@/flows/purchase/fees/TotalChangedError';
+import type { OrderInfo } from '@/flows/purchase/fees/useWiredRefetchOrderInfo';
 import { GuestCheckoutConfirmModalContent } from '@/flows/purchase/guest/GuestCheckoutConfirmModalContent';
 import { useCheckGuestPhoneNumber } from '@/flows/purchase/guest/useCheckGuestPhoneNumber';
 import { useConnectGuestUserAccount } from '@/flows/purchase/guest/useConnectGuestUserAccount';
@@ -42,6 +44,8 @@ export interface ConfirmPurchaseParams {
   guestSignUpChecked?: boolean;
   /** Hears of the order as soon as it exists; tickets have no record. */
   onOrderCreated?: (order: CreatedOrder | undefined) => void;
+  /** Hears what the order would cost now, when that is not what the checkout has shown. */
+  onTotalChanged: (info: OrderInfo) => void;
 }
 
 /** Says what the buyer still has to give. */
@@ -50,8 +54,7 @@ const checkCheckout = (context: PurchaseContext) => {
   const isSent = listing.requireShipping && activeShippingMode === ShippingMode.Shipping;
   if (isSent && !shippingAddress && !giftReceiver) throw new Error('Need shipping address info to proceed');
   if (!paymentMethod) throw new Error('Need payment info to proceed');
-  if (!fees && (paymentMethod.type === 'applePay' || giftReceiver))
-    throw new Error('Waiting for fee calculation');
+  if (!fees) throw new Error('Waiting for fee calculation');
   return { paymentMethod, fees };
 };
 
@@ -151,7 +154,7 @@ export const useConfirmPurchase = () => {
       }
       const { paymentMethod, fees } = checkCheckout(context);
       const { giftReceiver: receiver, listing, quantity, variantId: variant } = context;
-      if (receiver && fees) {
+      if (receiver) {
         const gift = { context, receiver, orderFees: fees, quantity, variant, listing, paymentMethod };
         return navigation.push('_sendGiftConfirmation', gift);
       }
@@ -183,6 +186,7 @@ export const useConfirmPurchase = () => {
           placed = await pay(context);
         } catch (error) {
           onProgress?.();
+          if (error instanceof TotalChangedError) params.onTotalChanged(error.info);
           return onFailure(context, info, error);
         }
         const { order, isFromEarlierTry } = placed;

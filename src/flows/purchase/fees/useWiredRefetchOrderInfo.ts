@@ -1,13 +1,13 @@
 import { useCallback } from 'react';
 import type { PreviewedCoupon } from '@/api/models/orders';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { roundTo } from '@/domain/basics/roundTo';
 import type { UniversalRedeemedCoupon } from '@/domain/coupon/UniversalRedeemedCoupon';
 import { ShippingMode } from '@/domain/enums/shows';
-import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice';
 import { getOrderSource } from '@/domain/order/getOrderSource';
 import { OrderSourceAdapter } from '@/domain/order/OrderSourceAdapter';
 import { showInfo } from '@/domain/show/showInfo';
-import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import type { OrderFees, PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 import { couponItemToUniversalCoupon } from '@/services/converters/coupons';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { getOpenBoxInfo } from './getOpenBoxInfo';
@@ -20,6 +20,12 @@ const heldCoupons = (coupons: PreviewedCoupon[]) =>
     const coupon = couponItemToUniversalCoupon(item);
     return id && coupon ? [{ id, couponId, coupon }] : [];
   });
+
+/** The product's price is the server's as well: the checkout may hold an older one. */
+const withSubtotal = (fees: Omit<OrderFees, 'subtotal'>): OrderFees => {
+  const discount = fees.couponDiscountProductAmount + fees.couponDiscountShippingFeeAmount;
+  return { ...fees, subtotal: roundTo(fees.total - fees.salesTaxAmount - fees.shippingFee + discount) };
+};
 
 /** Asks the server for a checkout's fees. */
 export const useWiredRefetchOrderInfo = () => {
@@ -36,14 +42,13 @@ export const useWiredRefetchOrderInfo = () => {
         });
         const { total, salesTaxAmount, shippingFee } = fees;
         return {
-          fees: {
-            subtotal: total - salesTaxAmount - shippingFee,
+          fees: withSubtotal({
             shippingFee,
             couponDiscountProductAmount: 0,
             couponDiscountShippingFeeAmount: 0,
             salesTaxAmount,
             total,
-          },
+          }),
           coupons: [],
           usableCoupons: [],
         };
@@ -69,14 +74,13 @@ export const useWiredRefetchOrderInfo = () => {
       });
       const { availableCoupons = [] } = preview;
       return {
-        fees: {
-          subtotal: (getVariantCurrentPrice(listing, variantId) ?? 0) * quantity,
+        fees: withSubtotal({
           shippingFee: preview.shippingFee,
           couponDiscountProductAmount: preview.couponDiscountProductAmount,
           couponDiscountShippingFeeAmount: preview.couponDiscountShippingFeeAmount,
           salesTaxAmount: preview.salesTaxAmount,
           total: preview.total,
-        },
+        }),
         coupons: heldCoupons(availableCoupons.filter(({ selectStatus }) => selectStatus === 'selected')),
         usableCoupons: heldCoupons(
           availableCoupons.filter(({ selectStatus }) => selectStatus !== 'unselectable'),

@@ -3,6 +3,7 @@ import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext
 import { getOrderSource } from '@/domain/order/getOrderSource';
 import { OrderSourceAdapter } from '@/domain/order/OrderSourceAdapter';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { useCheckTotal } from '@/flows/purchase/fees/useCheckTotal';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { eventPropsConverted } from '@/services/analytics/eventPropsConverted';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -34,6 +35,7 @@ export const usePlaceOrder = () => {
   const { lastShippingMode$ } = useShowCaseContext();
   const { orderService, showEventService } = useServiceFactory();
   const profile = useCurrentUserProfile();
+  const checkTotal = useCheckTotal();
 
   return usePersistFn(
     async (
@@ -53,8 +55,10 @@ export const usePlaceOrder = () => {
       const source = OrderSourceAdapter.toCreateOrderAPISource(orderSource);
       const sendItemId = context.sendItem?.id;
       const create = (order: UntrackedOrder) =>
-        withRequestTrackingID(order, (createOrderDtoV2) =>
-          orderService.orderApiControllerCreateOrderV2({ createOrderDtoV2 }),
+        withRequestTrackingID(
+          order,
+          (createOrderDtoV2) => orderService.orderApiControllerCreateOrderV2({ createOrderDtoV2 }),
+          () => checkTotal(context),
         );
       const reportConfirm = () =>
         AnalyticEvents.default.catalogPurchaseFlowBuyConfirm(
@@ -99,13 +103,14 @@ export const usePlaceOrder = () => {
             sellerId: show.seller.id,
           });
         case 'event': {
-          const { isFromEarlierTry } = await orderTicketOnce(show.event.id, context.listing.id, () =>
-            showEventService.showEventApiControllerCreateShowTicketOrderV2({
+          const { isFromEarlierTry } = await orderTicketOnce(show.event.id, context.listing.id, async () => {
+            await checkTotal(context);
+            await showEventService.showEventApiControllerCreateShowTicketOrderV2({
               eventId: show.event.id,
               ticketId: context.listing.id,
               createTicketOrderRequestV2: common,
-            }),
-          );
+            });
+          });
           return { order: undefined, isFromEarlierTry };
         }
         case 'promotion':

@@ -17,17 +17,19 @@ const hasArrived = async (buyerId: string, requestTrackingID: string) => {
 
 /**
  * A try without an answer may have made its order: the next one sends the same id, and is answered with that order
- * instead of being charged again.
+ * instead of being charged again. A failure of `checkNew` keeps a new order from being placed.
  */
 export const withRequestTrackingID = async <Created>(
   order: UntrackedOrder,
   send: (order: CreateOrderDtoV2) => Promise<Created>,
+  checkNew?: () => Promise<unknown>,
 ) => {
   const uid = requireUserId();
   const { listingId, variantId, quantity, source, recipientId, sendItemId } = order;
   const purchase = JSON.stringify([uid, listingId, variantId, quantity, source, recipientId, sendItemId]);
   const earlierID = unanswered.get(purchase);
   const isFromEarlierTry = earlierID !== undefined && (await hasArrived(uid, earlierID));
+  if (!isFromEarlierTry) await checkNew?.();
   const requestTrackingID = earlierID ?? String(Math.random()).slice(2);
   unanswered.set(purchase, requestTrackingID);
   try {

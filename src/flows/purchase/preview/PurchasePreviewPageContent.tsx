@@ -102,6 +102,7 @@ const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: Pur
     guestPhoneNumber,
     guestEmail,
     guestSignUpChecked,
+    onTotalChanged: preview.onTotalChanged,
     onOrderCreated: () => {
       endGuestVisit();
       markPaid();
@@ -130,6 +131,8 @@ const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: Pur
       });
     });
   const onConfirm = usePersistFn(async () => {
+    // Without its error a checkout asks for its fees again.
+    if (context.error) updateContext((current) => ({ ...current, error: undefined }));
     const { sendAsGiftMsg, activeShippingMode, shippingAddress, paymentMethod } = context;
     const isGift = sendAsGiftMsg !== undefined && activeShippingMode === ShippingMode.Shipping;
     // Without an address or a card the order says what is missing.

@@ -6,6 +6,8 @@ import { useNavBack } from '@/components/navigation/useNavBack';
 import type { ShippingMode } from '@/domain/enums/shows';
 import { showInfo } from '@/domain/show/showInfo';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import type { OrderInfo } from '@/flows/purchase/fees/useWiredRefetchOrderInfo';
+import { useOnBackInTouch } from '@/services/async/useOnBackInTouch';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
@@ -67,6 +69,7 @@ export const usePurchasePreview = (
       requestRefresh(context);
   }, [context, requestRefresh]);
   const refreshNow = usePersistFn(() => requestRefresh(context));
+  useOnBackInTouch(refreshNow);
   useFocusEffect(
     useCallback(() => {
       if (!refreshOnFocused) return;
@@ -112,6 +115,7 @@ export const usePurchasePreview = (
     updateContext,
     onShippingModeChange: (activeShippingMode: ShippingMode) =>
       updateContext((current) => ({ ...current, activeShippingMode, fees: undefined, error: undefined })),
+    onTotalChanged: (info: OrderInfo) => updateContext((current) => ({ ...current, ...info })),
     isRefreshing,
     guestPhoneNumber,
     guestEmail,

@@ -63,15 +63,17 @@ const StoreHeader = ({
 const FeeRows = ({
   listing,
   variantId,
+  quantity,
   fees,
   giftReceiver,
   activeShippingMode,
   onShippingInfoPress,
 }: Checkout & Pick<ProductInfoProps, 'onShippingInfoPress'>) => {
   const { format } = priceFormatter;
+  const amount = fees ? fees.subtotal / quantity : getVariantCurrentPrice(listing, variantId);
   return (
     <>
-      <PriceRow title="Amount" subtitle={format(getVariantCurrentPrice(listing, variantId))} />
+      <PriceRow title="Amount" subtitle={format(amount)} />
       {activeShippingMode !== ShippingMode.Pickup && (
         <ShippingFeeRow
           title="Shipping"

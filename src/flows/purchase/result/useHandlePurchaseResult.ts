@@ -3,12 +3,14 @@ import { useTrackZqEvent } from '@/appComponents/analytics/useTrackZqEvent';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { TotalChangedError } from '@/flows/purchase/fees/TotalChangedError';
 import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { useReplaceFromHere } from '@/flows/purchase/useReplaceFromHere';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { CancelError } from '@/services/errors/CancelError';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { TolvBridge } from '@/services/native/TolvBridge';
 import { countPurchase } from './countPurchase';
 
@@ -94,6 +96,8 @@ export const useHandlePurchaseResult = () => {
         if (isGuestCheckout) AnalyticEvents.default.guestCheckoutFailed(reason && { reason });
       };
       if (error instanceof CancelError) return reportFailure('canceled');
+      // The checkout shows the new total, and the buyer goes on there.
+      if (error instanceof TotalChangedError) return onErrorAlert(error);
       if (isSoldOut(error)) {
         reportFailure('sold_out');
         navigation.push('_purchaseSoldOut', { error });

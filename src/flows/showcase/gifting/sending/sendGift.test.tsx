@@ -5,6 +5,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
+import { Alert } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { nest } from '@/components/layout/nest';
@@ -25,6 +26,7 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 jest.mock('@/services/errors/captureException', () => ({ captureException: jest.fn() }));
 // The page about a failure gets an error here, of which React Navigation warns.
 jest.spyOn(console, 'warn').mockImplementation();
+const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 const sheet = {
   requestApplePay: jest.fn(async () => {}),
   tokenizeApplePayStripe: jest.fn(async () => tokenOfTestCard('4242424242424242').id),
@@ -56,12 +58,12 @@ const fees = {
 const liveStream = { id: 'kiln', title: 'Kiln', primary: { userId: 'host', profile: { id: 'host' } } };
 const Stack = createStackNavigator();
 
-const confirm = async (paymentMethod: PaymentMethod) => {
+const confirm = async (paymentMethod: PaymentMethod, price = 20) => {
   documents.set('profiles/cleo', { username: 'cleo' });
   documents.set('profiles/ann', { firstName: 'Ann' });
   documents.set('payments/ann/creditCards/visa', { stripePaymentMethodId: 'pm_1' });
   documents.set('liveStreams/kiln', liveStream);
-  documents.set('liveStreams/kiln/listings/mug', { name: 'Mug', price: 20, quantity: 9 });
+  documents.set('liveStreams/kiln/listings/mug', { name: 'Mug', price, quantity: 9 });
   await window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
   const listing = { id: 'mug', name: 'Mug' };
   const giftReceiver = { id: 'cleo', username: 'cleo' };
@@ -104,7 +106,7 @@ const confirm = async (paymentMethod: PaymentMethod) => {
 };
 const confirmation = ['product', '_sendGiftConfirmation'];
 
-test('without an address the gift fails, and can be paid once there is one', async () => {
+test('without an address the gift fails, and can be paid once there is one, for the price that was shown', async () => {
   documents.set('privateProfiles/cleo', {});
   expect(await confirm(card)).toEqual([...confirmation, '_purchaseFailed']);
   expect(documents.list('orders')).toEqual([]);
@@ -113,6 +115,11 @@ test('without an address the gift fails, and can be paid once there is one', asy
   documents.set('privateProfiles/cleo', { defaultAddress: sampleAddress });
   expect(await confirm(card)).toEqual(['product', '_sendGiftSuccess']);
   expect(screen.getByText('Wait for cleo to accept.')).toBeOnTheScreen();
+  expect(documents.list('orders')).toHaveLength(1);
+  screen.unmount();
+
+  expect(await confirm(card, 30)).toEqual(['product']);
+  expect(alert.mock.calls[0]?.[0]).toContain('The total has changed to $35.00.');
   expect(documents.list('orders')).toHaveLength(1);
 });
 

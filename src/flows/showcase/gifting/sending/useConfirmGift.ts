@@ -3,6 +3,7 @@ import { showInfo } from '@/domain/show/showInfo';
 import { finishApplyPay } from '@/flows/purchase/applePay/applePaySheet';
 import { useStartApplePay } from '@/flows/purchase/applePay/useStartApplePay';
 import type { SendGiftConfirmationParams } from '@/flows/purchase/confirm/SendGiftConfirmationParams';
+import { TotalChangedError } from '@/flows/purchase/fees/TotalChangedError';
 import { usePlaceOrder } from '@/flows/purchase/order/usePlaceOrder';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { useReplaceFromHere } from '@/flows/purchase/useReplaceFromHere';
@@ -11,6 +12,7 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { CancelError } from '@/services/errors/CancelError';
 import { captureException } from '@/services/errors/captureException';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 
 /** Pays for a gift and orders it. */
 export const useConfirmGift = ({
@@ -45,6 +47,12 @@ export const useConfirmGift = ({
     } catch (error) {
       await closeApplePay(false);
       if (error instanceof CancelError) return;
+      if (error instanceof TotalChangedError) {
+        // The checkout beneath asks for its fees when it comes back into view.
+        navigation.goBack();
+        onErrorAlert(error);
+        return;
+      }
       events.giftingOrderFailedToPlace({ ...facts, ...giftFailure(error) });
       navigation.push('_purchaseFailed', { error });
       return;

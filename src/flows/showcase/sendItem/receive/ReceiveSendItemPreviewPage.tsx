@@ -44,7 +44,7 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
     `sendItem-${sendItemId}`,
     null,
   );
-  const { context, updateContext, onShippingModeChange } = usePurchasePreview(
+  const { context, updateContext, onShippingModeChange, onTotalChanged } = usePurchasePreview(
     { context: given },
     { defaultSelectFirstCoupon: true, refreshOnFocused: true },
   );
@@ -52,7 +52,7 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
   const finish = useFinishPurchaseFlow();
   const confirmPurchase = useConfirmPurchase();
   const { loading, onPromise: pay } = useOnPromise(() =>
-    confirmPurchase(context, { show, isGuestCheckout: false }),
+    confirmPurchase(context, { show, isGuestCheckout: false, onTotalChanged }),
   );
   const {
     fees,
