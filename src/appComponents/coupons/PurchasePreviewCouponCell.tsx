@@ -100,22 +100,21 @@ export const PurchasePreviewCouponCell = memo(
     const title = { semiBold: true, size: rpx(12), lineHeight: rpx(16), color: Colors.Black } as const;
     return (
       <View style={[{ gap: rpx(12) }, style]}>
-        <View style={[styles.row, { gap: rpx(8) }]}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-expanded={expanded}
+          hitSlop={10}
+          onPress={togglePromoView}
+          style={[styles.row, { gap: rpx(8) }]}
+        >
           <PromoIcon size={rpx(24)} />
           <Typography.Text {...title} style={styles.filling}>
             {titleOf(selectedCoupons[0])}
           </Typography.Text>
-          <TouchableOpacity
-            accessibilityRole="button"
-            aria-label={expanded ? 'Hide promo codes' : 'Show promo codes'}
-            aria-expanded={expanded}
-            hitSlop={10}
-            onPress={togglePromoView}
-            style={expanded && styles.turned}
-          >
+          <View style={expanded && styles.turned}>
             <ArrowDownIcon size={rpx(24)} fill={Colors.DisabledSolid} />
-          </TouchableOpacity>
-        </View>
+          </View>
+        </TouchableOpacity>
         {expanded && selectedCoupons.length === 0 && (
           <>
             <PromoCodeSettingsView autoFocus={false} onCouponRedeemed={onCouponRedeemed} />

@@ -191,10 +191,12 @@ test('a failure is told on a page that leads back to the purchase as it was', as
   globalThis.fetch = answer;
   documents.update('liveStreams/kiln/listings/mug', { quantity: 0 });
   await goBack();
+  await see('$26.65');
   press('Confirm');
   await see("You've got great taste!");
   await goBack();
   documents.update('liveStreams/kiln/listings/mug', { quantity: 1 });
+  await see('$26.65');
   press('Confirm');
   await see('1st Purchase!');
   expect(orders()).toBe(1);
@@ -280,6 +282,15 @@ test('"Confirm" asks again for fees that could not be fetched', async () => {
   press('Confirm');
   await see('$26.65');
   expect([alert.mock.calls[0]?.[0], orders()]).toEqual(['Waiting for fee calculation', 0]);
+});
+
+test('a press on the words of a row does what its mark does', async () => {
+  open();
+  await see('Enter Promo Code');
+  fireEvent.press(screen.getByText('Enter Promo Code'));
+  fireEvent.press(screen.getByText('Send as a gift'));
+  screen.getByText('Available Promo Codes (0)');
+  screen.getByPlaceholderText(/^Leave a gift message/);
 });
 
 test('whoever goes back from "Confirm Address" can confirm again', async () => {

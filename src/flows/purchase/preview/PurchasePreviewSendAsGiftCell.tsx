@@ -33,19 +33,18 @@ export const PurchasePreviewSendAsGiftCell = ({
   };
   return (
     <View style={[styles.box, { padding: rpx(14), gap: rpx(12), borderRadius: rpx(10) }, style]}>
-      <View style={[styles.row, { gap: rpx(10) }]}>
-        <TouchableOpacity
-          accessibilityRole="checkbox"
-          aria-label={label}
-          aria-checked={isOn}
-          hitSlop={10}
-          onPress={toggle}
-        >
-          <SelectionMark isSelected={isOn} />
-        </TouchableOpacity>
+      <TouchableOpacity
+        accessibilityRole="checkbox"
+        aria-label={label}
+        aria-checked={isOn}
+        hitSlop={10}
+        onPress={toggle}
+        style={[styles.row, { gap: rpx(10) }]}
+      >
+        <SelectionMark isSelected={isOn} />
         <GiftBoxIcon size={rpx(22)} />
         <PreviewCellText>{label}</PreviewCellText>
-      </View>
+      </TouchableOpacity>
       {isOn && (
         <RoundedPreviewCell
           accessory={null}
