@@ -138,6 +138,17 @@ test('a replay sells from the same stock, and gets back what is returned', async
   expect(stock()).toEqual([1, 1, 1, 1]);
 });
 
+test('a buyer gets no more of an item than its seller allows, in however many orders', async () => {
+  const { ask, buy } = openMarket({ quantity: 9, maximumPurchaseQuantity: 2 });
+  const refused = 'You can buy 2 of this item at most.';
+  const tryToBuy = async (quantity: number) => (await buy('bo', { quantity })).error?.message;
+  expect([await tryToBuy(3), await tryToBuy(1), await tryToBuy(2)]).toEqual([refused, undefined, refused]);
+  const gift = await buy('bo', { recipientId: 'cleo' });
+  expect([await tryToBuy(1), (await buy('cleo', { quantity: 2 })).error]).toEqual([refused, undefined]);
+  await ask('PUT', `/v1/orders/${gift.orderId}:cancel`, 'cleo', {});
+  expect(await tryToBuy(1)).toBeUndefined();
+});
+
 test('a request that comes again gets the order that it has made, even of the last piece', async () => {
   const { documents, ask, buy } = openMarket({ quantity: 1 });
   const request = { requestTrackingID: '17', recipientId: 'cleo', shippingAddress: undefined };

@@ -17,7 +17,7 @@ import { describePurchase } from './describePurchase';
 import { announceGift, findReceiver } from './gifts';
 import { addUpGroup } from './orderSums';
 import { checkCoupon, markCouponUsed } from './ordersCoupons';
-import { checkQuantity, findOffer, type Offer, takeFromStock } from './ordersOffer';
+import { checkLimit, checkQuantity, findOffer, type Offer, takeFromStock } from './ordersOffer';
 import { checkPayment } from './ordersPayment';
 import { checkShippingAddress, priceOrder } from './ordersPrice';
 import { refundBoxShipping } from './refunds';
@@ -132,7 +132,10 @@ export const orderHandlers: Handlers = {
       findOffer(documents, request);
     requireWelcome(documents, offer.sellerId, buyer);
     checkQuantity(offer, request);
-    if (!offer.isOwnGift && !referralGift) checkPayment(documents, buyer, request);
+    if (!offer.isOwnGift && !referralGift) {
+      checkLimit(documents, buyer.uid, offer, request);
+      checkPayment(documents, buyer, request);
+    }
     if (request.shippingMethod !== 'pickup' && !request.recipientId)
       checkShippingAddress(request.shippingAddress);
     const order = recordOrder(documents, buyer, offer, request);

@@ -6,8 +6,10 @@ import type { CreateOrderDtoV2, PreviewOrderDto } from '@/api/models/orders';
 import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice';
 import type { Listing } from '@/domain/listing/Listing';
 import { maxAvailableQuantity } from '@/domain/listing/listingStock';
+import { getSingleOrderRefundQuantity } from '@/domain/order/orderRefunds';
 import { readField } from '@/wire/documents';
 import type { Fields } from '@/wire/values';
+import { listOrders, listRefunds } from './storedOrders';
 
 /** What the buyer asks for, in the words that preview and order share. */
 export type OrderedItem = PreviewOrderDto | CreateOrderDtoV2;
@@ -68,11 +70,34 @@ export const findOffer = (documents: Documents, item: OrderedItem): Offer => {
 export const checkQuantity = ({ listing }: Offer, { variantId, quantity }: OrderedItem) => {
   if (!Number.isInteger(quantity) || quantity < 1)
     return refuse('INVALID_ARGUMENT', 'Please select the quantity to continue!');
-  const limit = listing.maximumPurchaseQuantity;
-  if (limit && quantity > limit)
-    return refuse('FAILED_PRECONDITION', `You can buy ${limit} of this item at most.`);
   const stock = maxAvailableQuantity(listing, variantId);
   if (stock !== undefined && stock < quantity) soldOut();
+};
+
+/** The seller may limit what one buyer gets, over all orders. What was paid back counts no more. */
+export const checkLimit = (
+  documents: Documents,
+  buyerId: string,
+  { listing, sellerId }: Offer,
+  { quantity, sendItemId }: OrderedItem,
+) => {
+  const limit = listing.maximumPurchaseQuantity;
+  // What a host has sent, or auctioned, is the host's own decision.
+  if (!limit || sendItemId) return;
+  const earlier = listOrders(documents, {
+    where: [
+      ['buyerId', '==', buyerId],
+      ['sellerId', '==', sellerId],
+      ['listingId', '==', listing.id],
+    ],
+  });
+  const bought = earlier.reduce((sum, order) => {
+    const { refundedQuantity, cancelledQuantity } = getSingleOrderRefundQuantity(
+      listRefunds(documents, order.id),
+    );
+    return sum + (order.quantity ?? 1) - refundedQuantity - cancelledQuantity;
+  }, 0);
+  if (bought + quantity > limit) refuse('FAILED_PRECONDITION', `You can buy ${limit} of this item at most.`);
 };
 
 interface Sold {
