@@ -322,10 +322,10 @@ test.each([
 });
 
 let preview: ReturnType<typeof usePurchasePreview> | undefined;
-const Probe = () => {
+const Probe = wrapNavigatorScreen(() => {
   preview = usePurchasePreview({ context }, {});
   return null;
-};
+});
 
 test('late fees change neither the card nor the address chosen meanwhile', async () => {
   const answers = hold('/v1/orders:preview');

@@ -1,22 +1,18 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useNavBack } from '@/components/navigation/useNavBack';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import type { ShippingMode } from '@/domain/enums/shows';
 import { showInfo } from '@/domain/show/showInfo';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 import type { OrderInfo } from '@/flows/purchase/fees/useWiredRefetchOrderInfo';
-import { useOnBackInTouch } from '@/services/async/useOnBackInTouch';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { isPurchaseContextNeedRefresh } from './isPurchaseContextNeedRefresh';
 import { useRefreshPreviewContext } from './useRefreshPreviewContext';
-
-/** The screen's own way in is played first. */
-const AFTER_FOCUS = 100;
 
 interface Checkout {
   context: PurchaseContext;
@@ -26,7 +22,6 @@ interface Checkout {
 interface PreviewOptions {
   /** Chooses a coupon until the buyer does. */
   defaultSelectFirstCoupon?: boolean;
-  refreshOnFocused?: boolean;
 }
 
 const hasAnswer = ({ fees, error }: PurchaseContext) => Boolean(fees || error);
@@ -34,7 +29,7 @@ const hasAnswer = ({ fees, error }: PurchaseContext) => Boolean(fees || error);
 /** The checkout that a screen shows and its buyer changes; its fees follow each change. */
 export const usePurchasePreview = (
   { context: given, newPurchaseContext }: Checkout,
-  { defaultSelectFirstCoupon, refreshOnFocused = false }: PreviewOptions,
+  { defaultSelectFirstCoupon }: PreviewOptions,
 ) => {
   const show = useCurrentShow();
   const { lastShippingMode$ } = useShowCaseContext();
@@ -68,15 +63,7 @@ export const usePurchasePreview = (
     )
       requestRefresh(context);
   }, [context, requestRefresh]);
-  const refreshNow = usePersistFn(() => requestRefresh(context));
-  useOnBackInTouch(refreshNow);
-  useFocusEffect(
-    useCallback(() => {
-      if (!refreshOnFocused) return;
-      const timer = setTimeout(refreshNow, AFTER_FOCUS);
-      return () => clearTimeout(timer);
-    }, [refreshOnFocused, refreshNow]),
-  );
+  useOnPageReturn(() => requestRefresh(context));
 
   const [guestPhoneNumber, setGuestPhoneNumber] = useState<string>();
   const [guestEmail, setGuestEmail] = useState<string>();

@@ -46,7 +46,7 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
   );
   const { context, updateContext, onShippingModeChange, onTotalChanged } = usePurchasePreview(
     { context: given },
-    { defaultSelectFirstCoupon: true, refreshOnFocused: true },
+    { defaultSelectFirstCoupon: true },
   );
   const coupons = usePreviewCoupons(context, updateContext);
   const finish = useFinishPurchaseFlow();

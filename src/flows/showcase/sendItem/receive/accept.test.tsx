@@ -10,6 +10,7 @@ import { Text } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { nest } from '@/components/layout/nest';
+import { RxAutoHangUpProviderForPage } from '@/components/navigation/RxAutoHangUpProviderForPage';
 import type { SendItem } from '@/domain/sendItem/SendItem';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
@@ -102,7 +103,11 @@ const accept = async (stored: object) => {
             )}
           </Sheet.Screen>
           <Sheet.Screen name="_receiveSendItem">
-            {({ route }) => <ReceiveSendItemPreviewPage {...(route.params as ReceiveSendItemParams)} />}
+            {({ route }) => (
+              <RxAutoHangUpProviderForPage>
+                <ReceiveSendItemPreviewPage {...(route.params as ReceiveSendItemParams)} />
+              </RxAutoHangUpProviderForPage>
+            )}
           </Sheet.Screen>
           <Sheet.Screen name="_purchaseFailed">
             {({ navigation }) => <Text onPress={() => navigation.goBack()}>Oops</Text>}
