@@ -16,16 +16,11 @@ export const eventTicketQuery = (eventId: string) =>
     map(({ docs }) => docs.filter((ticket) => ticket.get('active'))),
   );
 
-const ticketOrdersOf = (uid: string, eventId: string) =>
+export const ticketOrdersOf = (uid: string, eventId: string) =>
   readonlyProfileDoc(uid).collection<TicketOrder>('ticketOrders').where('showEventId', '==', eventId);
 
 export const existingTicketOrdersQuery = (eventId: string, uid: string) =>
   collectionDataWithId(ticketOrdersOf(uid, eventId));
-
-/** How many of one ticket a user holds by the server's word, never the cache's. */
-export const countTicketOrders = async (uid: string, eventId: string, ticketId: string) =>
-  (await ticketOrdersOf(uid, eventId).where('showTicketId', '==', ticketId).get({ source: 'server' })).docs
-    .length;
 
 /** The signed-in user's tickets of an event. */
 export const existingTicketOrders = memorize((eventId: string) =>

@@ -1,16 +1,10 @@
-import { sendOnce } from '@/services/rest/sendOnce';
+import { addOnce } from '@/services/rest/addOnce';
 import { requireUserId } from '@/services/session/requireUserId';
-import { countTicketOrders } from '@/services/shows/eventTickets';
+import { ticketOrdersOf } from '@/services/shows/eventTickets';
 
 /** A ticket's request has no tracking id: whether a try without an answer went through, the buyer's tickets tell. */
 export const orderTicketOnce = (eventId: string, ticketId: string, send: () => Promise<unknown>) => {
   const uid = requireUserId();
-  return sendOnce(`${uid}/${eventId}/${ticketId}`, {
-    look: () => countTicketOrders(uid, eventId, ticketId),
-    find: (before, now) => now > before || undefined,
-    send: async () => {
-      await send();
-      return true;
-    },
-  });
+  const sameTickets = ticketOrdersOf(uid, eventId).where('showTicketId', '==', ticketId);
+  return addOnce([uid, eventId, ticketId].join('/'), sameTickets, send);
 };

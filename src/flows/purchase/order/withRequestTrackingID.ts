@@ -12,7 +12,7 @@ const unanswered = new Map<string, string>();
 const hasArrived = async (buyerId: string, requestTrackingID: string) => {
   const orders = cloud.firestore().collection('orders');
   const made = orders.where('buyerId', '==', buyerId).where('requestTrackingID', '==', requestTrackingID);
-  return (await made.get({ source: 'server' })).docs.length > 0;
+  return (await made.get({ source: 'server' })).size > 0;
 };
 
 /**

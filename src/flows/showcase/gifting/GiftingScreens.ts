@@ -1,9 +1,9 @@
 import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
-import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 import type { SendGiftConfirmationParams } from '@/flows/purchase/confirm/SendGiftConfirmationParams';
 import type { GiftReminder } from './GiftReminder';
+import type { SendGiftSuccessParams } from './sending/SendGiftSuccess';
 
 /** Gifts from viewer to viewer, on both sides, as screens of the show's action sheet. */
 export const GiftingScreens = {
@@ -38,7 +38,7 @@ declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
     _listingsSendGift: { giftReceiver: Profile };
     _receiverShippingAddressRequired: { receiver: Profile };
     _sendGiftConfirmation: SendGiftConfirmationParams;
-    _sendGiftSuccess: { receiver: Profile; listing: Listing };
+    _sendGiftSuccess: SendGiftSuccessParams;
     _addShippingAddressReminder: { reminderId: string };
     _receivedGift: { reminder: GiftReminder };
   }

@@ -14,7 +14,16 @@ import { GiftBadge } from '@/flows/showcase/gifting/GiftBadge';
 import { MessagePage } from '@/flows/showcase/gifting/MessagePage';
 import { SendGiftContext } from './SendGiftContext';
 
-const SendGiftSuccess = ({ receiver, listing }: { receiver: Profile; listing: Listing }) => {
+const earlierTry = 'Your earlier try had gone through, so you have sent only one.';
+
+export interface SendGiftSuccessParams {
+  receiver: Profile;
+  listing: Listing;
+  /** The answer to an earlier try was lost, and the giver has tried again. */
+  isFromEarlierTry: boolean;
+}
+
+const SendGiftSuccess = ({ receiver, listing, isFromEarlierTry }: SendGiftSuccessParams) => {
   const { rpx } = useResponsiveContext();
   const finish = useFinishPurchaseFlow();
   const onDone = use(SendGiftContext)?.onDone ?? finish;
@@ -38,6 +47,11 @@ const SendGiftSuccess = ({ receiver, listing }: { receiver: Profile; listing: Li
       <Typography.Text bold numberOfLines={1} size={rpx(24)} lineHeight={rpx(32)}>
         Gift Sent!
       </Typography.Text>
+      {isFromEarlierTry && (
+        <Typography.Text align="center" size={rpx(14)} lineHeight={rpx(21)}>
+          {earlierTry}
+        </Typography.Text>
+      )}
       <Typography.Text align="center" size={rpx(14)} lineHeight={rpx(21)}>
         Wait for {screenNameOrNicknameWithInitial(receiver)} to accept.
       </Typography.Text>

@@ -19,7 +19,7 @@ import { captureException } from '@/services/errors/captureException';
 import { TolvBridge } from '@/services/native/TolvBridge';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { tokenOfTestCard } from '@/wire/testCards';
-import SendGiftSuccess from './SendGiftSuccess';
+import SendGiftSuccess, { type SendGiftSuccessParams } from './SendGiftSuccess';
 import WiredSendGiftConfirmation from './WiredSendGiftConfirmation';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
@@ -92,7 +92,7 @@ const confirm = async (paymentMethod: PaymentMethod, price = 20) => {
             {() => <WiredSendGiftConfirmation {...gift} orderFees={fees} variant={undefined} />}
           </Stack.Screen>
           <Stack.Screen name="_sendGiftSuccess">
-            {() => <SendGiftSuccess receiver={giftReceiver} listing={listing} />}
+            {({ route }) => <SendGiftSuccess {...(route.params as SendGiftSuccessParams)} />}
           </Stack.Screen>
           <Stack.Screen name="_purchaseFailed">{() => null}</Stack.Screen>
         </Stack.Navigator>
@@ -121,6 +121,23 @@ test('without an address the gift fails, and can be paid once there is one, for 
   expect(await confirm(card, 30)).toEqual(['product']);
   expect(alert.mock.calls[0]?.[0]).toContain('The total has changed to $35.00.');
   expect(documents.list('orders')).toHaveLength(1);
+});
+
+test('a gift whose answer was lost is sent once, and its giver is told', async () => {
+  documents.set('privateProfiles/cleo', { defaultAddress: sampleAddress });
+  const ordered = documents.list('orders').length;
+  const answer = globalThis.fetch;
+  globalThis.fetch = async (input, init) => {
+    const response = await answer(input, init);
+    if (String(input).endsWith('/v2/orders')) throw new TypeError('offline');
+    return response;
+  };
+  expect(await confirm(card)).toEqual([...confirmation, '_purchaseFailed']);
+  screen.unmount();
+  globalThis.fetch = answer;
+  expect(await confirm(card)).toEqual(['product', '_sendGiftSuccess']);
+  expect(screen.getByText(/^Your earlier try had gone through/)).toBeOnTheScreen();
+  expect(documents.list('orders')).toHaveLength(ordered + 1);
 });
 
 test('a closed Apple Pay sheet ends silently; one that does not close costs no paid gift', async () => {

@@ -4,7 +4,7 @@ import { finishApplyPay } from '@/flows/purchase/applePay/applePaySheet';
 import { useStartApplePay } from '@/flows/purchase/applePay/useStartApplePay';
 import type { SendGiftConfirmationParams } from '@/flows/purchase/confirm/SendGiftConfirmationParams';
 import { TotalChangedError } from '@/flows/purchase/fees/TotalChangedError';
-import { usePlaceOrder } from '@/flows/purchase/order/usePlaceOrder';
+import { type PlacedOrder, usePlaceOrder } from '@/flows/purchase/order/usePlaceOrder';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { useReplaceFromHere } from '@/flows/purchase/useReplaceFromHere';
 import { giftFacts, giftFailure } from '@/flows/showcase/gifting/giftFacts';
@@ -41,9 +41,10 @@ export const useConfirmGift = ({
       if (isApplePay) await finishApplyPay(isOrderPlaced).catch(captureException);
     };
     events.giftingOrderConfirmed(facts);
+    let placed: PlacedOrder;
     try {
-      const { order } = await placeOrder(context, isApplePay ? await startApplePay(context) : undefined);
-      events.giftingOrderPlaced({ ...facts, orderId: order?.orderId ?? '' });
+      placed = await placeOrder(context, isApplePay ? await startApplePay(context) : undefined);
+      events.giftingOrderPlaced({ ...facts, orderId: placed.order?.orderId ?? '' });
     } catch (error) {
       await closeApplePay(false);
       if (error instanceof CancelError) return;
@@ -58,6 +59,6 @@ export const useConfirmGift = ({
       return;
     }
     await closeApplePay(true);
-    replaceFromHere('_sendGiftSuccess', { receiver, listing });
+    replaceFromHere('_sendGiftSuccess', { receiver, listing, isFromEarlierTry: placed.isFromEarlierTry });
   });
 };

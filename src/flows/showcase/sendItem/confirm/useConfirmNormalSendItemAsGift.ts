@@ -52,15 +52,13 @@ export const useConfirmNormalSendItemAsGift = () => {
       source: OrderSourceAdapter.toCreateOrderAPISource(source),
     };
     events.giftingOrderConfirmed(gift);
-    try {
-      const placed = await withRequestTrackingID(order, (createOrderDtoV2) =>
-        orderService.orderApiControllerCreateOrderV2({ createOrderDtoV2 }),
-      );
-      events.giftingOrderPlaced({ ...gift, orderId: placed.order.orderId });
-    } catch (error) {
+    const { order: placed, isFromEarlierTry } = await withRequestTrackingID(order, (createOrderDtoV2) =>
+      orderService.orderApiControllerCreateOrderV2({ createOrderDtoV2 }),
+    ).catch((error) => {
       events.giftingOrderFailedToPlace({ ...gift, ...giftFailure(error) });
       throw error;
-    }
-    navigation.push('_sendGiftSuccess', { receiver, listing });
+    });
+    events.giftingOrderPlaced({ ...gift, orderId: placed.orderId });
+    navigation.push('_sendGiftSuccess', { receiver, listing, isFromEarlierTry });
   });
 };
