@@ -1,9 +1,9 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Suspense } from 'react';
-import { Text } from 'react-native';
+import { Alert, Text } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
@@ -43,15 +43,11 @@ beforeAll(async () => {
   mockShow$.next(CurrentShow.LiveShow.create(onAir('watched') as LiveStream));
 });
 
-const Button = (props: { targetUserId: string; alwaysRender?: boolean }) => (
+const Button = (props: { targetUserId: string; alwaysRender?: boolean; hasRelation?: boolean }) => (
   <ServiceFactoryProvider>
     <Suspense>
       <WiredSendMessageButton {...props}>
-        {({ hasRelation, liveStream, onPress }) => (
-          <Text
-            onPress={onPress}
-          >{`${hasRelation ? 'related' : 'unrelated'}${liveStream ? ', live' : ''}`}</Text>
-        )}
+        {({ liveStream, onPress }) => <Text onPress={onPress}>{liveStream ? 'on air' : 'off air'}</Text>}
       </WiredSendMessageButton>
     </Suspense>
   </ServiceFactoryProvider>
@@ -61,17 +57,36 @@ const tip = (initialScreen: string, initialParams: object) => [
   '_appBottomSheet',
   { initialScreen, initialParams },
 ];
+const room = (targetUserId: string) => ['_chat', { targetUserId }];
+
+beforeEach(() => mockOpen.mockClear());
 
 test.each([
-  ['stranger', 'unrelated, live', tip('_notCustomerTip', { sellerId: 'stranger' })],
-  ['shop', 'related', ['_chat', { targetUserId: 'shop' }]],
-  ['customer', 'related', ['_chat', { targetUserId: 'customer' }]],
-  ['host', 'related, live', tip('_sellerIsHostingShowTip', { liveshow: 'live_show_host-show' })],
-  ['watched', 'related, live', tip('_sellerIsHostingShowTip', { sellerId: 'watched' })],
-])('a press on the button to the %s', async (targetUserId, standing, opened) => {
+  ['stranger', 'on air', tip('_notCustomerTip', { sellerId: 'stranger' })],
+  ['shop', 'off air', room('shop')],
+  ['customer', 'off air', room('customer')],
+  ['host', 'on air', tip('_sellerIsHostingShowTip', { liveshow: 'live_show_host-show' })],
+  ['watched', 'on air', tip('_sellerIsHostingShowTip', { sellerId: 'watched' })],
+])('a press on the button to the %s, at once', async (targetUserId, standing, opened) => {
   render(<Button targetUserId={targetUserId} />);
   fireEvent.press(await screen.findByText(standing));
-  expect(mockOpen.mock.lastCall).toMatchObject(opened);
+  await waitFor(() => expect(mockOpen.mock.calls).toMatchObject([opened]));
+});
+
+test('who is a customer is not known while the server fails, and nobody asks it about a conversation', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const request = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('No line'));
+  const { rerender } = render(<Button targetUserId="shop" />);
+  fireEvent.press(screen.getByText('off air'));
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+  expect(mockOpen).not.toHaveBeenCalled();
+
+  request.mockClear();
+  rerender(<Button targetUserId="shop" hasRelation />);
+  fireEvent.press(screen.getByText('off air'));
+  expect(mockOpen.mock.calls).toEqual([room('shop')]);
+  expect(request).not.toHaveBeenCalled();
+  request.mockRestore();
 });
 
 test('there is no button to oneself, and one into the open room only where it is asked for', async () => {
@@ -83,7 +98,7 @@ test('there is no button to oneself, and one into the open room only where it is
       <Button targetUserId="shop" alwaysRender />
     </>,
   );
-  expect(await screen.findAllByText(/related/)).toHaveLength(2);
+  expect(screen.getAllByText('off air')).toHaveLength(2);
   await act(async () => activeChat$.next({ roomId: 'ann:shop', targetUserId: 'shop' }));
-  expect(screen.getAllByText(/related/)).toHaveLength(1);
+  expect(screen.getAllByText('off air')).toHaveLength(1);
 });

@@ -1,8 +1,11 @@
-import { type ReactNode, Suspense } from 'react';
+import type { ReactNode } from 'react';
 import { EMPTY, tap } from 'rxjs';
+import { useLoading } from '@/components/actions/useLoading';
+import { useOnPromise } from '@/components/actions/useOnPromise';
 import type { SendMessageHandle } from '@/components/navigation/chatParams';
 import { isSellerProfile } from '@/domain/profile/isSellerProfile';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { makeChatDebug } from '@/services/chat/chatDebug';
 import { useActiveChat } from '@/services/chat/GlobalChatContext';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
@@ -19,19 +22,17 @@ interface WiredSendMessageButtonProps {
   targetUserId: string;
   /** Also while the room with this user is on the screen. */
   alwaysRender?: boolean;
+  /** The two have a conversation already, so nobody asks whether one is the other's customer. */
+  hasRelation?: boolean;
   /** Decides in place of the button. */
   onPress?: (handle: SendMessageHandle) => void;
   /** Takes the place of opening the room when the user chooses to write to a seller who is on air. */
   onLeaveMessage?: (sellerId: string) => void;
-  /** Stands in until the other one's profile is known. */
-  fallback?: ReactNode;
-  children: (
-    button: Pick<SendMessageHandle, 'hasRelation' | 'liveStream'> & { onPress: () => void },
-  ) => ReactNode;
+  children: (button: Pick<SendMessageHandle, 'liveStream'> & { onPress: () => void }) => ReactNode;
 }
 
 const useLiveStreamOf = (userId: string) => {
-  const profile = useUserProfile(userId);
+  const profile = useUserProfile(userId, null);
   const isSeller = !!profile && isSellerProfile(profile);
   return useLocalObservable(
     () =>
@@ -44,40 +45,45 @@ const useLiveStreamOf = (userId: string) => {
 
 const SendMessageButton = ({
   targetUserId,
+  hasRelation: isRelated = false,
   onPress,
   onLeaveMessage,
   children,
 }: WiredSendMessageButtonProps) => {
-  const hasRelation = useCustomerRelationToUser(targetUserId);
+  const askForRelation = useCustomerRelationToUser(targetUserId);
   const liveStream = useLiveStreamOf(targetUserId);
   const navigateToChat = useNavigateToChat();
   const openSheet = useOpenChatSheet();
+  const loading = useLoading();
 
-  const openChatWithoutCheck = () => navigateToChat(targetUserId);
-  const openChat = () => {
-    const sellerId = targetUserId;
-    if (!hasRelation) return openSheet('_notCustomerTip', { sellerId }, { width: 375, height: 400 });
-    if (!liveStream) return openChatWithoutCheck();
-    const liveshow = SpecialUrlCode.liveShow(liveStream.id);
-    openSheet('_sellerIsHostingShowTip', { sellerId, liveshow, onLeaveMessage }, { width: 375, height: 460 });
-  };
-  return children({
-    hasRelation,
-    liveStream,
-    onPress: () =>
-      onPress ? onPress({ hasRelation, liveStream, openChat, openChatWithoutCheck }) : openChat(),
+  const press = usePersistFn((hasRelation: boolean) => {
+    const openChatWithoutCheck = () => navigateToChat(targetUserId);
+    const openChat = () => {
+      const sellerId = targetUserId;
+      if (!hasRelation) return openSheet('_notCustomerTip', { sellerId }, { width: 375, height: 400 });
+      if (!liveStream) return openChatWithoutCheck();
+      const liveshow = SpecialUrlCode.liveShow(liveStream.id);
+      openSheet(
+        '_sellerIsHostingShowTip',
+        { sellerId, liveshow, onLeaveMessage },
+        { width: 375, height: 460 },
+      );
+    };
+    if (onPress) onPress({ hasRelation, liveStream, openChat, openChatWithoutCheck });
+    else openChat();
   });
+  const { onPromise: askAndPress } = useOnPromise(async () => {
+    loading.show();
+    press(await askForRelation().finally(loading.hide));
+  });
+  return children({ liveStream, onPress: () => (isRelated ? press(true) : askAndPress()) });
 };
 
 /** Every way into a conversation. The caller draws the button; nobody gets one to themselves. */
 export const WiredSendMessageButton = (props: WiredSendMessageButtonProps) => {
-  const { targetUserId, alwaysRender, fallback } = props;
+  const { targetUserId, alwaysRender } = props;
   const currentUserId = useCurrentUserId();
   const isOnScreen = useActiveChat()?.targetUserId === targetUserId;
   if (targetUserId === currentUserId || (isOnScreen && !alwaysRender)) return null;
-  return (
-    <Suspense fallback={fallback}>
-      <SendMessageButton {...props} />
-    </Suspense>
-  );
+  return <SendMessageButton {...props} />;
 };

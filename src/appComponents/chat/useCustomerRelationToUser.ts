@@ -1,14 +1,22 @@
 import { useAppContext } from '@/appComponents/AppContext';
-import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
-import { useCurrentUserId } from '@/services/session/useCurrentUserId';
-import { useBuyerStatsFromStore } from './useBuyerStatsFromStore';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { currentUserId } from '@/services/session/currentUserId';
 
-/** Whether one of the signed-in user and the other has bought from the other, or watched the other's show. */
-export const useCustomerRelationToUser = (targetUserId: string | undefined) => {
-  const currentUserId = useCurrentUserId();
-  const [asBuyer] = useBuyerStatsFromStore(currentUserId, targetUserId);
-  const [asSeller] = useBuyerStatsFromStore(targetUserId, currentUserId);
-  const [show] = useBehaviorSubject(useAppContext().currentShow$);
-  const isWatching = show?.type === 'liveShow' && show.liveStream.primary?.userId === targetUserId;
-  return isWatching || [asBuyer, asSeller].some((stats) => Boolean(stats?.orders || stats?.viewedShows));
+/** Asks whether one of the signed-in user and the other has bought from the other, or watched the other's show. */
+export const useCustomerRelationToUser = (targetUserId: string) => {
+  const { searchService } = useServiceFactory();
+  const { currentShow$ } = useAppContext();
+
+  const isCustomer = async (buyerId: string, storeId: string) => {
+    const stats = await searchService.searchApiControllerGetBuyerStatsForGivenStore({ storeId, buyerId });
+    return Boolean(stats.orders || stats.viewedShows);
+  };
+  return async () => {
+    const show = currentShow$.value;
+    if (show?.type === 'liveShow' && show.liveStream.primary?.userId === targetUserId) return true;
+    const me = currentUserId();
+    if (!me) return false;
+    const answers = await Promise.all([isCustomer(me, targetUserId), isCustomer(targetUserId, me)]);
+    return answers.includes(true);
+  };
 };

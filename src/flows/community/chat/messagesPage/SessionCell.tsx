@@ -12,7 +12,7 @@ interface SessionCellProps {
   selected: boolean;
   /** The other person is hosting a show. */
   isLive?: boolean;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 export const SessionCell = ({ session, selected, isLive, onPress }: SessionCellProps) => {
@@ -21,7 +21,6 @@ export const SessionCell = ({ session, selected, isLive, onPress }: SessionCellP
     <TouchableOpacity
       accessibilityRole="button"
       aria-selected={selected}
-      disabled={!onPress}
       onPress={onPress}
       style={[
         styles.row,

@@ -26,20 +26,24 @@ const WiredSessionCell = ({
   selectedSessionId,
   onChange,
   onLeaveMessage,
-}: WiredChatSessionListProps & { session: ChatSession }) => {
-  const cell = { session, selected: session.sessionId === selectedSessionId };
-  return (
-    <WiredSendMessageButton
-      alwaysRender
-      targetUserId={session.targetUserId}
-      onPress={(handle) => onChange(session, handle)}
-      onLeaveMessage={onLeaveMessage}
-      fallback={<SessionCell {...cell} />}
-    >
-      {({ liveStream, onPress }) => <SessionCell {...cell} isLive={Boolean(liveStream)} onPress={onPress} />}
-    </WiredSendMessageButton>
-  );
-};
+}: WiredChatSessionListProps & { session: ChatSession }) => (
+  <WiredSendMessageButton
+    alwaysRender
+    hasRelation
+    targetUserId={session.targetUserId}
+    onPress={(handle) => onChange(session, handle)}
+    onLeaveMessage={onLeaveMessage}
+  >
+    {({ liveStream, onPress }) => (
+      <SessionCell
+        session={session}
+        selected={session.sessionId === selectedSessionId}
+        isLive={Boolean(liveStream)}
+        onPress={onPress}
+      />
+    )}
+  </WiredSendMessageButton>
+);
 
 const SeparatorLine = () => <View style={styles.separator} />;
 

@@ -10,12 +10,11 @@ import type { Profile } from '@/domain/profile/Profile';
 import { profileDisplayTextForAvatarFallback } from '@/domain/profile/profileDisplayTextForAvatarFallback';
 import { chatColors } from '@/flows/community/chat/chatColors';
 
-const Row = ({ item, isLive, onPress }: { item: Profile; isLive?: boolean; onPress?: () => void }) => {
+const Row = ({ item, isLive, onPress }: { item: Profile; isLive: boolean; onPress: () => void }) => {
   const { rpx } = useResponsiveContext();
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      disabled={!onPress}
       onPress={onPress}
       style={[styles.row, { gap: rpx(12), marginHorizontal: rpx(16), paddingVertical: rpx(12) }]}
     >
@@ -48,7 +47,6 @@ export const SearchResultCell = ({ item, onPress, onLeaveMessage }: SearchResult
     targetUserId={item.id}
     onPress={(handle) => onPress(item, handle)}
     onLeaveMessage={onLeaveMessage}
-    fallback={<Row item={item} />}
   >
     {({ liveStream, onPress }) => <Row item={item} isLive={Boolean(liveStream)} onPress={onPress} />}
   </WiredSendMessageButton>
