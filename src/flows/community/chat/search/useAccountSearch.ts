@@ -25,19 +25,21 @@ export const useAccountSearch = () => {
     },
   });
 
-  const { fetch } = list;
+  const { replace } = list;
   useEffect(() => {
     const searching = query$
       .pipe(skip(1), debounceTime(TYPING_PAUSE), distinctUntilChanged())
       .subscribe((text) => {
         setSettledQuery(text.trim());
-        void fetch(text);
+        void replace(text);
       });
     return () => searching.unsubscribe();
-  }, [query$, fetch]);
+  }, [query$, replace]);
 
   return {
     ...list.status,
+    // Another word has emptied the list: only a pull keeps the rows while it loads.
+    isRefreshing: list.status.isRefreshing && list.data.length > 0,
     query$,
     settledQuery,
     accounts: list.data,
