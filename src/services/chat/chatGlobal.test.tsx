@@ -240,9 +240,12 @@ describe('the conversations', () => {
     targetUserId,
     unreadCount,
   });
-  const arrives = (from: string) =>
+  const arrives = (other: string, fromUserId = other) =>
     pass(0, () =>
-      mockSocket.deliver(SocketEvent.NewMsg, JSON.stringify({ data: { sessionId: `ann:${from}` } })),
+      mockSocket.deliver(
+        SocketEvent.NewMsg,
+        JSON.stringify({ data: { sessionId: `ann:${other}`, fromUserId } }),
+      ),
     );
 
   test('come from the cache, follow new messages and the open room, and load anew for a stranger', async () => {
@@ -253,6 +256,9 @@ describe('the conversations', () => {
     await arrives('clay');
     await arrives('stranger');
     expect(list()).toEqual(['clay 3', 'bo 1']);
+    await arrives('bo', 'ann');
+    expect(list()).toEqual(['bo 1', 'clay 3']);
+    await arrives('clay', 'ann');
     expect(server.chatControllerGetSessions).not.toHaveBeenCalled();
 
     app().activeChat$.next({ roomId: 'ann:bo', targetUserId: 'bo' });

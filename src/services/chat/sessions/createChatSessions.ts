@@ -45,12 +45,13 @@ export const createChatSessions = ({ storage, activeChat$, fetchSessions }: Sess
       sessions.map((session) => (isSeenNow(session) ? { ...session, unreadCount: 0 } : session)),
     );
 
-  /** The conversation of a new message leads the list. */
-  const withMessage = (sessions: ChatSession[], { sessionId, time }: ChatMessage) => {
+  /** The conversation of a new message leads the list. What the user has written on another device is not unread. */
+  const withMessage = (sessions: ChatSession[], { sessionId, time, from }: ChatMessage) => {
     const session = sessions.find((one) => one.sessionId === sessionId);
     if (!session) return sessions;
+    const unreadCount = Number(session.unreadCount ?? 0) + (from.userId === storage.ownerId ? 0 : 1);
     return [
-      { ...session, lastMessageTime: new Date(time), unreadCount: Number(session.unreadCount ?? 0) + 1 },
+      { ...session, lastMessageTime: new Date(time), unreadCount },
       ...sessions.filter((one) => one !== session),
     ];
   };
