@@ -36,13 +36,14 @@ export const ChatList = ({
   onClientBoundRectChange,
 }: ChatListProps) => {
   const { rpx } = useResponsiveContext();
-  const { messages$, status$, newMsgReceived$, loadMoreMessages, reload } = useChatMessageContext();
+  const room = useChatMessageContext();
+  const { messages$, status$, loadMoreMessages, reload } = room;
   const [messages] = useBehaviorSubject(messages$);
   const [{ isLoading, isLoadingMore, hasMore, error, olderPageError }] = useBehaviorSubject(status$);
   const { joinState, enterAgain } = useChatContext();
   const items = useMemo(() => buildChatListItems(messages), [messages]);
   const list = useRef<FlatList<ChatListItem>>(null);
-  const { isShown, newMsgCount, scrollToBottom, scrollProps } = useDocking(list, newMsgReceived$);
+  const { isShown, newMsgCount, scrollToBottom, scrollProps } = useDocking(list, room);
   useImperativeHandle(ref, () => ({ scrollToBottom }), [scrollToBottom]);
 
   const renderItem = useCallback(

@@ -1,13 +1,19 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { Observable } from 'rxjs';
+import { afterInteractions } from '@/components/snackbar/afterInteractions';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
 /** How far from the newest message the way back is offered. */
 const AWAY = 50;
 
+interface News {
+  newMsgReceived$: Observable<void>;
+  newMsgSent$: Observable<void>;
+}
+
 /** Follows how far the reader has scrolled from the newest message, and counts what arrives meanwhile. */
-export const useDocking = (list: RefObject<FlatList | null>, newMsgReceived$: Observable<void>) => {
+export const useDocking = (list: RefObject<FlatList | null>, { newMsgReceived$, newMsgSent$ }: News) => {
   const [isShown, setIsShown] = useState(false);
   const [newMsgCount, setNewMsgCount] = useState(0);
   const offset = useRef(0);
@@ -43,6 +49,12 @@ export const useDocking = (list: RefObject<FlatList | null>, newMsgReceived$: Ob
     isReturning.current = offset.current > 0;
     list.current?.scrollToOffset({ offset: 0, animated: true });
   });
+
+  useEffect(() => {
+    // Not before the list has drawn it.
+    const following = newMsgSent$.subscribe(() => afterInteractions(scrollToBottom));
+    return () => following.unsubscribe();
+  }, [newMsgSent$, scrollToBottom]);
 
   return { isShown, newMsgCount, scrollToBottom, scrollProps: { onScroll, onMomentumScrollEnd } };
 };

@@ -36,12 +36,15 @@ const isLocal = (message: ChatMessage) => message.sendStatus !== undefined;
 
 /** One room's messages, merged by client id from the cache, the server's pages, the gateway and the own sends. */
 export const createRoomMessages = (sources: RoomSources) => {
-  const { roomId, currentUserId, targetUserId, storage, events$, pendingMessages$, fetchMessages } = sources;
+  const { roomId, currentUserId, storage, events$, pendingMessages$, fetchMessages } = sources;
   const messages$ = new BehaviorSubject<ChatMessage[]>([]);
   const status$ = new BehaviorSubject<RoomStatus>({ isLoading: false, hasMore: false });
+  /** Something new from the other one. */
   const newMsgReceived$ = new Subject<void>();
+  /** Something new from this device. */
+  const newMsgSent$ = new Subject<void>();
   const setStatus = (changes: Partial<RoomStatus>) => status$.next({ ...status$.value, ...changes });
-  const belongsHere = (message: ChatMessage) => shouldAcceptMessage(message, currentUserId, targetUserId);
+  const belongsHere = (message: ChatMessage) => shouldAcceptMessage(message, sources);
   /** What was sent or received here, and may be missing from a page that is on its way. */
   const recent = new Map<string, ChatMessage>();
   let hasReadCache = false;
@@ -75,7 +78,11 @@ export const createRoomMessages = (sources: RoomSources) => {
     }
     if (event.type === 'messages-loaded' || !belongsHere(event.message)) return;
     const { message } = event;
-    if (event.type === 'sending-message') put(message);
+    if (event.type === 'sending-message') {
+      const isNew = !findMessage(messages$.value, message);
+      put(message);
+      if (isNew) newMsgSent$.next();
+    }
     if (event.type === 'send-message-failed') putFailure(asFailedMessage(message, event.error));
     if (event.type === 'pending-message-removed') {
       recent.delete(message.clientId);
@@ -87,7 +94,7 @@ export const createRoomMessages = (sources: RoomSources) => {
   const receiveMessage = (message: ChatMessage) => {
     if (!belongsHere(message)) return;
     put(message);
-    newMsgReceived$.next();
+    if (message.from.userId !== currentUserId) newMsgReceived$.next();
   };
 
   const readCache = async () => {
@@ -145,5 +152,5 @@ export const createRoomMessages = (sources: RoomSources) => {
     return () => following.unsubscribe();
   };
 
-  return { messages$, status$, newMsgReceived$, loadMoreMessages, reload, receiveMessage, open };
+  return { messages$, status$, newMsgReceived$, newMsgSent$, loadMoreMessages, reload, receiveMessage, open };
 };

@@ -1,4 +1,5 @@
 import { type ChatMessage, ChatMessageType } from '@/domain/chat/ChatMessage';
+import type { ChatRoomAddress } from '@/flows/community/chat/room/ChatContext';
 
 // A room's list is newest first, and is never changed in place.
 
@@ -9,14 +10,12 @@ export const getMessageInsertionPos = (list: ChatMessage[], { clientId, time }: 
     list.findIndex((other) => other.clientId === clientId || other.time < time),
   );
 
-export const shouldAcceptMessage = (
-  { type, from, to }: ChatMessage,
-  currentUserId: string,
-  targetUserId: string,
-) =>
-  to.userId === currentUserId
-    ? type === ChatMessageType.SystemMessage || from.userId === targetUserId
-    : to.userId === targetUserId && from.userId === currentUserId;
+/** What the market tells may come from anybody, so it names its room. */
+export const shouldAcceptMessage = (message: ChatMessage, room: ChatRoomAddress) => {
+  if (message.type === ChatMessageType.SystemMessage) return message.roomId === room.roomId;
+  const pair = [message.from.userId, message.to.userId];
+  return pair.includes(room.currentUserId) && pair.includes(room.targetUserId);
+};
 
 export const findMessage = (list: ChatMessage[], { clientId }: ChatMessage) =>
   list.find((other) => other.clientId === clientId);

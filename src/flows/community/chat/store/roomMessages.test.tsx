@@ -21,6 +21,8 @@ const sending = (time: number) => ({
   messageId: -1,
   sendStatus: MsgSendStatus.sending,
 });
+const announcement = (roomId: string) =>
+  ({ ...said(6, 'market', 'ann'), type: ChatMessageType.SystemMessage, roomId }) as ChatMessage;
 /** The newest first. */
 const run = (newest: number, count: number) =>
   Array.from({ length: count }, (_, place) => said(newest - place));
@@ -65,6 +67,21 @@ test('the cache shows first; the page takes its place, and keeps what was said w
   expect(room.shown()).toEqual(['m7', 'm6 sending', 'm5', 'm3 fail', 'm2']);
 });
 
+test('the list is told of each new message of the other one, and of each that was written here', async () => {
+  const room = openRoom();
+  await room.answer([]);
+  const told: string[] = [];
+  room.newMsgReceived$.subscribe(() => told.push('received'));
+  room.newMsgSent$.subscribe(() => told.push('sent'));
+  const message = sending(1);
+  room.events$.next({ type: 'sending-message', message });
+  room.events$.next({ type: 'send-message-failed', message, error: 'No' });
+  room.events$.next({ type: 'sending-message', message });
+  room.receiveMessage(said(1, 'ann', 'bo'));
+  room.receiveMessage(said(2));
+  expect(told).toEqual(['sent', 'received']);
+});
+
 test('a message keeps its place through a failure and a resend, until the gateway’s copy replaces it', async () => {
   const room = openRoom();
   await room.answer([]);
@@ -101,11 +118,8 @@ test('a message that has timed out can be removed, and no reload brings it back'
 test.each<[string, ChatMessage, string[]]>([
   ['from a third person', said(6, 'cy', 'ann'), ['m5']],
   ['to a third person', said(6, 'ann', 'cy'), ['m5']],
-  [
-    'from the market',
-    { ...said(6, 'cy', 'ann'), type: ChatMessageType.SystemMessage } as ChatMessage,
-    ['m6', 'm5'],
-  ],
+  ['from the market', announcement('ann:bo'), ['m6', 'm5']],
+  ['from the market to another room', announcement('ann:cy'), ['m5']],
   ['older than all others', said(1), ['m1', 'm5']],
 ])('a message %s', async (_name, message, list) => {
   const room = openRoom();
