@@ -45,6 +45,9 @@ const Bubble = ({ message, mode }: { message: ChatMessage; mode: DisplayMode }) 
 /** A picture's address can be a text and still break its view. One message must not close the room for good. */
 const BrokenBubble = () => <UnsupportedMessage mode="normal" />;
 
+/** The list's arrow keys lead here, and Tab passes by. */
+const arrowStop = Platform.select({ web: { tabIndex: -1 as const } });
+
 interface WiredChatMessageViewProps {
   message: ChatMessage;
   /** A message that quotes another is a "reply" by itself. */
@@ -95,6 +98,7 @@ export const WiredChatMessageView = memo(
         <View style={[styles.row, isOnRight && styles.fromRight]}>
           <Pressable
             {...(onLongPress && Platform.select({ web: { onContextMenu } }))}
+            {...(mode !== 'quoted-preview' && arrowStop)}
             ref={bubble}
             onPress={() => onPress(message)}
             onLongPress={onLongPress && askForMenu}

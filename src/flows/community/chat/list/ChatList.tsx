@@ -8,6 +8,7 @@ import { WiredChatMessageView } from '@/flows/community/chat/bubbles/WiredChatMe
 import { useChatContext } from '@/flows/community/chat/room/ChatContext';
 import { useChatMessageContext } from '@/flows/community/chat/store/ChatMessageContext';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { arrowKeys } from './arrowKeys';
 import { buildChatListItems, type ChatListItem, keyOfItem } from './chatListItems';
 import { DockingButton } from './DockingButton';
 import { SectionHeader } from './SectionHeader';
@@ -73,6 +74,7 @@ export const ChatList = ({
     <View style={styles.frame} onLayout={({ nativeEvent }) => onClientBoundRectChange(nativeEvent.layout)}>
       <FlatList
         {...scrollProps}
+        {...arrowKeys}
         ref={list}
         inverted
         data={items}

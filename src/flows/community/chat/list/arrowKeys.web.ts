@@ -1,0 +1,29 @@
+import type { KeyboardEvent } from 'react';
+import type * as Native from './arrowKeys';
+
+const topOf = (element: Element) => element.getBoundingClientRect().top;
+
+/** To the next message above or below the one in focus; from the list itself to the lowest one in view. */
+const walk = (event: KeyboardEvent<HTMLElement>) => {
+  const { key, currentTarget: list, target } = event;
+  if (key !== 'ArrowUp' && key !== 'ArrowDown') return;
+  // The list stands on its head: left to the browser, the keys would scroll it the wrong way.
+  event.preventDefault();
+  const from = target === list ? list.getBoundingClientRect().bottom : topOf(target as Element);
+  const messages = [...list.querySelectorAll<HTMLElement>('[tabindex="-1"]')].sort(
+    (one, other) => topOf(one) - topOf(other),
+  );
+  const next =
+    key === 'ArrowUp'
+      ? messages.findLast((message) => topOf(message) < from)
+      : messages.find((message) => topOf(message) > from);
+  next?.focus();
+};
+
+export const arrowKeys: typeof Native.arrowKeys = {
+  role: 'log',
+  'aria-label': 'Messages',
+  tabIndex: 0,
+  // On the way down: a message lets no key travel up.
+  onKeyDownCapture: walk,
+};
