@@ -14,8 +14,8 @@ const message = (type: number, content: unknown = {}, more: object = {}) =>
 
 test.each([
   ['Return', 'hello', 'hello\n', 'hello'],
-  ['a paste that ends with a line break', 'a', 'a b\r', 'a'],
-  ['a paste of two lines', '', 'a\nb', 'a\nb'],
+  ['a paste that ends with a line break', 'a', 'a b\r\n', 'a b'],
+  ['a paste of two lines', '', 'a\nb\n', 'a\nb'],
   ['deleting the last letter of line two', 'a\nb', 'a\n', 'a\n'],
 ])('the composer after %s', (_name, before, changed, shown) => {
   expect(nextInputText(before, changed)).toBe(shown);

@@ -1,10 +1,18 @@
 import { type Ref, useState } from 'react';
-import { Platform, StyleSheet, TextInput, TouchableOpacity } from 'react-native';
+import {
+  type NativeSyntheticEvent,
+  Platform,
+  StyleSheet,
+  TextInput,
+  type TextInputKeyPressEventData,
+  TouchableOpacity,
+} from 'react-native';
 import { ChatUserAvatar } from '@/appComponents/chat/ChatUserAvatar';
 import { GradientBorder } from '@/components/buttons/GradientBorder';
 import { bareField } from '@/components/forms/bareField';
 import { useFieldFocus } from '@/components/forms/useFieldFocus';
 import { useGrowingField } from '@/components/forms/useGrowingField';
+import { isDesktopBrowser } from '@/components/layout/isDesktopBrowser';
 import { useCombinedRef } from '@/components/layout/useCombinedRef';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
@@ -15,6 +23,8 @@ import { nextInputText } from './nextInputText';
 
 const rim = ['#7d7d7d45', '#dddddd80'] as const;
 const focusedRim = ['#E4FF5F45', '#E4FF5FAA'] as const;
+
+const RETURN = 13;
 
 interface MessageInputProps {
   ref?: Ref<TextInput>;
@@ -29,7 +39,8 @@ interface MessageInputProps {
 export const MessageInput = ({ ref, writer, disabled, onSend, onFocusChange }: MessageInputProps) => {
   const { rpx } = useResponsiveContext();
   const [text, setText] = useState('');
-  const field = useCombinedRef(useGrowingField(text), ref);
+  const growingField = useGrowingField(text);
+  const field = useCombinedRef(growingField, ref);
   const { isFocused, focusProps } = useFieldFocus({
     onFocus: () => onFocusChange(true),
     onBlur: () => onFocusChange(false),
@@ -39,6 +50,14 @@ export const MessageInput = ({ ref, writer, disabled, onSend, onFocusChange }: M
     if (!words) return;
     onSend(words);
     setText('');
+  };
+  /** At a desk one goes on writing, and the field's own way to submit would take the focus. */
+  const sendFromDesk = (event: NativeSyntheticEvent<TextInputKeyPressEventData>) => {
+    const { keyCode, shiftKey } = event.nativeEvent as unknown as KeyboardEvent;
+    // While a word is composed, Return only chooses it, and has another code.
+    if (keyCode !== RETURN || shiftKey) return;
+    event.preventDefault();
+    send();
   };
   const metrics = {
     minHeight: rpx(32),
@@ -64,6 +83,7 @@ export const MessageInput = ({ ref, writer, disabled, onSend, onFocusChange }: M
         ref={field}
         value={text}
         onChangeText={(changed) => setText((before) => nextInputText(before, changed))}
+        onKeyPress={isDesktopBrowser() ? sendFromDesk : undefined}
         onSubmitEditing={send}
         editable={!disabled}
         multiline
@@ -81,7 +101,10 @@ export const MessageInput = ({ ref, writer, disabled, onSend, onFocusChange }: M
         accessibilityRole="button"
         aria-label="Send"
         disabled={disabled}
-        onPress={send}
+        onPress={() => {
+          send();
+          if (isDesktopBrowser()) growingField.current?.focus();
+        }}
         hitSlop={10}
         style={[
           styles.send,

@@ -1,3 +1,3 @@
-/** Return sends, and never adds a line. Deleting back to the end of a pasted line is no Return. */
+/** Return sends and adds no line, and a paste goes in without its last line break. Deleting back to one keeps it. */
 export const nextInputText = (before: string, changed: string) =>
-  /[\n\r]$/.test(changed) && !before.startsWith(changed) ? before : changed;
+  before.startsWith(changed) ? changed : changed.replace(/(\r\n|[\n\r])$/, '');
