@@ -33,7 +33,7 @@ const addresses: Record<string, Row[]> = {
     ['/me/orders', /^(TOTAL REVENUE|Purchases)$/],
     ['/me/collection', /^(Inventory|Collections)$/],
     ['/mime', { tab: 'My Activity' }],
-    ['/messages', /^Private Messages/],
+    ['/messages', /^Private Messages/, signInFirst],
   ],
   'the lists and the search': [
     ['/featured-events', 'Collectors Night'],

@@ -46,15 +46,6 @@ const comeTo = async ({ page, open, signIn }: Person, path: string, phoneNumber:
   await isHeard;
 };
 
-/** On a phone a row leads to the room only once the app knows that the buyer is a customer. */
-const enterRoom = async (page: Page, storeId: string, name: RegExp) => {
-  await page.waitForFunction(
-    (id) => Object.keys(localStorage).some((key) => key.endsWith(`_from:${id}`)),
-    storeId,
-  );
-  await button(page, name).click();
-};
-
 walk(
   'a buyer and a seller write to each other, and a refused message arrives once',
   async ({ person, expectComplaints }) => {
@@ -69,10 +60,16 @@ walk(
 
     await button(seller, /olu_adeyemi/).click();
     await seller.getByText('SHOWS WATCHED').waitFor();
-    await write(seller, 'The ear pads are in.');
-    await buyer.getByText('Messages (1)').click();
+    // From the header the keyboard needs two steps to the field, and stays there.
+    await button(seller, 'More').focus();
+    for (const key of ['Tab', 'Tab']) await seller.keyboard.press(key);
+    for (const line of ['The ear pads are in.', 'Both sizes.']) {
+      await seller.keyboard.type(line);
+      await seller.keyboard.press('Enter');
+    }
+    await buyer.getByText('Messages (2)').click();
     await buyer.getByRole('img', { name: 'Unread' }).waitFor();
-    await enterRoom(buyer, 'lowhum', /Low Hum/);
+    await button(buyer, /Low Hum/).click();
 
     await hold(buyer, 'The ear pads are in.');
     await choose(buyer, 'Reply');
@@ -103,7 +100,7 @@ walk('orders and products are shared as cards, which lead to their pages', async
   const [ada, shop] = await Promise.all([person('Ada'), person('Glow Room', 'wide')]);
   const [buyer, seller] = [ada.page, shop.page];
   await Promise.all([comeTo(ada, '/messages', '+12025550101'), comeTo(shop, '/messages', '+12025550129')]);
-  await enterRoom(buyer, 'glowroom', /Glow Room/);
+  await button(buyer, /Glow Room/).click();
   await button(seller, /ada_lindgren/).click();
 
   await button(buyer, 'Share something').click();

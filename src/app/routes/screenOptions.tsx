@@ -174,7 +174,7 @@ export const screenOptions: OptionsByRoute = {
   _referralGiftingClaimGift: overlay,
   _appBottomSheet: transparentOverlay,
   _shopSearch: { headerShown: false, animation: 'none', presentation: 'transparentModal' },
-  _chat: windowHigh,
+  _chat: adaptiveWrapperOptions((isMobile) => (isMobile ? windowHigh : {})),
   _searchChatUsers: windowHigh,
   _embeddedWebviewPage: { title: '' },
   _continuousOnboardingPostItem: ({ route: { params } }) =>

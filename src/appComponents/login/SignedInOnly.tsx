@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Suspense } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -22,7 +22,7 @@ export const SignedInOnly = ({ children }: { children: (uid: string) => ReactNod
       </Suspense>
     );
   return (
-    <View style={{ flex: 1, justifyContent: 'center', gap: rpx(16), padding: rpx(32) }}>
+    <View style={[styles.request, { maxWidth: rpx(414), gap: rpx(16), padding: rpx(32) }]}>
       <Typography.Text align="center" color={Colors.Gray7}>
         Please sign in first.
       </Typography.Text>
@@ -30,3 +30,7 @@ export const SignedInOnly = ({ children }: { children: (uid: string) => ReactNod
     </View>
   );
 };
+
+const styles = StyleSheet.create({
+  request: { flex: 1, width: '100%', alignSelf: 'center', justifyContent: 'center' },
+});

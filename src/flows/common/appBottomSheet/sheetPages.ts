@@ -16,7 +16,7 @@ export const sheetPages: Record<AppSheetName, LoadPage> = {
   _sellerIsHostingShowTip: () => import('@/flows/community/chat/sheets/SellerIsHostingShowTipPageContent'),
   _reportChatMessage: () => import('@/flows/community/chat/sheets/ReportMessagePageContent'),
   _chatSettings: () => import('@/flows/community/chat/sheets/ChatSettingsPageContent'),
-  _chatSheet: () => import('@/flows/community/chat/room/ChatPageContent'),
+  _chatSheet: () => import('@/flows/community/chat/room/SingleChatRoom'),
 };
 
 /** These open over another page at once: a spinner would only flicker. */

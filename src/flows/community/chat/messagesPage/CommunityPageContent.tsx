@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ChatSession } from '@/api/models/messages';
 import { useNavigateToChat } from '@/appComponents/chat/useNavigateToChat';
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { SendMessageHandle } from '@/components/navigation/chatParams';
@@ -15,10 +16,12 @@ import { useGlobalChatContext } from '@/services/chat/GlobalChatContext';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { CommunityHeader } from './CommunityHeader';
 import { NoChatView } from './NoChatView';
+import { useSessionListWidth } from './useSessionListWidth';
 import { WiredChatSessionList } from './WiredChatSessionList';
 
 const MessagesPage = ({ currentUserId }: { currentUserId?: string }) => {
-  const { rpx, dimens } = useResponsiveContext();
+  const { rpx } = useResponsiveContext();
+  const listWidth = useSessionListWidth();
   const insets = useSafeAreaInsets();
   const isMobile = useIsMobileLayout();
   const navigation = useAppModalNavigation();
@@ -46,19 +49,24 @@ const MessagesPage = ({ currentUserId }: { currentUserId?: string }) => {
   const search = () =>
     navigation.navigate('_searchChatUsers', { onSelect: ({ id }) => openChat(id), onLeaveMessage: openChat });
 
-  const room = !isMobile && currentUserId && targetUserId ? { currentUserId, targetUserId } : undefined;
-  const column = isMobile ? styles.fill : { width: Math.min(rpx(375), dimens.width * 0.4) };
+  const hasPane = !isMobile && currentUserId;
+  const room = hasPane && targetUserId ? { currentUserId, targetUserId } : undefined;
+  const column = hasPane ? { width: listWidth } : styles.fill;
   return (
     <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
       <View style={[column, { paddingTop: Math.max(insets.top, rpx(20)) }]}>
         <CommunityHeader onSearch={search} />
-        <WiredChatSessionList
-          selectedSessionId={room && buildChatSessionId(room.currentUserId, room.targetUserId)}
-          onChange={onChange}
-          onLeaveMessage={openChat}
-        />
+        <SignedInOnly>
+          {() => (
+            <WiredChatSessionList
+              selectedSessionId={room && buildChatSessionId(room.currentUserId, room.targetUserId)}
+              onChange={onChange}
+              onLeaveMessage={openChat}
+            />
+          )}
+        </SignedInOnly>
       </View>
-      {!isMobile && (
+      {hasPane && (
         <View style={[styles.fill, styles.pane]}>{room ? <WiredChatRoom {...room} /> : <NoChatView />}</View>
       )}
     </SafeAreaView>

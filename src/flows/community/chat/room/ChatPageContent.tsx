@@ -1,32 +1,16 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
-import { Platform, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { ChatRouteParams } from '@/components/navigation/chatParams';
-import { chatColors } from '@/flows/community/chat/chatColors';
-import { useCurrentUserId } from '@/services/session/useCurrentUserId';
-import { WiredChatRoom } from './WiredChatRoom';
+import { FlowFrame } from '@/components/navigation/FlowFrame';
+import { useSessionListWidth } from '@/flows/community/chat/messagesPage/useSessionListWidth';
+import SingleChatRoom from './SingleChatRoom';
 
-/** One room, as a page or in the app's sheet. It is dark in a light sheet too. */
-const ChatPageContent = ({ targetUserId, transient }: ChatRouteParams) => {
-  const currentUserId = useCurrentUserId();
+/** On wide layouts the room is a card, as wide as it would be beside the list. */
+const ChatPageContent = (params: ChatRouteParams) => {
+  const { dimens } = useResponsiveContext();
   return (
-    <UserInterfaceIdiomProvider name="chat" userInterfaceStyle="dark">
-      <ActionSheetProvider useNativeDriver={Platform.OS !== 'web'}>
-        <SafeAreaView edges={['bottom']} style={styles.page}>
-          {currentUserId && (
-            <WiredChatRoom
-              backButton
-              currentUserId={currentUserId}
-              targetUserId={targetUserId}
-              transient={transient}
-            />
-          )}
-        </SafeAreaView>
-      </ActionSheetProvider>
-    </UserInterfaceIdiomProvider>
+    <FlowFrame userInterfaceStyle="dark" width={dimens.width - useSessionListWidth()}>
+      <SingleChatRoom {...params} />
+    </FlowFrame>
   );
 };
 export default ChatPageContent;
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: chatColors.page } });
