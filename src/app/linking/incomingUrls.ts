@@ -19,9 +19,10 @@ const isHeldBack = async () =>
 
 export const resolveInitialUrl = async () => {
   const launchUrl = await Linking.getInitialURL();
-  updateInitialUrl(launchUrl);
   tryCaptureCampaignId(launchUrl);
-  const url = launchUrl && (await isHeldBack()) ? '/login' : launchUrl;
+  const mustWait = launchUrl !== null && (await isHeldBack());
+  if (mustWait) updateInitialUrl(launchUrl);
+  const url = mustWait ? '/login' : launchUrl;
   debug('resolved initial url: %s', withoutSignInSecrets(url ?? ''));
   return url;
 };

@@ -7,7 +7,7 @@ import { withoutSignInSecrets } from '@/services/linking/withoutSignInSecrets';
 
 const debug = makeDebug('initial-url', isDebugEnabled('linking'));
 
-/** Opens the link that started the app, or the one that waited until somebody had signed in. */
+/** Opens the link that waited until somebody had signed in. */
 export const InitialUrlHandler = () => {
   const linkTo = useLinkTo();
   useEffect(() => {

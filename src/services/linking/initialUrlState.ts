@@ -10,7 +10,7 @@ export const setInitialPath = (path: string) => {
   initialPath = path;
 };
 
-/** The link that opened the app on a phone, or one that came while sign-in was still due. Null clears it. */
+/** The link that came to a phone while the sign-in was still due. Null clears it. */
 export const getInitialUrl = () => heldUrl;
 export const updateInitialUrl = (url: string | null) => {
   heldUrl = url;
