@@ -4,8 +4,9 @@ import { answerFetch } from '@backend/rest/answerFetch';
 import { seedMarket } from '@backend/seed';
 import { answerFlags } from '@backend/server/flagService';
 import { createOutsideShops, OUTSIDE_SHOPS } from '@backend/server/outsideShops';
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState, Linking } from 'react-native';
+import { AppState, DeviceEventEmitter, Linking, Platform, StyleSheet, View } from 'react-native';
 import { App } from '@/app/App';
 import { pages } from '@/app/routes/pages';
 import { ErrorFallback } from '@/components/errors/ErrorFallback';
@@ -128,8 +129,17 @@ const see = async (text: string | RegExp) => {
   await settle();
 };
 
+/** Long enough for whatever would open a page a second time. */
+const wait = async (seconds: number) => {
+  for (let steps = 0; steps < 10 * seconds; steps++) await step();
+};
+
 const navigation = () => screen.UNSAFE_queryByType(NavigationContainerRefProvider)?.props.navigationRef;
-const topPage = () => navigation().getRootState().routes.at(-1).name;
+const openPages = (): string[] =>
+  navigation()
+    .getRootState()
+    .routes.map(({ name }: { name: string }) => name);
+const topPage = () => openPages().at(-1);
 
 /** Each page gets an app of its own: a stack that is reset under an open modal page loses the next one. */
 const open = async (uid: string, name: string | undefined, params: unknown) => {
@@ -422,3 +432,71 @@ test('a user sends a free gift from the referrals, with a new link for every try
     expect(Linking.openURL).toHaveBeenCalledWith(expect.stringContaining(id));
   }
 });
+
+const sharedClip = `kesclip_v1/${clip.sellerId}/${clip.clipId}`;
+test.each([
+  [sharedClip, '_anyVideoClips'],
+  ['referralGifting/amber-candle?c=LINK2', '_referralGiftingClaimGift'],
+])('the link %s that starts the app opens its page once', async (link, page) => {
+  jest.mocked(Linking.getInitialURL).mockResolvedValueOnce(`kestrix://${link}`);
+  await open('wren', undefined, undefined);
+  await wait(3);
+  expect(topPage()).toBe(page);
+  expect(openPages().filter((name) => name === page)).toHaveLength(1);
+});
+
+test('a link that had to wait for the sign-in opens after it', async () => {
+  jest.mocked(Linking.getInitialURL).mockResolvedValueOnce(`kestrix://${sharedClip}`);
+  documents.update('config/public_config', { auth: { required_for_mobile: true } });
+  await openCloud();
+  await cloud.auth.signOut();
+  render(<App />);
+  await see('Get Started');
+  await act(() => cloud.auth.signInWithCustomToken(accounts.customToken('wren')));
+  act(() => navigation().dispatch(StackActions.replace('home')));
+  await wait(3);
+  expect(topPage()).toBe('_anyVideoClips');
+});
+
+/** The end of a hidden keyboard: Android leaves out the system's bars. */
+const keyboardMoves =
+  Platform.OS === 'ios'
+    ? { events: ['keyboardWillChangeFrame', 'keyboardWill'], gone: PHONE.height }
+    : { events: ['keyboardDid'], gone: PHONE.height - 72 };
+const moveKeyboard = (move: 'Show' | 'Hide') => {
+  const screenY = move === 'Show' ? 500 : keyboardMoves.gone;
+  for (const event of keyboardMoves.events)
+    DeviceEventEmitter.emit(event.endsWith('Frame') ? event : event + move, {
+      duration: 0,
+      endCoordinates: { screenX: 0, screenY, width: PHONE.width, height: PHONE.height - screenY },
+    });
+};
+test.each<[string, RouteName, object]>([
+  ['Say something...', 'showcase', { urlCode: `live_show_${liveStreamId}` }],
+  ['Say Hi', '_chat', { targetUserId: 'glowroom' }],
+  ['000-000-0000', 'onboarding', { initialRouteName: '_phoneNumber' }],
+])(
+  'the field "%s" of the page %s makes room for the keyboard, and takes it back',
+  async (field, page, params) => {
+    jest
+      .mocked(View.prototype.measureInWindow)
+      .mockImplementation((tell) => tell(0, 0, PHONE.width, PHONE.height));
+    await open('ada', page, params);
+    await stepUntil(() => screen.queryAllByPlaceholderText(field).length);
+    await settle();
+    const roomBelow = () => {
+      let room = 0;
+      for (let view = screen.getByPlaceholderText(field).parent; view; view = view.parent)
+        if (typeof view.type === 'string')
+          room += Number(StyleSheet.flatten(view.props.style)?.paddingBottom ?? 0);
+      return room;
+    };
+    const before = roomBelow();
+    act(() => moveKeyboard('Show'));
+    await settle();
+    expect(roomBelow()).toBe(before + PHONE.height - 500);
+    act(() => moveKeyboard('Hide'));
+    await settle();
+    expect(roomBelow()).toBe(before);
+  },
+);

@@ -1,5 +1,6 @@
-import { KeyboardAvoidingView, StyleSheet, TextInput } from 'react-native';
+import { StyleSheet, TextInput } from 'react-native';
 import { FontFamily } from '@/components/look/FontFamily';
+import { KeyboardAvoidingView } from '@/components/platform/KeyboardAvoidingView';
 import { otaUpdatesLogs } from '@/services/updates/otaUpdatesLogs';
 
 const OtaUpdatesLogsPageContent = () => (

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useMemo, useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView } from '@/components/platform/KeyboardAvoidingView';
 
 /** Whoever asks for the indicator: asking twice is asking once. */
 export type LoadingRequester = object;
@@ -44,10 +45,7 @@ export const LoadingIndicatorProvider = ({ loadingIndicator, children }: Loading
       {children}
       {isLoading && (
         <View style={StyleSheet.absoluteFill} accessibilityViewIsModal>
-          <KeyboardAvoidingView
-            style={styles.content}
-            behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-          >
+          <KeyboardAvoidingView style={styles.content} behavior="padding">
             {loadingIndicator}
           </KeyboardAvoidingView>
         </View>

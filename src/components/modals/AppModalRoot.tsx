@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { BackHandler, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { BackHandler, Pressable, StyleSheet } from 'react-native';
 import Animated, {
   Easing,
   interpolate,
@@ -10,6 +10,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import type { BehaviorSubject } from 'rxjs';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { KeyboardAvoidingView } from '@/components/platform/KeyboardAvoidingView';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import type { AppModalEntry } from './AppModalContext';
 import { Dialog } from './Dialog';

@@ -1,7 +1,8 @@
 import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardAvoidingView } from '@/components/platform/KeyboardAvoidingView';
 import type { Dialog } from './Dialog';
 import type { ModalWrapperHandle } from './ModalWrapperProps';
 import { useModalMotion } from './useModalMotion';

@@ -17,11 +17,14 @@ export const useKeyboardOverlap = (frame: RefObject<View | null>, outOfView: num
           : y + height - outOfView - endCoordinates.screenY;
         setOverlap(Math.max(0, covered));
       });
-    const events =
+    const listeners =
       Platform.OS === 'ios'
-        ? (['keyboardWillChangeFrame'] as const)
-        : (['keyboardDidShow', 'keyboardDidHide'] as const);
-    const listeners = events.map((event) => Keyboard.addListener(event, follow));
+        ? [Keyboard.addListener('keyboardWillChangeFrame', follow)]
+        : [
+            Keyboard.addListener('keyboardDidShow', follow),
+            // What comes with it on Android is no place on the screen.
+            Keyboard.addListener('keyboardDidHide', () => setOverlap(0)),
+          ];
     return () => {
       for (const listener of listeners) listener.remove();
     };

@@ -1,17 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, Suspense } from 'react';
-import {
-  KeyboardAvoidingView,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { KeyboardAvoidingView } from '@/components/platform/KeyboardAvoidingView';
 import { showInfo } from '@/domain/show/showInfo';
 import {
   WiredCurrentAuctionBanner,
@@ -71,7 +65,7 @@ export const CommentSection = ({
   return (
     <KeyboardAvoidingView
       behavior="padding"
-      enabled={Platform.OS === 'ios' && isFocused && !isPresentingActions}
+      enabled={isFocused && !isPresentingActions}
       pointerEvents="box-none"
       style={style}
     >
