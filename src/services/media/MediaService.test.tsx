@@ -10,8 +10,10 @@ const mockCompress = jest.fn(async (uri: string, _options: object) => {
 });
 jest.mock('react-native-compressor', () => ({
   Video: { compress: mockCompress },
-  getVideoMetaData: async () => mockSize,
+  // As phones store a film, also an upright one.
+  getVideoMetaData: async () => ({ width: 1920, height: 1080 }),
 }));
+jest.mock('expo-video-thumbnails', () => ({ getThumbnailAsync: async () => mockSize }));
 
 const mockCache = new Set<string>();
 const mockLibrary: string[] = [];

@@ -1,3 +1,4 @@
+import { getThumbnailAsync } from 'expo-video-thumbnails';
 import type { VideoCompression } from '@/domain/publicConfig/PublicConfig';
 import { isDebugEnabled, makeDebug } from '@/services/debug';
 
@@ -18,12 +19,13 @@ const sizeAt = (resolution: number, { width, height }: { width: number; height: 
 /** Answers the address of a compressed copy. */
 export const compressVideoFile = async (uri: string, settings: CompressionSettings = {}) => {
   const { method = 'manual', resolution, onProgress } = settings;
-  const { Video, getVideoMetaData } = await import('react-native-compressor');
+  const { Video } = await import('react-native-compressor');
   let { maxSize = 1080 } = settings;
   if (resolution) {
-    const metadata = await getVideoMetaData(uri);
-    debug('metadata: %o', metadata);
-    maxSize = sizeAt(Number(resolution), metadata);
+    // Phones store upright films lying, with a note to turn them: a picture is turned already.
+    const picture = await getThumbnailAsync(uri);
+    debug('picture: %o', picture);
+    maxSize = sizeAt(Number(resolution), picture);
   }
   debug('size: %d', maxSize);
   const output = await Video.compress(uri, { compressionMethod: method, maxSize }, onProgress);

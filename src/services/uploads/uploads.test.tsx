@@ -84,6 +84,10 @@ test('a choice given up, a refused camera and a failed upload give nothing', asy
   failure = undefined;
   launchImageLibraryAsync.mockResolvedValueOnce(chosen('a.png'));
   expect(await act(library.onPress)).toContain('https://files/1');
+  // Browsers can't draw what iPhones keep.
+  expect(launchImageLibraryAsync).toHaveBeenLastCalledWith(
+    expect.objectContaining({ preferredAssetRepresentationMode: 'compatible' }),
+  );
 });
 
 test('photos are for signed-in users, and on Android for those who allow it', async () => {

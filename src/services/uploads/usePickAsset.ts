@@ -3,6 +3,7 @@ import {
   type ImagePickerResult,
   launchImageLibraryAsync,
   requestMediaLibraryPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import { useCallback } from 'react';
 import { Platform } from 'react-native';
@@ -52,7 +53,14 @@ export const usePickAsset = (type: AssetType) =>
       if (!currentUserId()) throw new Error('You need to log in first.');
       if (Platform.OS === 'android' && !skipPermissionCheck) await requirePermission();
       const mediaTypes = type === 'photo' ? ('images' as const) : ('videos' as const);
-      return toPickedAsset(await launchImageLibraryAsync({ mediaTypes, base64: false, quality }));
+      const chosen = await launchImageLibraryAsync({
+        mediaTypes,
+        base64: false,
+        quality,
+        // Most browsers don't draw what iPhones keep: HEIC and HEVC.
+        preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+      });
+      return toPickedAsset(chosen);
     },
     [type],
   );
