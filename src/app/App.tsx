@@ -14,6 +14,7 @@ import { DefaultLoadingIndicator } from '@/components/actions/DefaultLoadingIndi
 import { LoadingIndicatorProvider } from '@/components/actions/LoadingIndicatorProvider';
 import { ButtonVariant } from '@/components/buttons/ButtonVariant';
 import { DefaultButtonVariantProvider } from '@/components/buttons/DefaultButtonVariantProvider';
+import type { ErrorFallbackProps } from '@/components/errors/ErrorBoundary';
 import { ErrorFallback } from '@/components/errors/ErrorFallback';
 import { TouchEventBoundary } from '@/components/errors/TouchEventBoundary';
 import { withErrorBoundary } from '@/components/errors/withErrorBoundary';
@@ -142,4 +143,12 @@ const Root = memo(() =>
   ),
 );
 
-export const App = withErrorBoundary(Root, { fallback: ErrorFallback });
+/** The opening picture may still cover the screen. */
+const Failure = (props: ErrorFallbackProps) => (
+  <>
+    <ErrorFallback {...props} />
+    <LaunchTrackFinish />
+  </>
+);
+
+export const App = withErrorBoundary(Root, { fallback: Failure });

@@ -6,6 +6,7 @@ import { answerFlags } from '@backend/server/flagService';
 import { createOutsideShops, OUTSIDE_SHOPS } from '@backend/server/outsideShops';
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { hideAsync } from 'expo-splash-screen';
 import { AppState, DeviceEventEmitter, Linking, Platform, StyleSheet, View } from 'react-native';
 import { App } from '@/app/App';
 import { pages } from '@/app/routes/pages';
@@ -17,7 +18,7 @@ import { onboardingPushPostItemFromApiItem } from '@/domain/onboardingPosts/Onbo
 import type { Profile } from '@/domain/profile/Profile';
 import type { SentReferralGift } from '@/domain/referral/referralGifts';
 import { cloud } from '@/services/cloud';
-import { openCloud } from '@/services/cloud/openCloud';
+import * as cloudOpening from '@/services/cloud/openCloud';
 import { Timestamp } from '@/wire/values';
 import { drawingFaults } from './drawingFaults';
 
@@ -45,6 +46,7 @@ jest.mock('expo-camera', () => {
     Camera: { getCameraPermissionsAsync: granted, getMicrophonePermissionsAsync: granted },
   };
 });
+jest.mock('expo-splash-screen', () => ({ preventAutoHideAsync: async () => true, hideAsync: jest.fn() }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),
@@ -143,7 +145,7 @@ const topPage = () => openPages().at(-1);
 
 /** Each page gets an app of its own: a stack that is reset under an open modal page loses the next one. */
 const open = async (uid: string, name: string | undefined, params: unknown) => {
-  await openCloud();
+  await cloudOpening.openCloud();
   await cloud.auth.signInWithCustomToken(accounts.customToken(uid));
   render(<App />);
   await stepUntil(() => navigation()?.isReady());
@@ -445,10 +447,20 @@ test.each([
   expect(openPages().filter((name) => name === page)).toHaveLength(1);
 });
 
+test('an app that fails as it starts shows the failure, not its opening picture', async () => {
+  jest.spyOn(cloudOpening, 'openCloud').mockRejectedValueOnce(new Error('This build has no cloud.'));
+  jest.mocked(hideAsync).mockClear();
+  render(<App />);
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(screen.getByText('Oops')).toBeOnTheScreen();
+  expect(screen.getByText(/This build has no cloud/)).toBeOnTheScreen();
+  expect(hideAsync).toHaveBeenCalledTimes(1);
+});
+
 test('a link that had to wait for the sign-in opens after it', async () => {
   jest.mocked(Linking.getInitialURL).mockResolvedValueOnce(`kestrix://${sharedClip}`);
   documents.update('config/public_config', { auth: { required_for_mobile: true } });
-  await openCloud();
+  await cloudOpening.openCloud();
   await cloud.auth.signOut();
   render(<App />);
   await see('Get Started');
