@@ -8,7 +8,21 @@ const serviceFiles = { android: './google-services.json', ios: './GoogleService-
 const cloudPlugins = ['app', 'auth', 'messaging'].map((name) => `@react-native-firebase/${name}`);
 
 /** The cloud's pods need static frameworks, and the messaging pod asks for a part of React Native's sources. */
-const podProperties = { ios: { useFrameworks: 'static', buildReactNativeFromSource: true } };
+const podProperties = { useFrameworks: 'static', buildReactNativeFromSource: true };
+/** Beside React Native's sources each stops at a "non-modular header" unless it is forced to link statically. */
+const cloudPods = [
+  'Analytics',
+  'App',
+  'Auth',
+  'Database',
+  'Firestore',
+  'Functions',
+  'Messaging',
+  'RemoteConfig',
+  'Storage',
+].map((name) => `RNFB${name}`);
+/** The path leads from the folder `ios`. */
+const videoPods = [{ name: 'React-Codegen', path: '../tools/pods' }];
 
 module.exports = ({ config, projectRoot }) => {
   const { env } = process;
@@ -16,8 +30,19 @@ module.exports = ({ config, projectRoot }) => {
   app.scheme = env.EXPO_PUBLIC_SCHEME || app.scheme;
   app.android.package = env.EXPO_PUBLIC_ANDROID_PACKAGE || app.android.package;
 
-  if (env.EXPO_PUBLIC_FIREBASE_CONFIG || env.EXPO_PUBLIC_AGORA_APP_ID)
-    app.plugins.push(['expo-build-properties', podProperties]);
+  // The stores take a release only under a higher number than the one before.
+  const { EXPO_PUBLIC_REVISION: commitHash, EXPO_PUBLIC_BUILD_CODE: commitCount } = buildStamp(env);
+  app.android.versionCode = Math.max(1, Number(commitCount));
+  app.ios.buildNumber = String(app.android.versionCode);
+
+  if (env.EXPO_PUBLIC_FIREBASE_CONFIG || env.EXPO_PUBLIC_AGORA_APP_ID) {
+    const ios = {
+      ...podProperties,
+      ...(env.EXPO_PUBLIC_FIREBASE_CONFIG && { forceStaticLinking: cloudPods }),
+      ...(env.EXPO_PUBLIC_AGORA_APP_ID && { extraPods: videoPods }),
+    };
+    app.plugins.push(['expo-build-properties', { ios }]);
+  }
 
   // Without the key react-native.config.js leaves the packages out, which these plugins would call.
   if (env.EXPO_PUBLIC_FIREBASE_CONFIG) {
@@ -33,7 +58,6 @@ module.exports = ({ config, projectRoot }) => {
       url: env.EXPO_PUBLIC_UPDATES_URL,
       checkAutomatically: 'ON_ERROR_RECOVERY',
     };
-    const { EXPO_PUBLIC_REVISION: commitHash, EXPO_PUBLIC_BUILD_CODE: commitCount } = buildStamp(env);
     app.extra = { targetVersion: app.version, commitHash, commitCount, ...app.extra };
   }
 

@@ -1,7 +1,9 @@
 import { execFileSync } from 'node:child_process';
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { basename, join, resolve } from 'node:path';
+import { compileModsAsync } from 'expo/config-plugins';
+import withBuildProperties from 'expo-build-properties';
 
 const { checkKeys, needed } = require('./keys');
 const { buildStamp, publicSettings } = require('./settings');
@@ -76,16 +78,10 @@ test('the deployment’s page names every setting that the app reads, and no oth
 
 test('a phone build gets its cloud, its updates and its links from the settings, and nothing without them', () => {
   const cloud = { EXPO_PUBLIC_FIREBASE_CONFIG: '{}' };
-  const pods = [
-    'expo-build-properties',
-    { ios: { useFrameworks: 'static', buildReactNativeFromSource: true } },
-  ];
-  expect(addedPlugins(cloud)).toEqual([pods]);
-  expect(addedPlugins({ EXPO_PUBLIC_AGORA_APP_ID: 'a' })).toEqual([pods]);
-
+  expect(addedPlugins(cloud)).toEqual([['expo-build-properties', expect.anything()]]);
   for (const file of ['google-services.json', 'GoogleService-Info.plist'])
     writeFileSync(join(folder, file), '');
-  expect(configure({})).toEqual(appJson);
+  expect(configure({})).toMatchObject(appJson);
   expect(addedPlugins(cloud)).toContain('@react-native-firebase/app');
   expect(
     configure({
@@ -105,6 +101,46 @@ test('a phone build gets its cloud, its updates and its links from the settings,
     },
   });
 });
+
+test('the pods of the vendors’ packages are linked as they ask, and none of them is a stranger’s', async () => {
+  const podsWith = async (setting: string) => {
+    const [[, properties]] = addedPlugins({ [setting]: 'a' });
+    mkdirSync(join(folder, 'ios'), { recursive: true });
+    const app = withBuildProperties({ name: 'a', slug: 'a' }, properties);
+    await compileModsAsync(app, { projectRoot: folder, platforms: ['ios'] });
+    const written = JSON.parse(read(join(folder, 'ios/Podfile.properties.json')));
+    expect(written).toMatchObject({
+      'ios.useFrameworks': 'static',
+      'ios.buildReactNativeFromSource': 'true',
+    });
+    return {
+      linkedStatically: JSON.parse(written['ios.forceStaticLinking']),
+      extra: JSON.parse(written['apple.extraPods'] ?? '[]'),
+    };
+  };
+  const cloudPackages = 'node_modules/@react-native-firebase';
+  const podspecs = readdirSync(cloudPackages)
+    .flatMap((name) => readdirSync(join(cloudPackages, name)))
+    .filter((file) => file.endsWith('.podspec'));
+  expect(await podsWith('EXPO_PUBLIC_FIREBASE_CONFIG')).toEqual({
+    linkedStatically: podspecs.map((file) => basename(file, '.podspec')).sort(),
+    extra: [],
+  });
+  const { linkedStatically, extra } = await podsWith('EXPO_PUBLIC_AGORA_APP_ID');
+  expect([linkedStatically, extra]).toEqual([[], [{ name: 'React-Codegen', path: expect.any(String) }]]);
+  expect(read(join('ios', extra[0].path, 'React-Codegen.podspec'))).toContain("s.dependency 'ReactCodegen'");
+});
+
+test.each([
+  ['412', 412],
+  // The stores know no release 0, and a source tree without a repository has no other number.
+  ['0', 1],
+])('the build %s has the number %i in both stores', (code, number) =>
+  expect(configure({ EXPO_PUBLIC_BUILD_CODE: code })).toMatchObject({
+    android: { versionCode: number },
+    ios: { buildNumber: `${number}` },
+  }),
+);
 
 test.each<[Settings, string[]]>([
   [{}, ['agora', 'firebase']],
