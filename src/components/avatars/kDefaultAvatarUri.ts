@@ -1,3 +1,5 @@
 import { Asset } from 'expo-asset';
 
-export const kDefaultAvatarUri = Asset.fromModule(require('@assets/avatars/default-avatar.png')).uri;
+const { localUri, uri } = Asset.fromModule(require('@assets/avatars/default-avatar.png'));
+/** Only the local address is there after a bundle update, and only the other one in browsers. */
+export const kDefaultAvatarUri = localUri ?? uri;

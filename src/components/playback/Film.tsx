@@ -68,5 +68,14 @@ export const Film = ({
     onStateChange?.({ status: 'error', position, error: new Error(error?.message) });
   });
 
-  return <VideoView player={player} contentFit={fit} nativeControls={controls} style={style} />;
+  return (
+    <VideoView
+      player={player}
+      contentFit={fit}
+      nativeControls={controls}
+      // Films may lie over each other, as in the small preview window: Android would mix up their order.
+      surfaceType="textureView"
+      style={style}
+    />
+  );
 };
