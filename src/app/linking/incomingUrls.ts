@@ -20,7 +20,7 @@ const isHeldBack = async () =>
 export const resolveInitialUrl = async () => {
   const launchUrl = await Linking.getInitialURL();
   tryCaptureCampaignId(launchUrl);
-  const mustWait = launchUrl !== null && (await isHeldBack());
+  const mustWait = launchUrl && (await isHeldBack());
   if (mustWait) updateInitialUrl(launchUrl);
   const url = mustWait ? '/login' : launchUrl;
   debug('resolved initial url: %s', withoutSignInSecrets(url ?? ''));

@@ -122,18 +122,13 @@ const stepUntil = async (isDone: () => unknown) => {
   for (let steps = 0; steps < MOST_STEPS && !isDone(); steps++) await step();
 };
 /** What loads after the first words of a page gets its time too. */
-const settle = async () => {
-  for (let steps = 0; steps < 10; steps++) await step();
+const settle = async (seconds = 1) => {
+  for (let steps = 0; steps < 10 * seconds; steps++) await step();
 };
 const see = async (text: string | RegExp) => {
   await stepUntil(() => screen.queryAllByText(text).length);
   expect(screen.getAllByText(text)).not.toEqual([]);
   await settle();
-};
-
-/** Long enough for whatever would open a page a second time. */
-const wait = async (seconds: number) => {
-  for (let steps = 0; steps < 10 * seconds; steps++) await step();
 };
 
 const navigation = () => screen.UNSAFE_queryByType(NavigationContainerRefProvider)?.props.navigationRef;
@@ -144,7 +139,7 @@ const openPages = (): string[] =>
 const topPage = () => openPages().at(-1);
 
 /** Each page gets an app of its own: a stack that is reset under an open modal page loses the next one. */
-const open = async (uid: string, name: string | undefined, params: unknown) => {
+const open = async (uid: string, name?: string, params?: unknown) => {
   await cloudOpening.openCloud();
   await cloud.auth.signInWithCustomToken(accounts.customToken(uid));
   render(<App />);
@@ -441,8 +436,8 @@ test.each([
   ['referralGifting/amber-candle?c=LINK2', '_referralGiftingClaimGift'],
 ])('the link %s that starts the app opens its page once', async (link, page) => {
   jest.mocked(Linking.getInitialURL).mockResolvedValueOnce(`kestrix://${link}`);
-  await open('wren', undefined, undefined);
-  await wait(3);
+  await open('wren');
+  await settle(3);
   expect(topPage()).toBe(page);
   expect(openPages().filter((name) => name === page)).toHaveLength(1);
 });
@@ -457,31 +452,20 @@ test('an app that fails as it starts shows the failure, not its opening picture'
   expect(hideAsync).toHaveBeenCalledTimes(1);
 });
 
-test('a link that had to wait for the sign-in opens after it', async () => {
-  jest.mocked(Linking.getInitialURL).mockResolvedValueOnce(`kestrix://${sharedClip}`);
-  documents.update('config/public_config', { auth: { required_for_mobile: true } });
-  await cloudOpening.openCloud();
-  await cloud.auth.signOut();
-  render(<App />);
-  await see('Get Started');
-  await act(() => cloud.auth.signInWithCustomToken(accounts.customToken('wren')));
-  act(() => navigation().dispatch(StackActions.replace('home')));
-  await wait(3);
-  expect(topPage()).toBe('_anyVideoClips');
-});
-
-/** The end of a hidden keyboard: Android leaves out the system's bars. */
-const keyboardMoves =
-  Platform.OS === 'ios'
-    ? { events: ['keyboardWillChangeFrame', 'keyboardWill'], gone: PHONE.height }
-    : { events: ['keyboardDid'], gone: PHONE.height - 72 };
-const moveKeyboard = (move: 'Show' | 'Hide') => {
-  const screenY = move === 'Show' ? 500 : keyboardMoves.gone;
-  for (const event of keyboardMoves.events)
-    DeviceEventEmitter.emit(event.endsWith('Frame') ? event : event + move, {
-      duration: 0,
-      endCoordinates: { screenX: 0, screenY, width: PHONE.width, height: PHONE.height - screenY },
-    });
+const moveKeyboard = (move: 'Show' | 'Hide', screenY: number) => {
+  const events =
+    Platform.OS === 'ios' ? ['keyboardWillChangeFrame', `keyboardWill${move}`] : [`keyboardDid${move}`];
+  for (const event of events) DeviceEventEmitter.emit(event, { duration: 0, endCoordinates: { screenY } });
+};
+/** A phone that shows no keyboard; Android tells how much the system's bars leave. */
+const noKeyboard = PHONE.height - (Platform.OS === 'ios' ? 0 : 72);
+/** What lifts a field from the screen's end. */
+const roomBelow = (field: string) => {
+  let room = 0;
+  for (let view = screen.getByPlaceholderText(field).parent; view; view = view.parent)
+    if (typeof view.type === 'string')
+      room += Number(StyleSheet.flatten(view.props.style)?.paddingBottom ?? 0);
+  return room;
 };
 test.each<[string, RouteName, object]>([
   ['Say something...', 'showcase', { urlCode: `live_show_${liveStreamId}` }],
@@ -496,19 +480,25 @@ test.each<[string, RouteName, object]>([
     await open('ada', page, params);
     await stepUntil(() => screen.queryAllByPlaceholderText(field).length);
     await settle();
-    const roomBelow = () => {
-      let room = 0;
-      for (let view = screen.getByPlaceholderText(field).parent; view; view = view.parent)
-        if (typeof view.type === 'string')
-          room += Number(StyleSheet.flatten(view.props.style)?.paddingBottom ?? 0);
-      return room;
-    };
-    const before = roomBelow();
-    act(() => moveKeyboard('Show'));
+    const before = roomBelow(field);
+    act(() => moveKeyboard('Show', 500));
     await settle();
-    expect(roomBelow()).toBe(before + PHONE.height - 500);
-    act(() => moveKeyboard('Hide'));
+    expect(roomBelow(field)).toBe(before + PHONE.height - 500);
+    act(() => moveKeyboard('Hide', noKeyboard));
     await settle();
-    expect(roomBelow()).toBe(before);
+    expect(roomBelow(field)).toBe(before);
   },
 );
+
+test('a link that had to wait for the sign-in opens after it', async () => {
+  jest.mocked(Linking.getInitialURL).mockResolvedValueOnce(`kestrix://${sharedClip}`);
+  documents.update('config/public_config', { auth: { required_for_mobile: true } });
+  await cloudOpening.openCloud();
+  await cloud.auth.signOut();
+  render(<App />);
+  await see('Get Started');
+  await act(() => cloud.auth.signInWithCustomToken(accounts.customToken('wren')));
+  act(() => navigation().dispatch(StackActions.replace('home')));
+  await settle(3);
+  expect(topPage()).toBe('_anyVideoClips');
+});
