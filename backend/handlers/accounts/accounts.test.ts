@@ -1,6 +1,7 @@
 import { referralFunctions } from '@backend/functions/referrals';
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
+import { Timestamp } from '@/wire/values';
 import { accountHandlers } from './accounts';
 import { usernameHandlers } from './usernames';
 
@@ -8,7 +9,8 @@ const openMarket = () => {
   const hub = createHub();
   const { documents, accounts } = hub;
   documents.set('profiles/ines', { firstName: 'Ines', username: 'ines_varga' });
-  documents.set('stores/ines', { sellerPasscode: 'MOSSAN', profile: { username: 'ines_varga' } });
+  // Stored before codes were kept in capitals.
+  documents.set('stores/ines', { sellerPasscode: 'Mossan', profile: { username: 'ines_varga' } });
   for (const uid of ['ada', 'bo', 'ines']) accounts.put({ uid, phoneNumber: `+1415555267${uid.length}` });
   const idTokenOf = (uid: string) =>
     accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) }).idToken;
@@ -72,11 +74,15 @@ test('a name belongs to one person, whatever its capitals', async () => {
   expect(documents.has('profiles/ada')).toBe(false);
 });
 
-test('an invite code tells who brought a user, once', () => {
+test('an invite code tells who brought a user in the first days, once', () => {
   const { documents, redeem } = openMarket();
+  const daysAgo = (days: number) => Timestamp.fromMillis(Date.now() - days * 24 * 60 * 60_000);
+  documents.set('profiles/ada', { createdAt: daysAgo(6) });
+  documents.set('profiles/bo', { createdAt: daysAgo(8) });
   expect(() => redeem(null, 'MOSSAN')).toThrow('sign in');
   for (const code of ['NOSUCH', '', ' ']) expect(() => redeem('ada', code)).toThrow('invalid passcode');
   expect(() => redeem('ines', 'MOSSAN')).toThrow('your own');
+  expect(() => redeem('bo', 'MOSSAN')).toThrow('first 7 days');
 
   redeem('ada', 'MOSSAN ');
   expect(documents.get('userStats/ada')).toMatchObject({

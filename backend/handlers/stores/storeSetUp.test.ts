@@ -1,10 +1,12 @@
 import { approveApplicants } from '@backend/demo/approveApplicants';
+import { allFunctions } from '@backend/functions/allFunctions';
 import { creditCompletedSales } from '@backend/functions/creditCompletedSales';
 import { processStoreReels } from '@backend/functions/processStoreReels';
 import { allHandlers } from '@backend/handlers/allHandlers';
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
 import { seedMarket } from '@backend/seed';
+import { Timestamp } from '@/wire/values';
 
 const MIA = 'cuddlepost';
 
@@ -66,6 +68,19 @@ describe('a change of the store', () => {
     expect(await call('PATCH', store, { ...change, updateMask: Object.keys(change) }, uid)).toBe(status);
     expect(documents.get(`stores/${MIA}`)).toEqual(before);
   });
+});
+
+test('newcomers find a referral code in capitals and small letters, however its seller typed it', async () => {
+  const { hub, documents, call } = openMarket();
+  await call('PATCH', `v2/stores/${MIA}`, { updateMask: ['sellerPasscode'], sellerPasscode: 'quill1' });
+  expect(documents.get(`stores/${MIA}`)?.sellerPasscode).toBe('QUILL1');
+  const { referralCount: before = 0 } = documents.get(`userStats/${MIA}`) ?? {};
+  for (const passcode of ['quill1', 'QUILL1']) {
+    const newcomer = hub.accounts.put({ uid: `newcomer-${passcode}` });
+    documents.set(`profiles/${newcomer.uid}`, { createdAt: Timestamp.now() });
+    await allFunctions['referral-create']?.({ passcode }, newcomer, hub);
+  }
+  expect(documents.get(`userStats/${MIA}`)?.referralCount).toBe(Number(before) + 2);
 });
 
 test('only the owner confirms a step in the private profile, and cannot set other fields that way', async () => {

@@ -7,6 +7,7 @@ import { kSellerPasscodeLengthMax } from '@/domain/constants';
 import { VideoUploadType } from '@/domain/enums/sellerTools';
 import { Timestamp } from '@/wire/values';
 import { requireOwnStore } from './requireOwnStore';
+import { storesWithPasscode } from './storesWithPasscode';
 import { updateStore } from './updateStore';
 
 /** The marketplace's terms for a store, and the reel that only the processing of an upload sets. */
@@ -24,13 +25,8 @@ const refuseField = (field: string, message: string) =>
 const checkPasscode = (documents: Documents, storeId: string, code: string) => {
   if (code.length > kSellerPasscodeLengthMax)
     refuseField('sellerPasscode', `A referral code has ${kSellerPasscodeLengthMax} characters at most.`);
-  const isTaken = documents
-    .list('stores')
-    .some(
-      ({ id, data }) =>
-        id !== storeId && String(data.sellerPasscode ?? '').toLowerCase() === code.toLowerCase(),
-    );
-  if (isTaken) refuse('ALREADY_EXISTS', 'Another store has this referral code.');
+  if (storesWithPasscode(documents, code).some(({ id }) => id !== storeId))
+    refuse('ALREADY_EXISTS', 'Another store has this referral code.');
 };
 
 export const storeSettingHandlers: Handlers = {
@@ -45,8 +41,8 @@ export const storeSettingHandlers: Handlers = {
     const changes = maskedFields(patchStoreV2Request);
     if ('name' in changes)
       changes.name = changes.name?.trim() || refuseField('name', 'A store needs a name.');
-    // Newcomers' codes are looked up without their blanks.
-    changes.sellerPasscode &&= changes.sellerPasscode.trim();
+    // The app looks codes up in capitals and without their blanks.
+    changes.sellerPasscode &&= changes.sellerPasscode.trim().toUpperCase();
     if (changes.sellerPasscode) checkPasscode(documents, storeId, changes.sellerPasscode);
     if ((changes.shippingFee ?? 0) < 0) refuseField('shippingFee', 'The shipping fee cannot be negative.');
     updateStore(documents, storeId, changes);
