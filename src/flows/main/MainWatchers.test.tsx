@@ -52,6 +52,7 @@ const openApp = async () => {
           </Root.Screen>
           <Root.Screen name="onboarding" component={SignIn} />
           <Root.Screen name="showcase" component={Nothing} />
+          <Root.Screen name="becomeASeller" component={Nothing} />
           <Root.Screen name="_auth" component={Nothing} />
           <Root.Screen name="debugPanel" component={Nothing} />
         </Root.Navigator>
@@ -154,6 +155,12 @@ test('somebody who went on without a picture is asked for it once, a while after
   await wait(10_000);
   expect(front()).toBe('home');
   act(() => loginPresentationSuppressed$.next(false));
+  // So does a page whose script has not arrived yet.
+  await wait(2000);
+  act(() => container.navigate('becomeASeller'));
+  await wait(10_000);
+  expect(front()).toBe('becomeASeller');
+  act(() => container.goBack());
   await wait(2900);
   expect(front()).toBe('home');
   await wait(300);

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useIsLoginPresentationSuppressed } from '@/appComponents/login/useIsLoginPresentationSuppressed';
 import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingStateManager';
@@ -11,10 +12,11 @@ import { useNeedGuestOnboarding } from './useNeedGuestOnboarding';
 /** A look at the page comes first. */
 const DELAY = 3000;
 
-/** Some time after the start, asks a signed-in user once for what the profile still lacks. Gives what asks at once. */
+/** After some time on the main page, asks a signed-in user once for what the profile still lacks. Gives what asks at once. */
 export const useOnResumeOnboardingSteps = () => {
   const { present } = useOnboardingPresenter(useNeedGuestOnboarding() ? 'guest-signup' : 'app-open');
   const isSuppressed = useIsLoginPresentationSuppressed();
+  const isInFront = useIsFocused();
   const hasFired = useRef(false);
   const [isReady, setIsReady] = useState(false);
   const presentNow = usePersistFn(async () => {
@@ -38,14 +40,14 @@ export const useOnResumeOnboardingSteps = () => {
     };
   }, [isReady, isSuppressed, present]);
 
-  // A page that wants no such cards may open during the wait, which then begins anew after that page.
+  // Nobody is asked over the page that they came for: the wait begins anew when they are through with it.
   useEffect(() => {
-    if (!isReady || isSuppressed || hasFired.current) return;
+    if (!isReady || isSuppressed || !isInFront || hasFired.current) return;
     const timer = setTimeout(() => {
       hasFired.current = true;
       void presentNow();
     }, DELAY);
     return () => clearTimeout(timer);
-  }, [isReady, isSuppressed, presentNow]);
+  }, [isReady, isSuppressed, isInFront, presentNow]);
   return presentNow;
 };
