@@ -1,8 +1,9 @@
+import { StyleSheet } from 'react-native';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
-/** A phone on air, with the products and hearts that come out of it. */
-export const GetStartedPicture = ({ size }: { size: number }) => (
-  <Svg width={size} height={size} viewBox="0 0 320 320" fill="none">
+/** A phone on air, with the products and hearts that come out of it. It fills the box that it stands in. */
+export const GetStartedPicture = () => (
+  <Svg width="100%" height="100%" viewBox="0 0 320 320" fill="none" style={StyleSheet.absoluteFill}>
     <Circle cx={160} cy={164} r={128} fill="#b4e600" />
     <Circle cx={160} cy={164} r={98} fill="#a2d100" />
     <G transform="rotate(-8 78 190)">
@@ -26,8 +27,10 @@ export const GetStartedPicture = ({ size }: { size: number }) => (
     <Rect x={116} y={64} width={42} height={18} rx={9} fill="#fc344d" />
     <Circle cx={127} cy={73} r={3.5} fill="#fff" />
     <Rect x={134} y={70.5} width={17} height={5} rx={2.5} fill="#fff" />
-    <Rect x={116} y={238} width={88} height={26} rx={13} fill="#111" />
-    <Rect x={138} y={248} width={44} height={6} rx={3} fill="#cf0" />
+    <G fill="#fff" opacity={0.6}>
+      <Rect x={116} y={243} width={62} height={5} rx={2.5} />
+      <Rect x={116} y={256} width={40} height={5} rx={2.5} />
+    </G>
     <Path d="M250 106c-9-17-33-6-24 12 5 9 16 15 24 21 8-6 19-12 24-21 9-18-15-29-24-12Z" fill="#fc344d" />
     <Path d="M66 92c-6-11-22-4-16 8 3 6 11 10 16 14 5-4 13-8 16-14 6-12-10-19-16-8Z" fill="#63f" />
     <Path

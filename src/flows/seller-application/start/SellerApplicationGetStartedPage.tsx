@@ -17,6 +17,7 @@ const GetStarted = () => {
       style={{ backgroundColor: '#cf0' }}
       paddingVertical={rpx(24)}
       paddingHorizontal={0}
+      contentContainerStyle={{ flexGrow: 1 }}
     >
       <View style={{ paddingHorizontal: rpx(20) }}>
         <Typography.Text
@@ -44,7 +45,10 @@ const GetStarted = () => {
           followers!
         </Typography.Text>
       </View>
-      <GetStartedPicture size={Math.min(width, rpx(414))} />
+      {/* Takes the room that is left, so that the button is in view in a low window. */}
+      <View style={{ flexGrow: 1, flexBasis: 0, maxHeight: Math.min(width, rpx(414)) }}>
+        <GetStartedPicture />
+      </View>
       <TouchableOpacity
         accessibilityRole="button"
         onPress={onStart}
