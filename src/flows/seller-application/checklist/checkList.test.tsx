@@ -132,6 +132,16 @@ test('it opens once the application is closed, and stands before an action until
   expect([pages(), goLive.mock.calls.length]).toEqual(['home', 2]);
 });
 
+test('its store needs a picture, and says so', async () => {
+  const { avatar } = documents.get(`profiles/${MIA}`) ?? {};
+  documents.update(`profiles/${MIA}`, { avatar: null });
+  await open();
+  await press('Store Info');
+  expect(screen.getByText('This avatar field is required')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  await after(() => documents.update(`profiles/${MIA}`, { avatar }));
+});
+
 test('a forced one follows the configuration, and goes only when a completion is reported, also from under a step’s page', async () => {
   const forced = { force_completion_before_proceeding_in_app: true };
   await open(forced);

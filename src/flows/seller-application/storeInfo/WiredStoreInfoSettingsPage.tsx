@@ -4,6 +4,7 @@ import { ProfileSampleData } from '@/appComponents/profileEditing/ProfileSampleD
 import { UpdateAvatar } from '@/appComponents/profileEditing/UpdateAvatar';
 import { Button } from '@/components/buttons/Button';
 import { LinkButton } from '@/components/buttons/LinkButton';
+import { FieldMessage } from '@/components/forms/FieldMessage';
 import { Input } from '@/components/forms/Input';
 import { renderControlFormField } from '@/components/forms/renderControlFormField';
 import { kHashtagsDeprecated } from '@/components/layout/kHashtagsDeprecated';
@@ -31,7 +32,7 @@ const hasAnnouncement = featureFlags.enableProfileAnnouncement;
 /** What buyers see of the store. */
 const WiredStoreInfoSettingsPage = ({ onPreview, onPageViewed }: StoreInfoParams) => {
   const { rpx } = useResponsiveContext();
-  const { form, profile } = useStoreInfoForm();
+  const { form, profile, isAvatarRequired } = useStoreInfoForm();
   const categoriesControl = useEditStoreCategories();
   const { loading, onPromise: save } = useSaveStoreInfo(form.value);
   const isConfirmed = useCurrentUserPrivateProfile()?.storeInfoConfirmed === true;
@@ -42,6 +43,7 @@ const WiredStoreInfoSettingsPage = ({ onPreview, onPageViewed }: StoreInfoParams
 
   const field = renderControlFormField(form);
   const { avatar, storeName, bio, announcement, defaultCoverImage, hashtags } = form.value;
+  const isAvatarMissing = isAvatarRequired && !avatar;
   const preview = () =>
     onPreview?.({
       type: 'store',
@@ -60,7 +62,7 @@ const WiredStoreInfoSettingsPage = ({ onPreview, onPageViewed }: StoreInfoParams
         <>
           <Button
             title={isConfirmed ? 'Save' : 'Confirm'}
-            disabled={!form.allValid || !categoriesControl.categories.length}
+            disabled={!form.allValid || isAvatarMissing || !categoriesControl.categories.length}
             loading={loading}
             onPress={save}
           />
@@ -81,14 +83,21 @@ const WiredStoreInfoSettingsPage = ({ onPreview, onPageViewed }: StoreInfoParams
         <Input placeholder="Store Name" {...field('storeName')} />
       </View>
 
-      <Title text="Store Profile Image" />
+      <Title text="Store Profile Image" required={isAvatarRequired} />
       <HelpText>Add your logo or an image that best represents your style and store</HelpText>
       <UpdateAvatar
         profile={profile}
         avatar={avatar}
         update={form.update.avatar}
-        style={{ padding: rpx(12), borderRadius: rpx(10), backgroundColor: Colors.LayoutBG }}
+        style={{
+          padding: rpx(12),
+          borderRadius: rpx(10),
+          borderWidth: 1,
+          borderColor: isAvatarMissing ? Colors.Red : 'transparent',
+          backgroundColor: Colors.LayoutBG,
+        }}
       />
+      <FieldMessage message={isAvatarMissing ? 'This avatar field is required' : undefined} />
 
       <Title text="Bio" required />
       <HelpText>Tell your customers about you, your store and your products</HelpText>

@@ -1,3 +1,4 @@
+import { useSellerOnboardingContext } from '@/appComponents/sellerOnboarding/SellerOnboardingContext';
 import { useForm } from '@/components/forms/useForm';
 import { optional } from '@/domain/validators/optional';
 import { textValidator } from '@/domain/validators/textValidator';
@@ -19,6 +20,7 @@ export interface StoreInfoValues {
 export const useStoreInfoForm = () => {
   const profile = useCurrentUserProfile();
   const { store } = useOwnStore();
+  const { shouldPresent: isCheckListDue } = useSellerOnboardingContext();
   const form = useForm<StoreInfoValues>({
     avatar: { defaultValue: profile?.avatar ?? '', valid: optional },
     defaultCoverImage: { defaultValue: store?.defaultCoverImage, valid: optional },
@@ -31,5 +33,6 @@ export const useStoreInfoForm = () => {
     sellerPasscode: { defaultValue: store?.sellerPasscode ?? '', valid: optional },
     hashtags: { defaultValue: store?.tags ?? [], valid: optional },
   });
-  return { form, profile };
+  // The checklist counts a store without a picture as unfinished.
+  return { form, profile, isAvatarRequired: isCheckListDue };
 };
