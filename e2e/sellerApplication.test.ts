@@ -1,43 +1,55 @@
-import { walk } from './walk';
+import { hasFocus, walk } from './walk';
 
 const PHONE = '2025550188';
 
-walk('someone applies to sell, and goes back after an address that is taken', async ({ person }) => {
-  const { page, open } = await person('Applicant');
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
-  const fill = (placeholder: string, text: string) => page.getByPlaceholder(placeholder).fill(text);
-  const address = page.getByLabel('Store URL');
+walk(
+  'someone applies to sell, and goes back after an address that is taken',
+  async ({ person, expectComplaints }) => {
+    const { page, open } = await person('Applicant');
+    const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+    const fill = (placeholder: string, text: string) => page.getByPlaceholder(placeholder).fill(text);
+    const address = page.getByLabel('Store URL');
 
-  await open('/become-a-seller');
-  await press('Get Started');
-  await fill('First Name', 'Nora');
-  await fill('Last Name', 'Quill');
-  await fill('Email Address', 'nora@example.com');
-  await fill('000-000-0000', PHONE);
-  await page.getByRole('checkbox', { checked: false }).click();
-  await page.getByRole('checkbox', { checked: true }).waitFor();
-  await press('Next');
-  const cells = page.getByLabel('Code', { exact: true });
-  await cells.waitFor();
-  await cells.fill(
-    await page.evaluate(async (number) => (await (await fetch(`/sms-codes/+1${number}`)).json()).code, PHONE),
-  );
+    await open('/become-a-seller');
+    await press('Get Started');
+    await fill('First Name', 'Nora');
+    await fill('Last Name', 'Quill');
+    await fill('Email Address', 'nora@example.com');
+    await fill('000-000-0000', PHONE);
+    await page.getByRole('checkbox', { checked: false }).click();
+    await page.getByRole('checkbox', { checked: true }).waitFor();
+    await press('Next');
+    const cells = page.getByLabel('Code', { exact: true });
+    await cells.waitFor();
+    expectComplaints(/invalid-verification-code|400/);
+    await cells.fill('000000');
+    await page.getByText('Incorrect code. Please try again.').waitFor();
+    await page.getByText('Resend now.').click();
+    await page.getByText('Incorrect code. Please try again.').waitFor({ state: 'detached' });
+    await hasFocus(cells);
+    await cells.fill(
+      await page.evaluate(
+        async (number) => (await (await fetch(`/sms-codes/+1${number}`)).json()).code,
+        PHONE,
+      ),
+    );
 
-  await press('(use fake address)');
-  await page.getByRole('textbox', { name: /Instagram/ }).fill('nora.quill');
-  await press('Next');
-  await address.fill('mossandclay');
-  await page.getByText('Sorry, this url is already taken').waitFor();
-  await press('Back');
-  await address.waitFor({ state: 'detached' });
-  await press('Next');
-  await page.getByText('Sorry, this url is already taken').waitFor();
+    await press('(use fake address)');
+    await page.getByRole('textbox', { name: /Instagram/ }).fill('nora.quill');
+    await press('Next');
+    await address.fill('mossandclay');
+    await page.getByText('Sorry, this url is already taken').waitFor();
+    await press('Back');
+    await address.waitFor({ state: 'detached' });
+    await press('Next');
+    await page.getByText('Sorry, this url is already taken').waitFor();
 
-  await address.fill('quillandink');
-  await page.getByText("It's yours!").waitFor();
-  await page.getByRole('radio', { name: /Creator Account/, checked: true }).waitFor();
-  await press('Create Creator Account');
-  await page.getByText('Welcome!').waitFor();
-  await open('/settings');
-  await page.getByText('Submitted').waitFor();
-});
+    await address.fill('quillandink');
+    await page.getByText("It's yours!").waitFor();
+    await page.getByRole('radio', { name: /Creator Account/, checked: true }).waitFor();
+    await press('Create Creator Account');
+    await page.getByText('Welcome!').waitFor();
+    await open('/settings');
+    await page.getByText('Submitted').waitFor();
+  },
+);

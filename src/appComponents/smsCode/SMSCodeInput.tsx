@@ -1,4 +1,4 @@
-import { useReducer } from 'react';
+import { type Ref, useReducer } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { BlinkingCaret } from '@/components/forms/BlinkingCaret';
 import { bareField } from '@/components/forms/bareField';
@@ -9,6 +9,7 @@ import { Typography } from '@/components/look/Typography';
 import { kSmsCodeLength } from './useSmsCode';
 
 interface SMSCodeInputProps {
+  ref?: Ref<TextInput>;
   /** One character for each cell. */
   code: string;
   setCode: (code: string) => void;
@@ -23,6 +24,7 @@ const cells = Array.from({ length: kSmsCodeLength }, (_, index) => index);
 
 /** Six cells over one text field, so that pasting, dictating and the phone's own suggestion all work. */
 export const SMSCodeInput = ({
+  ref,
   code,
   setCode,
   keyboardAppearance,
@@ -55,6 +57,7 @@ export const SMSCodeInput = ({
         </View>
       ))}
       <TextInput
+        ref={ref}
         autoFocus
         aria-label="Code"
         inputMode="numeric"

@@ -44,6 +44,7 @@ test('the sixth digit verifies, each time it is typed, and a refusal is explaine
   await type('123 456 7');
   expect(onVerify).toHaveBeenCalledWith('123456');
   expect(state).toMatchObject({
+    code: '',
     errorMsg: 'Incorrect code. Please try again.',
     finished: false,
     loading: false,
@@ -52,7 +53,9 @@ test('the sixth digit verifies, each time it is typed, and a refusal is explaine
   onVerify.mockRejectedValue(new Error('Too many tries'));
   await type('12345');
   await type('123456');
-  expect(state.errorMsg).toBe('Too many tries');
+  expect(state).toMatchObject({ code: '123456', errorMsg: 'Too many tries' });
+  act(() => state.startAnew());
+  expect(state).toMatchObject({ code: '', errorMsg: undefined });
   onVerify.mockResolvedValue();
   await type('12345');
   await type('123456');

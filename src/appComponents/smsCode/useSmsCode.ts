@@ -1,5 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { makeDebug } from '@/services/debug';
 
@@ -10,13 +11,12 @@ export const kSmsCodeLength = 6;
 export const kVerifiedSmsCode = '******';
 const TIME_TO_SEE_IT = 2000;
 
+const messageOf = (failure: unknown) => ((failure ?? {}) as { message?: string }).message;
+const isWrongCode = (failure: unknown) => messageOf(failure)?.includes('invalid-verification-code');
+
 /** What a person may read of a code that did not work. */
-export const explainSmsCodeFailure = (failure: unknown) => {
-  const { message } = (failure ?? {}) as { message?: string };
-  return message?.includes('invalid-verification-code')
-    ? 'Incorrect code. Please try again.'
-    : message || undefined;
-};
+export const explainSmsCodeFailure = (failure: unknown) =>
+  isWrongCode(failure) ? 'Incorrect code. Please try again.' : messageOf(failure) || undefined;
 
 interface SmsCodeOptions {
   onVerify?: (code: string) => Promise<unknown>;
@@ -35,6 +35,18 @@ export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
   /** The page sets it before it goes back by itself, which nothing holds up. */
   const backButtonPressed = useRef(false);
   const isCodeFilled = code.length === kSmsCodeLength;
+  const hasFailed = errorMsg !== undefined;
+  const field = useRef<TextInput>(null);
+
+  const emptyCells = () => {
+    setCode('');
+    field.current?.focus();
+  };
+  /** For when another code is on its way. */
+  const startAnew = () => {
+    emptyCells();
+    setErrorMsg(undefined);
+  };
 
   const onConfirm = usePersistFn(async (typed: string) => {
     if (!onVerify) return;
@@ -45,6 +57,8 @@ export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
     } catch (failure) {
       debug.error('error verify sms code: ', failure);
       setErrorMsg(explainSmsCodeFailure(failure));
+      // Any other failure may have spared the code: it stays for another try.
+      if (isWrongCode(failure)) emptyCells();
     } finally {
       setRunning((count) => count - 1);
     }
@@ -56,7 +70,7 @@ export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(leaving.current), []);
   useEffect(() => {
-    if (isCodeFilled) return;
+    if (isCodeFilled || hasFailed) return;
     // Whoever leaves without a code was recognised by the phone itself: it shows for a moment.
     return navigation.addListener('beforeRemove', (event) => {
       const { action } = event.data;
@@ -69,11 +83,13 @@ export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
         navigation.dispatch(action);
       }, TIME_TO_SEE_IT);
     });
-  }, [isCodeFilled, navigation]);
+  }, [isCodeFilled, hasFailed, navigation]);
 
   return {
     code,
     setCode,
+    field,
+    startAnew,
     autoVerified,
     finished,
     errorMsg,

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { Easing, Keyframe } from 'react-native-reanimated';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated, { css, Easing, Keyframe } from 'react-native-reanimated';
 import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { ErrorBubble } from './ErrorBubble';
 import { spx } from './spx';
@@ -13,7 +13,7 @@ interface ContainerWithErrorTipProps {
   children?: ReactNode;
 }
 
-/** Floats what is wrong above the control that it holds, so that nothing moves. */
+/** Says what is wrong above the control that it holds, and makes room for it there, so that no text is covered. */
 export const ContainerWithErrorTip = ({
   errorMsg,
   scaled = spx,
@@ -21,7 +21,9 @@ export const ContainerWithErrorTip = ({
   children,
 }: ContainerWithErrorTipProps) => {
   const [height, setHeight] = useState(0);
+  const [tipHeight, setTipHeight] = useState(0);
   const lines = [errorMsg ?? []].flat().flatMap((text) => text.split('\n'));
+  const gap = scaled(9);
   const inPlace = { opacity: 1, transform: [{ translateY: 0 }] };
   const enter = new Keyframe({
     0: { opacity: 0, transform: [{ translateY: scaled(20) }] },
@@ -33,12 +35,14 @@ export const ContainerWithErrorTip = ({
   });
   return (
     <View style={style}>
+      <Animated.View style={[styles.room, { height: lines.length && tipHeight ? tipHeight + gap : 0 }]} />
       <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
       {lines.length > 0 && (
         <Animated.View
           entering={enter.duration(200)}
           exiting={leave.duration(250)}
-          style={[styles.tip, { bottom: height + scaled(9) }]}
+          onLayout={({ nativeEvent }) => setTipHeight(nativeEvent.layout.height)}
+          style={[styles.tip, { bottom: height + gap }]}
         >
           <ErrorBubble lines={lines} scaled={scaled} />
         </Animated.View>
@@ -47,6 +51,7 @@ export const ContainerWithErrorTip = ({
   );
 };
 
-const styles = StyleSheet.create({
+const styles = css.create({
+  room: { transitionProperty: 'height', transitionDuration: 200, transitionTimingFunction: 'ease-out' },
   tip: { position: 'absolute', left: 0, right: 0, zIndex: 1, pointerEvents: 'none' },
 });

@@ -12,12 +12,18 @@ export const SmsCodePage = ({ provideContinueWithCredential, onVerify, onResendC
     step: isConnecting ? 'connect-phone-sms-code-verify' : 'sms-code-verify',
   });
   usePageViewTracking((events) => events.newOnboardingEnterVerificationCodePageViewed());
-  const { code, setCode, errorMsg, autoVerified, backButtonPressed } = useSmsCode({ onVerify });
-  const { onPromise: resend } = useOnPromise(onResendCode);
+  const { code, setCode, field, startAnew, errorMsg, autoVerified, backButtonPressed } = useSmsCode({
+    onVerify,
+  });
+  const { onPromise: resend } = useOnPromise(async () => {
+    await onResendCode();
+    startAnew();
+  });
   return (
     <SmsCodePageContent
       code={code}
       setCode={setCode}
+      field={field}
       errorMsg={errorMsg}
       autoVerified={autoVerified}
       onResendCodePress={resend}

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { SMSCodeInput } from '@/appComponents/smsCode/SMSCodeInput';
 import { kVerifiedSmsCode } from '@/appComponents/smsCode/useSmsCode';
@@ -14,6 +15,7 @@ import { isE2ETesting } from '@/services/debugFlags/isE2ETesting';
 interface SmsCodePageContentProps {
   code: string;
   setCode: (code: string) => void;
+  field?: Ref<TextInput>;
   errorMsg?: string;
   autoVerified: boolean;
   onResendCodePress: () => void;
@@ -24,6 +26,7 @@ interface SmsCodePageContentProps {
 export const SmsCodePageContent = ({
   code,
   setCode,
+  field,
   errorMsg,
   autoVerified,
   onResendCodePress,
@@ -48,6 +51,7 @@ export const SmsCodePageContent = ({
         ) : (
           <ContainerWithErrorTip errorMsg={errorMsg} scaled={scaled} style={styles.code}>
             <SMSCodeInput
+              ref={field}
               code={autoVerified ? kVerifiedSmsCode : code}
               setCode={setCode}
               keyboardAppearance="dark"

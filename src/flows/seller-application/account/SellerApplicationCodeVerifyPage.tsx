@@ -16,7 +16,9 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 const CodeVerify = ({ onVerify, onResendCode }: SellerApplicationParamList['_codeVerify']) => {
   const { rpx } = useResponsiveContext();
   const { prevStep$ } = useSellerApplicationContext();
-  const { code, setCode, autoVerified, errorMsg, backButtonPressed } = useSmsCode({ onVerify });
+  const { code, setCode, field, startAnew, autoVerified, errorMsg, backButtonPressed } = useSmsCode({
+    onVerify,
+  });
   useEffect(() => {
     const marking = prevStep$.subscribe(() => {
       backButtonPressed.current = true;
@@ -33,6 +35,7 @@ const CodeVerify = ({ onVerify, onResendCode }: SellerApplicationParamList['_cod
       </Typography.Text>
       <ContainerWithErrorTip errorMsg={errorMsg} scaled={rpx}>
         <SMSCodeInput
+          ref={field}
           code={autoVerified ? kVerifiedSmsCode : code}
           setCode={setCode}
           keyboardAppearance="dark"
@@ -47,7 +50,7 @@ const CodeVerify = ({ onVerify, onResendCode }: SellerApplicationParamList['_cod
         </Typography.Text>
         <TouchableLink
           text="Resend now."
-          onPress={() => void onResendCode().catch(onErrorAlert)}
+          onPress={() => void onResendCode().then(startAnew, onErrorAlert)}
           textStyle={{ color: Colors.Lime, fontSize: rpx(12), lineHeight: rpx(18) }}
         />
       </View>

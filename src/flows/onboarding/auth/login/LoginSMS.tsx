@@ -18,6 +18,7 @@ const LoginSMSPage = ({ _confirmation }: SmsParams) => {
   const {
     code,
     setCode,
+    field,
     autoVerified,
     finished,
     loading,
@@ -37,7 +38,7 @@ const LoginSMSPage = ({ _confirmation }: SmsParams) => {
         {isE2ETesting() ? (
           <InputField testID={testId('login_sms_input')} value={code} onChangeText={setCode} />
         ) : (
-          <SMSCodeInput code={autoVerified ? kVerifiedSmsCode : code} setCode={setCode} />
+          <SMSCodeInput ref={field} code={autoVerified ? kVerifiedSmsCode : code} setCode={setCode} />
         )}
       </ContainerWithErrorTip>
       <Button
