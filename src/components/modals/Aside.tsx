@@ -6,6 +6,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { AsideContext } from './AsideContext';
 import { Dialog } from './Dialog';
 import { ModalBackdrop } from './ModalBackdrop';
+import { DraftProvider, useDraftGuard } from './useDraft';
 import { useModalMotion } from './useModalMotion';
 
 interface AsideProps {
@@ -29,7 +30,8 @@ export const Aside = ({ dismissible = false, children }: AsideProps) => {
   const panelMotion = useAnimatedStyle(() => ({
     transform: [{ translateX: interpolate(card.value, [0, 1], [width + SHADOW, 0]) }],
   }));
-  const dismiss = dismissible ? leave : undefined;
+  const { drafts, beforeDismiss } = useDraftGuard();
+  const dismiss = dismissible ? () => beforeDismiss(leave) : undefined;
   return (
     <View style={styles.page} pointerEvents={isLeaving ? 'none' : 'auto'}>
       <ModalBackdrop shown={backdrop} onPress={dismiss} />
@@ -37,7 +39,9 @@ export const Aside = ({ dismissible = false, children }: AsideProps) => {
         style={[styles.panel, { width, backgroundColor: isDark ? '#191919' : '#fff' }, panelMotion]}
         onEscape={dismiss}
       >
-        <AsideContext.Provider value={scope}>{children}</AsideContext.Provider>
+        <AsideContext.Provider value={scope}>
+          <DraftProvider value={drafts}>{children}</DraftProvider>
+        </AsideContext.Provider>
       </Dialog>
     </View>
   );

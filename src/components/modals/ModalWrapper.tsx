@@ -8,6 +8,7 @@ import { Dialog } from './Dialog';
 import { ModalBackdrop } from './ModalBackdrop';
 import { ModalWrapperContext } from './ModalWrapperContext';
 import type { ModalWrapperProps } from './ModalWrapperProps';
+import { DraftProvider, useDraftGuard } from './useDraft';
 import { useModalMotion } from './useModalMotion';
 
 /** The least that stays free between the card and the window. */
@@ -64,13 +65,12 @@ export const ModalWrapper = ({
     ),
   };
   const shadow = `0px 24px 64px ${shadowColor}`;
-  const dismiss =
-    dismissible && !isLeaving
-      ? () => {
-          onDismiss?.();
-          leave();
-        }
-      : undefined;
+  const { drafts, beforeDismiss } = useDraftGuard();
+  const dismissCard = () => {
+    onDismiss?.();
+    leave();
+  };
+  const dismiss = dismissible && !isLeaving ? () => beforeDismiss(dismissCard) : undefined;
   return (
     <View style={StyleSheet.absoluteFill} pointerEvents={isLeaving ? 'none' : 'auto'}>
       <ModalBackdrop shown={backdrop} color={backdropBackgroundColor} onPress={dismiss} />
@@ -85,7 +85,9 @@ export const ModalWrapper = ({
               },
             ]}
           >
-            <ModalWrapperContext.Provider value={scope}>{children}</ModalWrapperContext.Provider>
+            <ModalWrapperContext.Provider value={scope}>
+              <DraftProvider value={drafts}>{children}</DraftProvider>
+            </ModalWrapperContext.Provider>
           </View>
           {decoratedView}
         </Dialog>

@@ -4,7 +4,8 @@ import { PortalProvider } from '@gorhom/portal';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { Alert, Dimensions } from 'react-native';
+import { ModalBackdrop } from '@/components/modals/ModalBackdrop';
 import type { ListingEditorParams } from '@/components/navigation/ListingEditorParams';
 import type { Listing } from '@/domain/listing/Listing';
 import CameraScreenPage from '@/flows/camera/CameraScreenPage';
@@ -33,6 +34,7 @@ const edit = (editor: ListingEditorParams) =>
       <NavigationContainer>
         <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
           <Root.Screen name="_editListing">{() => <EditingListFlowContent {...editor} />}</Root.Screen>
+          <Root.Screen name="home">{() => null}</Root.Screen>
           <Root.Screen name="_camera">{({ route }) => <CameraScreenPage {...route.params} />}</Root.Screen>
         </Root.Navigator>
       </NavigationContainer>
@@ -93,4 +95,26 @@ test('advanced settings belong to the listing, and are saved with it', async () 
   expect(onEdit).toHaveBeenCalledWith(
     expect.objectContaining({ ...vase, sku: 'V-1', weight: { type: 'singleUnit', value: 0, unit: 'kg' } }),
   );
+});
+
+test('a press beside the editor asks first once something was typed', async () => {
+  const window = { width: 1440, height: 900, scale: 1, fontScale: 1 };
+  const size = jest.spyOn(Dimensions, 'get').mockReturnValue(window);
+  alert.mockClear();
+  const pressBeside = () => act(async () => screen.UNSAFE_getByType(ModalBackdrop).props.onPress());
+  const editor = { type: 'new', onCreate: jest.fn() } as const;
+  const { unmount } = edit(editor);
+  await screen.findByPlaceholderText('Product Name');
+  await pressBeside();
+  expect(alert).not.toHaveBeenCalled();
+  await waitFor(() => expect(screen.queryByPlaceholderText('Product Name')).toBeNull());
+  unmount();
+
+  edit(editor);
+  await press('Add Variant');
+  await type('Variant name', 'Grey');
+  await pressBeside();
+  expect(alert.mock.lastCall?.[0]).toBe('Discard your changes?');
+  expect(screen.getByDisplayValue('Grey')).toBeTruthy();
+  size.mockRestore();
 });

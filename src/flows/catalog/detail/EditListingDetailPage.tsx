@@ -9,6 +9,7 @@ import { renderControlFormField } from '@/components/forms/renderControlFormFiel
 import { useForm } from '@/components/forms/useForm';
 import { useGrowingField } from '@/components/forms/useGrowingField';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { useDraft } from '@/components/modals/useDraft';
 import type { ListingEditorParams } from '@/components/navigation/ListingEditorParams';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
@@ -47,6 +48,7 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
   useLayoutEffect(() => form$.next(form), [form$, form]);
   const { value, update, valid, touched } = form;
   const field = renderControlFormField(form);
+  useDraft(Object.keys(touched).length > 0);
 
   const defaultTaxCode = useDefaultProductTaxCode();
   const taxCode = useTaxCodeFormField(value.taxCode, { defaultTaxCode });

@@ -5,6 +5,7 @@ import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { useDraft } from '@/components/modals/useDraft';
 import { Panel } from '@/components/sheets/Panel';
 import type { ListingVariant } from '@/domain/listing/Listing';
 import { MoveUpIcon } from '@/flows/catalog/fields/icons';
@@ -12,6 +13,7 @@ import type { EditVariantsParams } from '@/flows/catalog/ListingManagementParamL
 import { useListingManagementNavigation } from '@/flows/catalog/useListingManagementNavigation';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { useStableRef } from '@/services/observables/useStableRef';
 import { VariantPriceCell } from './VariantPriceCell';
 import { hasDuplicate, movedUp, withoutVariantAt, withVariantAt } from './variantList';
 
@@ -19,8 +21,10 @@ import { hasDuplicate, movedUp, withoutVariantAt, withVariantAt } from './varian
 const EditVariantsPage = ({ variants, type, onSave, onPageViewed }: EditVariantsParams) => {
   const { rpx } = useResponsiveContext();
   const navigation = useListingManagementNavigation();
-  const [list, setList] = useState<ListingVariant[]>(variants ?? []);
+  const before = useStableRef((): ListingVariant[] => variants ?? []);
+  const [list, setList] = useState(before);
   usePageViewTracking((events) => onPageViewed?.(events, 'variant-list'));
+  useDraft(list !== before);
 
   const handBack = usePersistFn(() => onSave(list.length ? list : undefined));
   useEffect(() => navigation.addListener('beforeRemove', handBack), [navigation, handBack]);
