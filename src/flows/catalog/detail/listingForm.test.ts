@@ -5,7 +5,7 @@ import { type ListingValues, listingFields, listingOfForm } from './listingForm'
 const vase: Listing = {
   id: 'vase',
   name: 'Moon Vase',
-  description: 'Thrown by the river.\n\nHolds <3 stems> of anything.',
+  description: 'For <kids> and <grown-ups>.\n\nHolds <3 stems> of anything.',
   defaultImage: 'https://files/a',
   extraImages: ['https://files/b', 'https://files/a'],
   price: 40,
