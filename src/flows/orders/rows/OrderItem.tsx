@@ -57,10 +57,7 @@ export const OrderItem = memo(
             {`${status} ${item.shippingMethod === 'pickup' ? ' [PICKUP]' : ''} `}
           </Typography.Label>
           <Typography.Text semiBold size={rpx(13)} numberOfLines={1}>
-            {item.store?.name}
-            <Typography.Text medium color={Colors.Gray5}>
-              {`@${screenNameOrNicknameWithInitial((isSeller ? item.buyer : item.seller) ?? {})}`}
-            </Typography.Text>
+            {screenNameOrNicknameWithInitial((isSeller ? item.buyer : item.seller) ?? {})}
           </Typography.Text>
           <Typography.Label color={Colors.Gray5}>
             {`${itemCountText(item.totalQuantitiesIncludeSlaveOrders)} `}
