@@ -2,6 +2,7 @@ import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { anyVideoInfo } from '@/domain/anyVideo/anyVideoInfo';
 import { assertNever } from '@/domain/basics/assertNever';
 import { fullDisplayName } from '@/domain/profile/fullDisplayName';
+import { isSellerProfile } from '@/domain/profile/isSellerProfile';
 import type { SharingTarget } from '@/domain/sharing/SharingTarget';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
@@ -43,8 +44,12 @@ export const getSharingPreviewAttributes = (target: SharingTarget): PreviewAttri
     case 'eventTicket':
       return { title1: target.ticketName, title2: target.event.event.name, suffix: SELLER };
     case 'profile': {
-      const { avatar, storeFrontName } = target.profile;
-      return { avatar, title1: storeFrontName || fullDisplayName(target.profile), suffix: SELLER };
+      const { profile } = target;
+      return {
+        avatar: profile.avatar,
+        title1: profile.storeFrontName || fullDisplayName(profile),
+        suffix: isSellerProfile(profile) ? SELLER : undefined,
+      };
     }
     case 'review':
       return ofVideo(target.message);
