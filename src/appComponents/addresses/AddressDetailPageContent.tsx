@@ -82,10 +82,9 @@ const AddressDetailPageContent = ({
           )}
           <Button
             title={callToAction}
-            backgroundColor={Colors.Black}
+            backgroundColor={type === 'seller' ? undefined : Colors.Black}
             loading={loading}
             onPress={save}
-            style={{ borderRadius: rpx(8) }}
           />
         </View>
       }

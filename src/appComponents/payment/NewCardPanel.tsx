@@ -17,6 +17,7 @@ export interface NewCardOptions {
   /** Above the card's fields. */
   intro?: ReactNode;
   callToAction?: string;
+  buttonColor?: string;
   tip?: string;
   supportedCountries?: SupportedCountries;
   showBillingAddressToggle?: boolean;
@@ -41,6 +42,7 @@ export const NewCardPanel = ({
   onPaymentMethodAdded,
   intro,
   callToAction = 'Save',
+  buttonColor = Colors.Black,
   tip,
   isInline,
   children,
@@ -60,11 +62,10 @@ export const NewCardPanel = ({
         <View style={{ gap: rpx(10) }}>
           <Button
             title={callToAction}
-            backgroundColor={Colors.Black}
+            backgroundColor={buttonColor}
             disabled={!isCardComplete || !billingAddress}
             loading={loading}
             onPress={save}
-            style={{ borderRadius: rpx(8) }}
           />
           {children}
         </View>

@@ -67,7 +67,7 @@ export const TableCell = ({
           color={color}
           opacity={disabled ? 0.25 : 1}
           mr={rpx(10)}
-          style={styles.free}
+          style={subtitle ? styles.whole : styles.free}
         >
           {title}
         </Typography.Body>
@@ -75,11 +75,11 @@ export const TableCell = ({
       {renderTitle?.()}
       {!title && !renderTitle && <View style={styles.free} />}
       {!!subtitle && (
-        <Typography.Body color={color} mr={rpx(10)} style={subTitleStyle}>
+        <Typography.Body color={color} numberOfLines={1} mr={rpx(10)} style={[styles.rest, subTitleStyle]}>
           {subtitle}
         </Typography.Body>
       )}
-      <ChevronRightIcon fill={isDark ? '#efefef' : 'rgba(60, 60, 67, 0.3)'} />
+      <ChevronRightIcon fill={isDark ? '#efefef' : 'rgba(60, 60, 67, 0.3)'} style={styles.arrow} />
     </TouchableOpacity>
   );
 };
@@ -87,4 +87,7 @@ export const TableCell = ({
 const styles = StyleSheet.create({
   cell: { flexDirection: 'row', alignItems: 'center' },
   free: { flex: 1 },
+  whole: { flexGrow: 1, flexShrink: 0 },
+  rest: { flexShrink: 1 },
+  arrow: { flexShrink: 0 },
 });

@@ -65,6 +65,7 @@ export const ListingThumbnail = memo(
             {...badges}
             listing={listing}
             size={size}
+            hasQuantity={!isSelected}
             style={contentStyle}
             overlay={isSelected && <View style={[styles.darkening, selectedOverlayStyle]} />}
           />

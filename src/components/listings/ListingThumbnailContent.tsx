@@ -26,6 +26,8 @@ interface ListingThumbnailContentProps extends ListingBadges {
   style?: StyleProp<ViewStyle>;
   /** Between the picture and its badges. */
   overlay?: ReactNode;
+  /** Whether it may say how few pieces are left. */
+  hasQuantity?: boolean;
   /** After the number of the last pieces. */
   qtySuffix?: string;
   qtyStyle?: StyleProp<ViewStyle>;
@@ -38,6 +40,7 @@ export const ListingThumbnailContent = memo(
     size,
     style,
     overlay,
+    hasQuantity = true,
     isLive,
     isFeatured,
     isHearted,
@@ -72,7 +75,7 @@ export const ListingThumbnailContent = memo(
           isEventTicket={isEventTicket}
           style={at({ left: edge, bottom: edge })}
         />
-        {isQuantityBadgeNeeded(stock) && (
+        {hasQuantity && isQuantityBadgeNeeded(stock) && (
           <ListingThumbnailQuantityBadge
             count={stock}
             suffix={qtySuffix}

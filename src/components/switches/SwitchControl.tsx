@@ -24,6 +24,7 @@ interface SwitchControlProps {
   rounded?: boolean;
   borderless?: boolean;
   style?: StyleProp<ViewStyle>;
+  'aria-label'?: string;
 }
 
 const slide = { duration: 150, easing: Easing.linear };
@@ -38,6 +39,7 @@ export const SwitchControl = memo(
     rounded = false,
     borderless = false,
     style,
+    'aria-label': label,
   }: SwitchControlProps) => {
     const sizes = typeof size === 'string' ? switchSizes[size] : size;
     const colors = typeof theme === 'string' ? switchThemes[theme] : theme;
@@ -88,6 +90,7 @@ export const SwitchControl = memo(
         <GestureDetector gesture={tap}>
           <Animated.View
             role="switch"
+            aria-label={label}
             aria-checked={on}
             accessible
             onAccessibilityTap={flip}

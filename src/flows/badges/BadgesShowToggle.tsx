@@ -16,7 +16,7 @@ export const BadgesShowToggle = ({ title, value, update }: BadgesShowToggleProps
       <Typography.Text bold size={rpx(14)}>
         {title}
       </Typography.Text>
-      <SwitchControl rounded size="small" theme="primary" on={value} onChange={update} />
+      <SwitchControl aria-label={title} rounded size="small" theme="primary" on={value} onChange={update} />
     </View>
   );
 };

@@ -38,7 +38,14 @@ const Option = ({ title, isOn, onChange, note, children }: OptionProps) => {
         <Typography.Text bold size={14}>
           {title}
         </Typography.Text>
-        <SwitchControl rounded size="small" theme="primary" on={isOn} onChange={onChange} />
+        <SwitchControl
+          aria-label={title}
+          rounded
+          size="small"
+          theme="primary"
+          on={isOn}
+          onChange={onChange}
+        />
       </HStack>
       {children}
       <Typography.Label color={Colors.Gray7}>{note}</Typography.Label>

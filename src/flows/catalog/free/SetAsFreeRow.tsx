@@ -6,6 +6,8 @@ import { Typography } from '@/components/look/Typography';
 import { SwitchControl } from '@/components/switches/SwitchControl';
 import { InfoIcon } from '@/flows/catalog/fields/icons';
 
+const title = 'Free Item ($0.00)';
+
 interface SetAsFreeRowProps {
   isFree: boolean;
   onChange: (isFree: boolean) => void;
@@ -19,7 +21,7 @@ export const SetAsFreeRow = ({ isFree, onChange, onMoreInfoPress, style }: SetAs
     <HStack style={style}>
       <HStack style={{ gap: rpx(6) }}>
         <Typography.Text semiBold size={rpx(14)} lineHeight={rpx(18)} color={Colors.Black}>
-          {'Free Item ($0.00)'}
+          {title}
         </Typography.Text>
         <TouchableOpacity
           accessibilityRole="button"
@@ -30,7 +32,14 @@ export const SetAsFreeRow = ({ isFree, onChange, onMoreInfoPress, style }: SetAs
           <InfoIcon size={rpx(16)} />
         </TouchableOpacity>
       </HStack>
-      <SwitchControl rounded size="small" theme="primary" on={isFree} onChange={onChange} />
+      <SwitchControl
+        aria-label={title}
+        rounded
+        size="small"
+        theme="primary"
+        on={isFree}
+        onChange={onChange}
+      />
     </HStack>
   );
 };

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { drawIcon } from '@/components/icons/drawIcon';
 import { LinePath } from '@/components/icons/LinePath';
+import { resizeToListingThumbnail } from '@/components/images/imageSizes';
 import { KesImage } from '@/components/images/KesImage';
 import { Center } from '@/components/layout/Center';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -12,7 +13,6 @@ import { useAppModalNavigation } from '@/components/navigation/useAppModalNaviga
 
 const SLOTS = [0, 1, 2, 3];
 const GAP = 4;
-const PREVIEW = { width: 44, height: 44 };
 
 const StoreFavIcon = drawIcon({
   grid: [24, 24],
@@ -51,7 +51,12 @@ export const StoreFavoriteCell = ({ size, count, previewImages }: StoreFavoriteC
       <View style={[styles.card, { height: size, borderRadius: rpx(8) }]}>
         {SLOTS.map((place) =>
           previewImages[place] ? (
-            <KesImage key={place} uri={previewImages[place]} resizeTo={PREVIEW} style={slot} />
+            <KesImage
+              key={place}
+              uri={previewImages[place]}
+              resizeTo={resizeToListingThumbnail(previewImages[place])}
+              style={slot}
+            />
           ) : (
             <Center key={place} style={[slot, styles.empty]}>
               <StoreFavIcon size={side / 2} />

@@ -56,6 +56,7 @@ export const PickupAddressCell = ({
         </TouchableOpacity>
         <View pointerEvents={isDefault ? 'none' : 'auto'} aria-disabled={isDefault}>
           <SwitchControl
+            aria-label={`Use ${name} by default`}
             on={isDefault}
             size="small"
             theme="primary"

@@ -21,7 +21,7 @@ export const GatedShowToggle = ({ title, value, update }: GatedShowToggleProps) 
       }}
     >
       <Typography.Text bold>{title}</Typography.Text>
-      <SwitchControl size="small" theme="primary" rounded on={value} onChange={update} />
+      <SwitchControl aria-label={title} size="small" theme="primary" rounded on={value} onChange={update} />
     </View>
   );
 };

@@ -136,7 +136,7 @@ test('its store needs a picture, and says so', async () => {
   const { avatar } = documents.get(`profiles/${MIA}`) ?? {};
   documents.update(`profiles/${MIA}`, { avatar: null });
   await open();
-  await press('Store Info');
+  await after(() => fireEvent.press(screen.getByText('Store Info')));
   expect(screen.getByText('This avatar field is required')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
   await after(() => documents.update(`profiles/${MIA}`, { avatar }));

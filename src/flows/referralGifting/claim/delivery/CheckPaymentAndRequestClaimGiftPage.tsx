@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { CardEntryBody } from '@/appComponents/payment/CardEntryBody';
 import { useLoading } from '@/components/actions/useLoading';
 import { Typography } from '@/components/look/Typography';
+import { useTheme } from '@/components/look/useTheme';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import { useRoomInSheet } from '@/components/sheets/useRoomInSheet';
 import type { Delivery } from '@/flows/referralGifting/claim/claimGiftNavigation';
@@ -19,11 +20,13 @@ const CheckPaymentAndRequestClaimGiftPageContent = ({
 }: {
   onCardSaved: () => Promise<void>;
 }) => {
+  const { primaryDarkColor } = useTheme().colors;
   useSetIQKeyboardManager(true);
   useRoomInSheet();
   return (
     <CardEntryBody
       callToAction="Next"
+      buttonColor={primaryDarkColor}
       intro={
         <FormText>
           {
