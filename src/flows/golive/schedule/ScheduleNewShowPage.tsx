@@ -7,6 +7,7 @@ import { DatePickerCell } from '@/components/cells/DatePickerCell';
 import { Input } from '@/components/forms/Input';
 import { renderControlFormField } from '@/components/forms/renderControlFormField';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { useDraft } from '@/components/modals/useDraft';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
@@ -24,7 +25,8 @@ const ScheduleNewShow = (params: NewShowParams) => {
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation<StackNavigationProp<ScheduleParamList>>();
   const form = useScheduleShowForm(params);
-  const { value, update, valid } = form;
+  const { value, update, valid, touched } = form;
+  useDraft(Object.keys(touched).length > 0);
   const { date } = value;
   usePageViewTracking((events) => events.upcomingShowInfoPageViewed());
   return (

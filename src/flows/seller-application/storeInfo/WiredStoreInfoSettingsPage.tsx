@@ -10,6 +10,7 @@ import { renderControlFormField } from '@/components/forms/renderControlFormFiel
 import { kHashtagsDeprecated } from '@/components/layout/kHashtagsDeprecated';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
+import { useDraft } from '@/components/modals/useDraft';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import { Panel } from '@/components/sheets/Panel';
 import { kSellerCategoryCountMax, kSellerPasscodeLengthMax } from '@/domain/constants';
@@ -36,6 +37,7 @@ const WiredStoreInfoSettingsPage = ({ onPreview, onPageViewed }: StoreInfoParams
   const categoriesControl = useEditStoreCategories();
   const { loading, onPromise: save } = useSaveStoreInfo(form.value);
   const isConfirmed = useCurrentUserPrivateProfile()?.storeInfoConfirmed === true;
+  useDraft(Object.keys(form.touched).length > 0);
   useSetIQKeyboardManager(true);
   usePageViewTracking((events) => {
     if (!onPageViewed?.(events)) events.storeInfoPageViewed();

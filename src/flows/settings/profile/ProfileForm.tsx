@@ -12,6 +12,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Neutrals } from '@/components/look/Neutrals';
 import { Typography } from '@/components/look/Typography';
 import { useTheme } from '@/components/look/useTheme';
+import { useDraft } from '@/components/modals/useDraft';
 import { Panel } from '@/components/sheets/Panel';
 import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
 import { optional } from '@/domain/validators/optional';
@@ -76,6 +77,7 @@ export const ProfileForm = ({ uid, initial, onPreview }: ProfileFormProps) => {
   const field = renderControlFormField(form, true);
   const { usernameInputProps } = useUsernameAvailabilityCheck(uid, form, initial.username);
   const updater = useUserProfileUpdater(uid);
+  useDraft(Object.keys(form.touched).length > 0);
   const { avatar, username, firstName, lastName, bio } = form.value;
 
   const save = useOnPromise(async () => {
