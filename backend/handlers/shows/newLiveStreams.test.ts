@@ -41,11 +41,14 @@ const request = {
   isPatreonGated: false,
 };
 
-test('a show waits in its green room until its host starts it', async () => {
+test('a show waits in its green room until its host starts it, and is announced until then', async () => {
   const { documents, ask } = openMarket();
   const watched = 'privateProfiles/ann/watchLists/tonight';
   documents.set(watched, { upcomingShow: { title: 'Tonight' } });
-  const { id } = await ask('POST', 'live-streams', 'mia', { ...request, upcomingShowId: 'tonight' });
+  const enter = () => ask('POST', 'live-streams', 'mia', { ...request, upcomingShowId: 'tonight' });
+  const start = (id: string, uid = 'mia') => ask('POST', `live-streams/${id}:start`, uid);
+  const { id } = await enter();
+  const onAnotherDevice = await enter();
   const show = () => documents.get(`liveStreams/${id}`);
   expect(show()).toMatchObject({
     showCustomization: { tippingEnabled: true },
@@ -53,18 +56,22 @@ test('a show waits in its green room until its host starts it', async () => {
     upcomingShow: { id: 'tonight' },
     primary: { userId: 'mia', device: 'camera', status: { initialized: false, finished: false } },
   });
-  expect(documents.get('upcomingShows/tonight')).toMatchObject({ liveStreamId: id });
-  expect(documents.get(watched)).toEqual({ upcomingShow: { title: 'Tonight', liveStreamId: id } });
-
-  expect((await ask('POST', `live-streams/${id}:start`, 'ann')).error.status).toBe('PERMISSION_DENIED');
+  expect((await start(id, 'ann')).error.status).toBe('PERMISSION_DENIED');
   expect(show()).toMatchObject({ primary: { status: { initialized: false } } });
-  await ask('POST', `live-streams/${id}:start`, 'mia');
+  expect(documents.get('upcomingShows/tonight')).toEqual({ userId: 'mia', title: 'Tonight' });
+
+  await start(id);
   expect(show()).toMatchObject({
     primary: { status: { initialized: true } },
     startedAt: expect.any(Timestamp),
   });
-  const again = await ask('POST', 'live-streams', 'mia', { ...request, upcomingShowId: 'tonight' });
-  expect(again.error.status).toBe('FAILED_PRECONDITION');
+  expect(documents.get('upcomingShows/tonight')).toMatchObject({ liveStreamId: id });
+  expect(documents.get(watched)).toEqual({ upcomingShow: { title: 'Tonight', liveStreamId: id } });
+  for (const second of [await start(onAnotherDevice.id), await enter()])
+    expect(second.error).toMatchObject({
+      status: 'FAILED_PRECONDITION',
+      message: 'This upcoming show has already started.',
+    });
 });
 
 test('an announced show that has ended early no longer comes, but can be held again', async () => {

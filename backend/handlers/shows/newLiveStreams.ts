@@ -5,7 +5,7 @@ import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import { ShippingMode } from '@/api/enums/shippingMethods';
 import type { CreateLiveStreamRequest } from '@/api/models/shows';
-import { readField } from '@/wire/documents';
+import { type Fields, readField } from '@/wire/documents';
 import { Timestamp } from '@/wire/values';
 import { findShow, requireHost, requireUnfinished } from './liveStreams';
 import { requireOpenEventRow, requireStreamer, requireTitle } from './newShowRules';
@@ -19,14 +19,18 @@ const findPickupAddress = (documents: Documents, uid: string, request: CreateLiv
   return address && { ...address, id: addressId };
 };
 
+/** An announced show is held once at a time; when it has ended, it can be held again. */
+const requireNotOnAir = (documents: Documents, { liveStreamId }: Fields) => {
+  const begun = liveStreamId ? documents.get(`liveStreams/${liveStreamId}`) : undefined;
+  if (readField(begun, 'primary.status.initialized') && !readField(begun, 'primary.status.finished'))
+    refuse('FAILED_PRECONDITION', 'This upcoming show has already started.');
+};
+
 const findAnnouncement = (documents: Documents, uid: string, id: string | undefined) => {
   if (!id) return undefined;
   const show = documents.get(`upcomingShows/${id}`);
   if (show?.userId !== uid) return refuse('NOT_FOUND', 'This upcoming show is gone.');
-  // A green room that was left behind gives way to a new one, and so does a show that has ended.
-  const begun = show.liveStreamId ? documents.get(`liveStreams/${show.liveStreamId}`) : undefined;
-  if (readField(begun, 'primary.status.initialized') && !readField(begun, 'primary.status.finished'))
-    refuse('FAILED_PRECONDITION', 'This upcoming show has already started.');
+  requireNotOnAir(documents, show);
   return { ...show, id };
 };
 
@@ -68,7 +72,6 @@ export const newLiveStreamHandlers: Handlers = {
       },
       secondary: null,
     });
-    if (upcomingShow) updateAnnouncement(documents, upcomingShow.id, { liveStreamId: id });
     return { id };
   },
 
@@ -78,10 +81,16 @@ export const newLiveStreamHandlers: Handlers = {
     requireHost(show, me, 'Only the host can start this show.');
     requireUnfinished(show);
     if (readField(show, 'primary.status.initialized')) return;
+    const upcomingShowId = String(readField(show, 'upcomingShow.id'));
+    // Its owner may have deleted the announcement meanwhile.
+    const announcement = documents.get(`upcomingShows/${upcomingShowId}`);
+    if (announcement) requireNotOnAir(documents, announcement);
     documents.update(`liveStreams/${liveStreamId}`, {
       'primary.status.initialized': true,
       startedAt: Timestamp.now(),
     });
+    // From here on whoever waits in the announced show's room is led to the live one.
+    if (announcement) updateAnnouncement(documents, upcomingShowId, { liveStreamId });
     documents.set(`publicLiveStreamStates/${liveStreamId}`, { isLive: true }, { merge: true });
     pushShowStarted(market, liveStreamId);
   },

@@ -25,10 +25,10 @@ const announce = (id: string, userId: string, more: object = {}) =>
     startsAt: Timestamp.fromMillis(Date.now() + 5 * MINUTE),
     ...more,
   });
-const goLive = (id: string, userId: string, permission = 'all') =>
+const goLive = (id: string, userId: string, permission = 'all', initialized = true) =>
   documents.set(`liveStreams/${id}`, {
     permission,
-    primary: { userId, status: { initialized: true, finished: false, aborted: false } },
+    primary: { userId, status: { initialized, finished: false, aborted: false } },
   });
 
 /** Follows a code like a page that stays open; `now` is the show that it shows. */
@@ -60,6 +60,7 @@ test("a seller's page follows the seller: announced, on air, over", async () => 
   announce('kiln', 'ines');
   await settle();
   expect(page.now).toBe('upcomingShow kiln');
+  goLive('green-room-left-behind', 'ines', 'all', false);
   goLive('kiln-live', 'ines');
   await settle();
   expect(page.now).toBe('liveShow kiln-live');

@@ -12,10 +12,8 @@ export const sellerLatestLiveStreamQuery = (uid: string) =>
     .where('primary.status.aborted', '==', false)
     .limit(1);
 
-/** What the seller has on air, practice shows apart. */
+/** What the seller has on air, whatever green rooms were left behind; practice shows apart. */
 export const sellerLiveStreamObservable = (uid: string) =>
-  collectionDataWithId(sellerLatestLiveStreamQuery(uid)).pipe(
-    map(([stream]) =>
-      stream?.primary.status?.initialized && stream.permission !== ShowPermission.None ? stream : undefined,
-    ),
+  collectionDataWithId(sellerLatestLiveStreamQuery(uid).where('primary.status.initialized', '==', true)).pipe(
+    map(([stream]) => (stream?.permission === ShowPermission.None ? undefined : stream)),
   );

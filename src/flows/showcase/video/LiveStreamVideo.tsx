@@ -37,7 +37,8 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
   useKeepAwake('live-show');
   if (!token) return null;
 
-  const isPrimaryStreamer = uid === primary.userId && deviceId === primary.device;
+  const isHost = uid === primary.userId;
+  const isPrimaryStreamer = isHost && deviceId === primary.device;
   const { initialized, finished, aborted, available } = primary.status ?? {};
   const isRunning = initialized && !finished && !aborted;
   const isPaused = available === false;
@@ -61,15 +62,18 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
         onPress={() => isPrimaryStreamer || setMuted(false)}
       >
         <View ref={viewRef} collapsable={false} pointerEvents="box-only" style={StyleSheet.absoluteFill}>
-          <AgoraCanvas
-            token={token}
-            muted={muted || shouldBeMuted}
-            primaryStreamerDeviceId={primary.device ?? ''}
-            isPrimaryStreamer={isPrimaryStreamer}
-            secondaryStreamerDeviceId={secondary?.device ?? undefined}
-            isSecondaryStreamer={secondary?.device === deviceId}
-            style={canvasStyle}
-          />
+          {/* The green room is the host's alone. */}
+          {(initialized || isHost) && (
+            <AgoraCanvas
+              token={token}
+              muted={muted || shouldBeMuted}
+              primaryStreamerDeviceId={primary.device ?? ''}
+              isPrimaryStreamer={isPrimaryStreamer}
+              secondaryStreamerDeviceId={secondary?.device ?? undefined}
+              isSecondaryStreamer={secondary?.device === deviceId}
+              style={canvasStyle}
+            />
+          )}
           <ConnectionToAgoraIsPoor />
           {isRunning && isPaused && <Indicator text={streamPausedText || 'Host has paused'} />}
           {isPrimaryStreamer && <ShowIsMuted />}
