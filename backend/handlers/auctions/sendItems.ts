@@ -35,6 +35,8 @@ const findWaiting = (documents: Documents, me: Account | null, show: string, id:
     ? (documents.get(`${show}/sendItems/${id}`) as Stored<SendItem> | undefined)
     : undefined;
   if (item?.toUserId !== uid) return refuse('NOT_FOUND', 'This item does not exist.');
+  if (item.status === SendItemStatus.CANCELED)
+    return refuse('FAILED_PRECONDITION', 'The host has taken this item back.');
   if (item.status !== SendItemStatus.PROCESSING)
     return refuse('FAILED_PRECONDITION', 'This item has been answered already.');
   return item;

@@ -35,6 +35,7 @@ const openGiveaway = async (
     name: 'Bear',
     variants: [{ id: 'brown', price: 90, quantity: 2 }],
   });
+  documents.set('stores/host/listings/vase', { name: 'Vase', quantity: 0 });
   documents.set('stores/ann/listings/car', { name: 'Car' });
   for (const uid of ['host', 'ann', 'bob']) {
     accounts.put({ uid });
@@ -104,7 +105,7 @@ const openGiveaway = async (
 test.each([live, upcoming])(
   'in $show the first winner declines, and the second gets the prize for nothing',
   async (place) => {
-    const { enter, pick, decline, accept, act, giveaway, entrants, steps } = await openGiveaway(place);
+    const { enter, pick, decline, accept, giveaway, entrants, steps } = await openGiveaway(place);
     expect([await enter('ann'), await enter('ann'), await enter('host')]).toEqual([
       'OK',
       'ALREADY_EXISTS',
@@ -118,10 +119,7 @@ test.each([live, upcoming])(
 
     await pick('ann');
     expect(giveaway()).toMatchObject({ status: 'sellerPickedWinner', totalEntrants: 2 });
-    expect([await pick('bob'), await act('host', ':cancel')]).toEqual([
-      'FAILED_PRECONDITION',
-      'FAILED_PRECONDITION',
-    ]);
+    expect(await pick('bob')).toBe('FAILED_PRECONDITION');
     await decline('ann');
     expect(giveaway()?.status).toBe('winnerDeclined');
 
@@ -153,6 +151,7 @@ test.each([
   ['by a viewer', 'ann', {}, 'PERMISSION_DENIED'],
   ['of another store’s listing', 'host', { listingId: 'car' }, 'NOT_FOUND'],
   ['without its variant', 'host', { variantId: undefined }, 'INVALID_ARGUMENT'],
+  ['of what is sold out', 'host', { listingId: 'vase', variantId: undefined }, 'FAILED_PRECONDITION'],
   ['with a condition that nobody knows', 'host', { criteria: ['PayToEnter'] }, 'INVALID_ARGUMENT'],
 ])('a giveaway %s is refused', async (_case, uid, request, refusal) => {
   expect(await (await openGiveaway(live)).create(uid, request)).toBe(refusal);
@@ -168,6 +167,28 @@ test.each([
   documents.set(path, fields, { merge: true });
   expect([await enter('ann'), giveaway()?.totalEntrants]).toEqual([refusal, 0]);
 });
+
+test.each([live, upcoming])(
+  'in $show the host can cancel while the prize is sold out or its winner keeps silent',
+  async (place) => {
+    const { documents, enter, pick, accept, decline, act, giveaway, entrants } = await openGiveaway(place);
+    await enter('ann');
+    const stock = (quantity: number) =>
+      documents.update('stores/host/listings/bear', { variants: [{ id: 'brown', price: 90, quantity }] });
+    stock(0);
+    expect([await pick('ann'), giveaway()?.status]).toEqual(['FAILED_PRECONDITION', 'created']);
+    stock(1);
+    await pick('ann');
+    stock(0);
+    expect([await act('host', ':cancel'), giveaway()?.status]).toEqual(['OK', 'canceled']);
+    stock(1);
+    expect([await accept('ann'), await decline('ann')]).toEqual([
+      'FAILED_PRECONDITION',
+      'FAILED_PRECONDITION',
+    ]);
+    expect([giveaway()?.status, entrants()]).toEqual(['canceled', [['ann', 'reject', true]]]);
+  },
+);
 
 test('the end of a show ends its open giveaways, and leaves a picked winner the prize', async () => {
   const { documents, call, create, enter, pick, accept, giveaway } = await openGiveaway(live);

@@ -5,11 +5,19 @@ import { badRequest, refuse } from '@backend/rest/refusal';
 import type { Call, Handlers } from '@backend/rest/router';
 import type { CreateGiveawayItemRequest, CreateGiveawayWinnerRequest } from '@/api/models/shows';
 import { GiveawayItemStatus, SendItemStatus, SendItemType } from '@/domain/enums/giveaways';
-import { isWaitingForWinner } from '@/domain/giveaway/giveawayStates';
+import { isCancelable, isWaitingForWinner } from '@/domain/giveaway/giveawayStates';
+import type { Listing } from '@/domain/listing/Listing';
+import { maxAvailableQuantity } from '@/domain/listing/listingStock';
 import { isId } from '@/wire/paths';
 import { Timestamp } from '@/wire/values';
 import { findGiveaway, tellOfStep } from './giveawaySteps';
 import { type GiveawayParams, type ShowParams, showOf, sourceOf } from './showParams';
+
+/** A prize that is sold out can't be sent, and its winner would wait for nothing. */
+const requireInStock = (listing: Listing, variantId: string | undefined) => {
+  if (maxAvailableQuantity(listing, variantId) === 0)
+    refuse('FAILED_PRECONDITION', 'This product is sold out.');
+};
 
 const create = ({ params, me, market }: Call<ShowParams>, request: CreateGiveawayItemRequest) => {
   const { documents } = market;
@@ -21,6 +29,7 @@ const create = ({ params, me, market }: Call<ShowParams>, request: CreateGiveawa
   if (!stored || stored.status === 'archived') refuse('NOT_FOUND', 'This listing does not exist.');
   const listing = { ...stored, id: listingId };
   checkVariant(listing, variantId);
+  requireInStock(listing, variantId);
 
   const id = documents.add(`${show}/giveawayItems`, {
     status: GiveawayItemStatus.created,
@@ -42,19 +51,30 @@ const create = ({ params, me, market }: Call<ShowParams>, request: CreateGiveawa
   return { id };
 };
 
-/** The asker's own giveaway, while it has no winner. */
-const findUndecided = ({ params, me, market: { documents } }: Call<GiveawayParams>) => {
+/** The asker's own giveaway, while nobody has accepted its prize. */
+const findOpen = ({ params, me, market: { documents } }: Call<GiveawayParams>) => {
   requireShowSeller(documents, showOf(params), me);
   const giveaway = findGiveaway(documents, showOf(params), params.giveawayItemId);
-  if (giveaway.status === GiveawayItemStatus.sellerPickedWinner)
-    refuse('FAILED_PRECONDITION', 'The winner has yet to answer.');
-  if (!isWaitingForWinner(giveaway)) refuse('FAILED_PRECONDITION', 'This giveaway is over.');
+  if (!isCancelable(giveaway)) refuse('FAILED_PRECONDITION', 'This giveaway is over.');
   return giveaway;
 };
 
+/** A winner who has yet to answer loses the prize. */
 const cancel = (call: Call<GiveawayParams>) => {
-  const giveaway = findUndecided(call);
-  call.market.documents.update(giveaway.path, { status: GiveawayItemStatus.canceled });
+  const { documents } = call.market;
+  const giveaway = findOpen(call);
+  const { id, show, path } = giveaway;
+  const prizes = documents.list(`${show}/sendItems`, {
+    where: [
+      ['giveawayItemId', '==', id],
+      ['status', '==', SendItemStatus.PROCESSING],
+    ],
+  });
+  for (const { id: prizeId, data } of prizes) {
+    documents.update(`${show}/sendItems/${prizeId}`, { status: SendItemStatus.CANCELED });
+    documents.update(`${path}/entrants/${data.toUserId}`, { status: 'reject' });
+  }
+  documents.update(path, { status: GiveawayItemStatus.canceled });
   tellOfStep(call.market, giveaway, 'canceled');
 };
 
@@ -64,9 +84,12 @@ const createWinner = (
   { winnerIds, needShippingFee }: CreateGiveawayWinnerRequest,
 ) => {
   const { documents } = call.market;
-  const giveaway = findUndecided(call);
+  const giveaway = findOpen(call);
   const { id, show, path, sellerId, listing, listingId, variantId, quantity } = giveaway;
+  if (!isWaitingForWinner(giveaway)) refuse('FAILED_PRECONDITION', 'The winner has yet to answer.');
   requireUnfinished(findAnyShow(documents, show));
+  // The giveaway's own copy of the listing is as old as the giveaway.
+  requireInStock({ ...listing, ...documents.get(`stores/${sellerId}/listings/${listingId}`) }, variantId);
   const [winnerId = ''] = winnerIds;
   if (winnerIds.length !== 1)
     refuse('INVALID_ARGUMENT', 'A giveaway has one winner.', badRequest('winnerIds'));

@@ -6,9 +6,13 @@ type WithStatus = Pick<GiveawayItem, 'status'>;
 
 export const isOpenForEntries = ({ status }: WithStatus) => status === GiveawayItemStatus.created;
 
-/** The host may pick or cancel. After a winner has declined nobody enters any more, but the host picks again. */
+/** The host may pick. After a winner has declined nobody enters any more, but the host picks again. */
 export const isWaitingForWinner = (giveaway: WithStatus) =>
   isOpenForEntries(giveaway) || giveaway.status === GiveawayItemStatus.winnerDeclined;
+
+/** Also while a winner keeps the host waiting for an answer. */
+export const isCancelable = (giveaway: WithStatus) =>
+  isWaitingForWinner(giveaway) || giveaway.status === GiveawayItemStatus.sellerPickedWinner;
 
 export const AudienceGiveawayDetailPageContentStatusType = {
   ConditionNotMatched: 'ConditionNotMatched',

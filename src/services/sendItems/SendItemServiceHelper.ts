@@ -34,7 +34,8 @@ export class SendItemServiceHelper {
   async rejectSendItem(ref: SendItemShowRef, id: string) {
     await changeOnce(
       sendItemsOf(ref).doc(id),
-      ({ status }) => status === SendItemStatus.REJECTED,
+      // What the host has taken back needs no answer any more.
+      ({ status }) => status === SendItemStatus.REJECTED || status === SendItemStatus.CANCELED,
       () =>
         ref.type === 'liveShow'
           ? this.liveStreamSendItems.liveStreamSendItemApiControllerRejectSendItem({

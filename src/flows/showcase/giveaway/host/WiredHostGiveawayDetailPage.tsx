@@ -2,7 +2,7 @@ import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/us
 import { AngularGradientButton } from '@/components/buttons/AngularGradientButton';
 import { VariantButton } from '@/components/buttons/VariantButton';
 import type { GiveawayItem } from '@/domain/giveaway/GiveawayItem';
-import { isWaitingForWinner } from '@/domain/giveaway/giveawayStates';
+import { isCancelable, isWaitingForWinner } from '@/domain/giveaway/giveawayStates';
 import { useWiredGiveawayByIdFromCurrentShow } from '@/flows/showcase/giveaway/data/useWiredGiveawayByIdFromCurrentShow';
 import { GiveawayDetailPageContent } from '@/flows/showcase/giveaway/detail/GiveawayDetailPageContent';
 import { WiredEntriesRow, WiredWinnersRow } from '@/flows/showcase/giveaway/detail/peopleRows';
@@ -38,6 +38,7 @@ const FinishedStatePageContent = ({ giveaway }: { giveaway: GiveawayItem }) => (
     {...useGiveawayPresses(giveaway)}
     giveaway={giveaway}
     beforeContent={<WiredWinnersRow giveawayId={giveaway.id} titleText="Winners" />}
+    secondaryActions={isCancelable(giveaway) && <WiredGiveawayMenu giveawayId={giveaway.id} />}
   />
 );
 
