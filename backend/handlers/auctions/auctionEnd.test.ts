@@ -2,6 +2,7 @@ import { allHandlers } from '@backend/handlers/allHandlers';
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
 import { newId } from '@/wire/paths';
+import { Timestamp } from '@/wire/values';
 
 const home = {
   firstName: 'Ann',
@@ -43,9 +44,9 @@ const openShow = async () => {
   const { id } = await inShow('host', ':start-auction', { listingId: 'bear', startingPrice: 20 });
   const rule = (action: string, body?: object, by = 'host') => inShow(by, `/auctions/${id}${action}`, body);
   const bid = (uid: string, bidPrice: number) => rule(':bid', { bidPrice }, uid);
-  const auction = () => documents.get(`liveStreams/show/auctions/${id}`);
-  const bids = () =>
-    documents.list(`liveStreams/show/auctions/${id}/bids`, { order: [['createdAt', 'desc']] });
+  const auctionPath = `liveStreams/show/auctions/${id}`;
+  const auction = () => documents.get(auctionPath);
+  const bids = () => documents.list(`${auctionPath}/bids`, { order: [['createdAt', 'desc']] });
   const send = (to: string, more: object = {}) =>
     inShow('host', '/send-items', {
       listingId: 'bear',
@@ -74,7 +75,7 @@ const openShow = async () => {
       paymentType: 'credit',
       stripePaymentMethodId: `pm_${uid}`,
     });
-  return { documents, inShow, rule, bid, auction, bids, send, order, accept };
+  return { documents, auctionPath, inShow, rule, bid, auction, bids, send, order, accept };
 };
 
 test('a removed bid and a blocked bidder hand the lead back; whoever leads at the end wins', async () => {
@@ -95,6 +96,24 @@ test('a removed bid and a blocked bidder hand the lead back; whoever leads at th
     winnerBidId: bids().at(-1)?.id,
   });
   expect(await rule(':block-user', { userId: 'ann' })).toBe('FAILED_PRECONDITION');
+});
+
+test.each([
+  ['calls off the auction that still runs', 1, { status: 'CANCELED' }],
+  [
+    'leaves the item to who led when the time ran out',
+    90,
+    { status: 'CLOSED', winnerBid: { userId: 'ann' } },
+  ],
+])('the end of a show %s', async (_, secondsLater, outcome) => {
+  const { documents, auctionPath, inShow, bid, auction } = await openShow();
+  const timer = { startAt: Timestamp.now(), durationSeconds: 60, countdownSeconds: 10 };
+  documents.update(auctionPath, { timer });
+  await bid('ann', 25);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + secondsLater * 1000);
+  await inShow('host', ':finish');
+  clock.mockRestore();
+  expect(auction()).toMatchObject(outcome);
 });
 
 test('the winner alone gets the item, once, at the winning bid; until then it can be declined and sent anew', async () => {

@@ -5,7 +5,8 @@ import type { Handlers } from '@backend/rest/router';
 import type { LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
 import { SendItemStatus } from '@/domain/enums/giveaways';
 import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
-import { newestBid, type Stored } from './auctions';
+import { newestBid, type Stored } from './auctionBids';
+import { closeWithWinner } from './closeAuctions';
 
 interface AuctionIds {
   liveStreamId: string;
@@ -30,13 +31,9 @@ export const auctionEndHandlers: Handlers = {
   liveStreamAuctionApiControllerFinishAuction: ({ params, me, market: { documents } }) => {
     requireHost(documents, params.liveStreamId, me);
     const path = findRunning(documents, params);
-    const { id: winnerBidId, ...winnerBid } =
-      newestBid(documents, path, true) ?? refuse('FAILED_PRECONDITION', 'Nobody has bid in this auction.');
-    documents.update(path, {
-      status: LiveStreamAuctionStatus.Closed,
-      winnerBid,
-      winnerBidId,
-    });
+    const winner = newestBid(documents, path, true);
+    if (!winner) return refuse('FAILED_PRECONDITION', 'Nobody has bid in this auction.');
+    closeWithWinner(documents, path, winner);
   },
 
   liveStreamAuctionApiControllerCancelAuction: ({ params, me, market: { documents } }) => {

@@ -9,7 +9,6 @@ import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import { ErrorReasons } from '@/api/errors';
 import type { StartAuctionRequest } from '@/api/models/shows';
-import { naturalEndOf, TAIL } from '@/domain/auction/auctionTimer';
 import { currentPriceOf } from '@/domain/auction/bidPrices';
 import type { AuctionBid, AuctionTimer, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
 import { isLongEnough, lowestStartingBid, startingBidProblem } from '@/domain/auction/startingBid';
@@ -17,32 +16,7 @@ import { roundTo } from '@/domain/basics/roundTo';
 import { LiveStreamAuctionExtendSendItemStatus, LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
 import { Timestamp } from '@/wire/values';
-
-export type Stored<Record> = Omit<Record, 'id'>;
-
-export const newestBid = (documents: Documents, auction: string, onlyCounted: boolean) => {
-  const [newest] = documents.list(`${auction}/bids`, {
-    where: onlyCounted
-      ? [
-          ['isValid', '==', true],
-          ['isUserBlocked', '==', false],
-        ]
-      : [],
-    order: [['createdAt', 'desc']],
-    limit: 1,
-  });
-  return newest && ({ ...newest.data, id: newest.id } as AuctionBid);
-};
-
-/** Until when a bid is in time: the last one, whatever became of it, has left time for an answer. */
-const latestMoment = (timer: AuctionTimer, lastBid: Stored<AuctionBid> | undefined) => {
-  const naturalEnd = naturalEndOf({
-    startedAt: timer.startAt.toMillis(),
-    durationInSeconds: timer.durationSeconds,
-  });
-  const answerUntil = lastBid ? lastBid.createdAt.toMillis() + timer.countdownSeconds * 1000 : 0;
-  return Math.max(naturalEnd, answerUntil) + TAIL;
-};
+import { isTimeUp, newestBid, type Stored } from './auctionBids';
 
 /** Adds a bid if it may be made now. */
 export const placeBid = (
@@ -55,8 +29,7 @@ export const placeBid = (
   const stored = documents.get(auction) as Stored<LiveStreamAuction> | undefined;
   if (!stored) return refuse('NOT_FOUND', 'This auction does not exist.');
   const lastBid = newestBid(documents, auction, false);
-  const { status, timer } = stored;
-  if (status !== LiveStreamAuctionStatus.Ongoing || (timer && now > latestMoment(timer, lastBid)))
+  if (stored.status !== LiveStreamAuctionStatus.Ongoing || isTimeUp(stored, lastBid, now))
     refuse('FAILED_PRECONDITION', 'This auction is over.');
 
   const blocked = documents.list(`${auction}/bids`, {

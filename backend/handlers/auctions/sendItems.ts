@@ -13,7 +13,7 @@ import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import type { SendItem } from '@/domain/sendItem/SendItem';
 import { isId } from '@/wire/paths';
 import { Timestamp } from '@/wire/values';
-import type { Stored } from './auctions';
+import type { Stored } from './auctionBids';
 
 /** The sent item, and the auction or giveaway that it comes from, go from state to state together. */
 const settle = (market: Market, show: string, id: string, status: SendItemStatus) => {

@@ -1,3 +1,4 @@
+import { closeAuctions } from '@backend/handlers/auctions/closeAuctions';
 import { closeGiveaways } from '@backend/handlers/giveaways/closeGiveaways';
 import { requireWelcome } from '@backend/handlers/profiles/storeBlocks';
 import type { Account, Documents, Market } from '@backend/market';
@@ -46,6 +47,7 @@ export const liveStreamHandlers: Handlers = {
     const announcement = readField(show, 'upcomingShow.id');
     if (announcement) closeAnnouncement(documents, String(announcement), liveStreamId);
     closeCall(documents, liveStreamId);
+    closeAuctions(documents, `liveStreams/${liveStreamId}`);
     closeGiveaways(documents, `liveStreams/${liveStreamId}`);
     closeAudience(documents, liveStreamId);
   },

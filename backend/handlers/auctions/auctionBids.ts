@@ -1,0 +1,34 @@
+import type { Documents } from '@backend/market';
+import { naturalEndOf, TAIL } from '@/domain/auction/auctionTimer';
+import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
+
+export type Stored<Record> = Omit<Record, 'id'>;
+
+export const newestBid = (documents: Documents, auction: string, onlyCounted: boolean) => {
+  const [newest] = documents.list(`${auction}/bids`, {
+    where: onlyCounted
+      ? [
+          ['isValid', '==', true],
+          ['isUserBlocked', '==', false],
+        ]
+      : [],
+    order: [['createdAt', 'desc']],
+    limit: 1,
+  });
+  return newest && ({ ...newest.data, id: newest.id } as AuctionBid);
+};
+
+/** Whether a bid comes too late: the last one, whatever became of it, has left time for an answer. */
+export const isTimeUp = (
+  { timer }: Pick<LiveStreamAuction, 'timer'>,
+  lastBid: Stored<AuctionBid> | undefined,
+  now: number,
+) => {
+  if (!timer) return false;
+  const naturalEnd = naturalEndOf({
+    startedAt: timer.startAt.toMillis(),
+    durationInSeconds: timer.durationSeconds,
+  });
+  const answerUntil = lastBid ? lastBid.createdAt.toMillis() + timer.countdownSeconds * 1000 : 0;
+  return now > Math.max(naturalEnd, answerUntil) + TAIL;
+};
