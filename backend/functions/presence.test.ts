@@ -3,10 +3,19 @@ import { createHub, type Hub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
 import { readField } from '@/wire/documents';
 import type { Fields } from '@/wire/values';
+import { endLostCalls } from './endLostCalls';
 import { followShowPresence } from './followShowPresence';
 import { pauseLostShows } from './pauseLostShows';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+/** Does the work, and lets some seconds pass after it. */
+const withLapse = async (seconds: number, work: () => unknown) => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  await work();
+  jest.advanceTimersByTime(seconds * 1000);
+  jest.useRealTimers();
+};
 
 const openMarket = () => {
   const hub = createHub();
@@ -15,6 +24,7 @@ const openMarket = () => {
   });
   followShowPresence(hub);
   pauseLostShows(hub);
+  endLostCalls(hub);
   return hub;
 };
 
@@ -26,6 +36,9 @@ const openWindow = async (hub: Hub, uid: string, branch: string, here: Fields, g
   await entry.update(here);
   return { vanish: () => link.close() };
 };
+
+const openAppOn = (hub: Hub, uid: string, device: string) =>
+  openWindow(hub, uid, `status/${uid}/devices/${device}`, { state: 'online' }, { state: 'offline' });
 
 test('who vanishes from every window leaves the list of viewers', async () => {
   const hub = openMarket();
@@ -47,15 +60,11 @@ test('who vanishes from every window leaves the list of viewers', async () => {
 
 test('a show pauses when the app that sends it is gone for good', async () => {
   const hub = openMarket();
-  const openApp = (device: string) =>
-    openWindow(hub, 'host', `status/host/devices/${device}`, { state: 'online' }, { state: 'offline' });
+  const openApp = (device: string) => openAppOn(hub, 'host', device);
   const isOn = () => readField(hub.documents.get('liveStreams/show'), 'primary.status.available');
   const [camera, desk] = [await openApp('camera'), await openApp('desk')];
   const later = async (work: () => unknown) => {
-    jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
-    await work();
-    jest.advanceTimersByTime(5000);
-    jest.useRealTimers();
+    await withLapse(5, work);
     return isOn();
   };
   expect(await later(desk.vanish)).toBe(true);
@@ -70,4 +79,19 @@ test('a show pauses when the app that sends it is gone for good', async () => {
   // It has gone while the market was closed.
   hub.documents.update('liveStreams/show', { 'primary.status.available': true });
   expect(await later(() => pauseLostShows(hub))).toBe(false);
+});
+
+test('a call ends when its guest stays away, and outlives a page that loads again', async () => {
+  const hub = openMarket();
+  const secondary = { userId: 'ann', device: 'phone' };
+  hub.documents.update('liveStreams/show', { secondary });
+  const guest = () => hub.documents.get('liveStreams/show')?.secondary;
+  let app = await openAppOn(hub, 'ann', 'phone');
+  await withLapse(60, async () => {
+    app.vanish();
+    app = await openAppOn(hub, 'ann', 'phone');
+  });
+  expect(guest()).toEqual(secondary);
+  await withLapse(60, app.vanish);
+  expect(guest()).toBeNull();
 });

@@ -10,6 +10,7 @@ import { carryParcels } from '@backend/demo/carryParcels';
 import { keepTalking } from '@backend/demo/keepTalking';
 import { allFunctions } from '@backend/functions/allFunctions';
 import { creditCompletedSales } from '@backend/functions/creditCompletedSales';
+import { endLostCalls } from '@backend/functions/endLostCalls';
 import { followGiftListings } from '@backend/functions/followGiftListings';
 import { followShowPresence } from '@backend/functions/followShowPresence';
 import { forgetDeletedShows } from '@backend/functions/forgetDeletedShows';
@@ -73,6 +74,7 @@ const openMarket = (address: string, data: string | undefined) => {
   creditCompletedSales(hub);
   followShowPresence(hub);
   pauseLostShows(hub);
+  endLostCalls(hub);
   hideMutedComments(hub);
   forgetDeletedShows(hub);
   followGiftListings(hub);
