@@ -2,8 +2,8 @@ import { closeCall } from '@backend/handlers/shows/closeCall';
 import type { Hub } from '@backend/hub/hub';
 import { onLostDevice } from './onLostDevice';
 
-/** Longer than a host's: a paused show goes on by itself, but a guest would have to be called again. */
-const PATIENCE = 10_000;
+/** Time to load the page again, or to look something up elsewhere: a call that has ended doesn't go on by itself. */
+const PATIENCE = 20_000;
 
 /** A guest who stays away gives the host the whole picture back. */
 export const endLostCalls = (hub: Pick<Hub, 'tree' | 'documents'>) => {

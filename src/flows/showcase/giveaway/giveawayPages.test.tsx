@@ -177,11 +177,12 @@ test('the lot falls only on those never picked, and a winner who could not be na
   });
 });
 
-test.each<[string, keyof typeof pages, string, boolean]>([
-  ['names a winner by hand', '_giveaway_selectWinner', 'Ann Lee', false],
-  ['cancels a giveaway', '_giveaway_detailHost', 'Cancel', true],
-])('a host who %s hears once why that failed, and can press again', async (_, page, button, isAsked) => {
-  give('open', 'created');
+test.each<[string, string, keyof typeof pages, string]>([
+  ['names a winner by hand', 'created', '_giveaway_selectWinner', 'Ann Lee'],
+  ['cancels a giveaway', 'created', '_giveaway_detailHost', 'Cancel'],
+  ['gives up a silent winner', 'sellerPickedWinner', '_giveaway_detailHost', 'Cancel'],
+])('a host who %s hears once why that failed, and can press again', async (_, status, page, button) => {
+  give('open', status);
   const profile = { firstName: 'Ann', lastName: 'Lee' };
   documents.set(`${pathOf('open')}/entrants/ann`, { profile, joinedAt: window.Timestamp.now() });
   await signIn('ines');
@@ -190,7 +191,7 @@ test.each<[string, keyof typeof pages, string, boolean]>([
   layOut();
   const tryIt = async () => {
     await press(button);
-    if (!isAsked) return;
+    if (button !== 'Cancel') return;
     const confirm = alert.mock.lastCall?.[2]?.[0];
     alert.mockClear();
     await act(async () => confirm?.onPress?.());
