@@ -10,9 +10,14 @@ export const onLostDevice = (
     const sessions: { state?: string }[] = Object.values(tree.read(`status/${uid}/devices/${device}`) ?? {});
     if (!sessions.some(({ state }) => state === 'online')) act(uid, device);
   };
+  /** Every sign of a device starts its time anew. */
+  const checks = new Map<string, NodeJS.Timeout>();
   const checkLater = (path: string) => {
     const [collection, uid, , device] = path.split('/').filter(Boolean);
-    if (collection === 'status' && uid && device) setTimeout(check, patience, uid, device).unref();
+    if (collection !== 'status' || !uid || !device) return;
+    const place = `${uid}/${device}`;
+    clearTimeout(checks.get(place));
+    checks.set(place, setTimeout(check, patience, uid, device).unref());
   };
 
   // Nobody is connected to a market that has just been started again.

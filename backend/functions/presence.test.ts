@@ -86,12 +86,17 @@ test('a call ends when its guest stays away, and outlives a page that loads agai
   const secondary = { userId: 'ann', device: 'phone' };
   hub.documents.update('liveStreams/show', { secondary });
   const guest = () => hub.documents.get('liveStreams/show')?.secondary;
-  let app = await openAppOn(hub, 'ann', 'phone');
-  await withLapse(60, async () => {
-    app.vanish();
-    app = await openAppOn(hub, 'ann', 'phone');
-  });
+  const openApp = () => openAppOn(hub, 'ann', 'phone');
+  const openAndReload = async () => {
+    const before = await openApp();
+    jest.advanceTimersByTime(15_000);
+    before.vanish();
+    jest.advanceTimersByTime(10_000);
+    return openApp();
+  };
+  let app: Awaited<ReturnType<typeof openApp>> | undefined;
+  await withLapse(60, async () => (app = await openAndReload()));
   expect(guest()).toEqual(secondary);
-  await withLapse(60, app.vanish);
+  await withLapse(60, () => app?.vanish());
   expect(guest()).toBeNull();
 });
