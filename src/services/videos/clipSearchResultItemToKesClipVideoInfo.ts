@@ -1,5 +1,5 @@
 import { AnyVideoType, type KesClipVideoInfo, type VideoListing } from '@/domain/anyVideo/AnyVideo';
-import { isNotNull } from '@/domain/basics/isNotNull';
+import { isDrawableProduct } from '@/domain/anyVideo/isDrawableProduct';
 import { storeListingItemToListing } from '@/services/converters/listings';
 import { profileItemToProfile } from '@/services/converters/profiles';
 import { timestampFromDate } from '@/services/converters/timestampFromDate';
@@ -38,8 +38,15 @@ export const kesClipProductInfoToKesClipListing = (
     : listing;
 };
 
-const productsOf = ({ products, product }: ClipMetaData) =>
-  products?.filter(isNotNull) ?? (product ? [product] : []);
+/** The clips service passes products on unread, so a seller can put anything into them. */
+export const listingsOfClip = ({
+  products,
+  product,
+  shopifyDomain,
+}: Pick<ClipMetaData, 'products' | 'product' | 'shopifyDomain'>) =>
+  (products ?? [product])
+    .filter((item): item is ClipProduct => isDrawableProduct(item))
+    .map((item) => kesClipProductInfoToKesClipListing(shopifyDomain, item));
 
 export const clipSearchResultItemToKesClipVideoInfo = ({
   metaIdentifier,
@@ -67,9 +74,7 @@ export const clipSearchResultItemToKesClipVideoInfo = ({
     upvoteCount: 0,
     available: metaData.available,
     createdAt: timestampFromDate(createdAt ?? metaData.createdAt),
-    listings: productsOf(metaData).map((product) =>
-      kesClipProductInfoToKesClipListing(metaData.shopifyDomain, product),
-    ),
+    listings: listingsOfClip(metaData),
     status,
     visibility: metaData.isPrivate === true ? 'private' : 'public',
   };

@@ -114,21 +114,23 @@ export const AnyVideoContent = memo(
             </Suspense>
           </ErrorBoundary>
           <BlackOverlay />
-          <AnyVideoContentOverlay
-            video={video}
-            editable={editable}
-            embedded={embedded}
-            nested={nested}
-            visible={play}
-            active={active}
-            onUpdated={onUpdated}
-            onDeleted={onDeleted}
-            style={{
-              paddingTop: isForeign ? rpx(15) : Math.max(insets.top, rpx(15)) + rpx(15),
-              paddingBottom: (nested ? 0 : insets.bottom) + rpx(15),
-              paddingHorizontal: rpx(15),
-            }}
-          />
+          <ErrorBoundary>
+            <AnyVideoContentOverlay
+              video={video}
+              editable={editable}
+              embedded={embedded}
+              nested={nested}
+              visible={play}
+              active={active}
+              onUpdated={onUpdated}
+              onDeleted={onDeleted}
+              style={{
+                paddingTop: isForeign ? rpx(15) : Math.max(insets.top, rpx(15)) + rpx(15),
+                paddingBottom: (nested ? 0 : insets.bottom) + rpx(15),
+                paddingHorizontal: rpx(15),
+              }}
+            />
+          </ErrorBoundary>
           {Platform.OS === 'web' && video.type === AnyVideoType.LiveReplay && (
             <ReplaySlider style={styles.slider} />
           )}

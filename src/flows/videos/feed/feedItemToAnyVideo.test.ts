@@ -2,6 +2,8 @@ import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import type { FeedItem } from '@/api/models/feeds';
 import { provideCloud } from '@/services/cloud';
+import type { ClipMetaData } from '@/services/videos/ClipMediaItem';
+import { clipSearchResultItemToKesClipVideoInfo } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
 import { feedItemToAnyVideo } from './feedItemToAnyVideo';
 
 provideCloud(openClient(createHub()));
@@ -33,6 +35,22 @@ test('a clip plays its finished version, from where its files are served', () =>
   expect(feedItemToAnyVideo(clip({ ...paths, status: 'uploaded' }))?.videoURL).toBe(
     'https://cdn.test/raw/a.mov',
   );
+});
+
+test('a product that cannot be drawn is left out of its clip', () => {
+  const metaData = {
+    products: [
+      null,
+      { id: 'x', name: { a: 1 } },
+      { id: 'y', name: 'Seven', variants: 7 },
+      { id: 'mug', name: 'Mug', price: 28, variants: [{ id: 'blue', price: 30 }] },
+    ],
+  } as ClipMetaData;
+  const converted = [
+    feedItemToAnyVideo(clip(metaData)),
+    clipSearchResultItemToKesClipVideoInfo({ metaIdentifier: 'c1', metaData }),
+  ];
+  for (const video of converted) expect(video?.listings?.map(({ id }) => id)).toEqual(['mug']);
 });
 
 test('a film among the thumbnails is a moving cover, once it is finished', () => {

@@ -1,13 +1,12 @@
 import type { FeedClip, FeedItem, FeedReview } from '@/api/models/feeds';
 import type { ProfileItem, WireDate } from '@/api/models/records';
 import { type AnyVideo, AnyVideoType, type ClipFileType } from '@/domain/anyVideo/AnyVideo';
-import { isNotNull } from '@/domain/basics/isNotNull';
 import type { Profile } from '@/domain/profile/Profile';
 import { storeListingItemToListing } from '@/services/converters/listings';
 import { profileItemToProfile } from '@/services/converters/profiles';
 import { timestampFromDate } from '@/services/converters/timestampFromDate';
 import { isDebugEnabled, makeDebug } from '@/services/debug';
-import { kesClipProductInfoToKesClipListing } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
+import { listingsOfClip } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
 
 const debug = makeDebug('feeds', isDebugEnabled('videoFeeds'));
 
@@ -51,7 +50,7 @@ const reviewFields = (review: FeedReview) => {
 const isFilm = (path: string | undefined) => /\.mp4/i.test(path ?? '');
 
 const clipFields = (clip: FeedClip) => {
-  const { kesClipId, status, processedURL, videoURL, thumbnailURL, shopifyDomain } = clip;
+  const { kesClipId, status, processedURL, videoURL, thumbnailURL } = clip;
   const isProcessed = status === 'processed';
   // The stored path takes the place of whatever path the address has.
   const addressOf = (path: string | undefined) =>
@@ -69,9 +68,7 @@ const clipFields = (clip: FeedClip) => {
     videoCoverUrl: isProcessed && isFilm(thumbnailURL) ? addressOf(thumbnailURL) : undefined,
     thumbnailURL: isFilm(thumbnailURL) ? undefined : addressOf(thumbnailURL),
     gifURL: addressOf(clip.gifURL),
-    listings: (clip.products ?? [])
-      .filter(isNotNull)
-      .map((product) => kesClipProductInfoToKesClipListing(shopifyDomain, product)),
+    listings: listingsOfClip(clip),
   };
 };
 

@@ -7,6 +7,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { AnyVideoActions } from './AnyVideoActions';
 import type { AnyVideoActionsProps } from './AnyVideoActionsProps';
@@ -38,8 +39,11 @@ export const AnyVideoContentOverlay = memo(({ visible, style, ...actions }: AnyV
       <Suspense fallback={null}>
         <View pointerEvents="box-none" style={[styles.row, { gap: rpx(30) }, style, !visible && fadedOut]}>
           <View pointerEvents="box-none" style={styles.words}>
-            <AnyVideoHeader video={video} />
-            <AnyVideoFooter video={video} embedded={actions.embedded} />
+            {/* The way out stands among the actions, and stays when words or products can't be drawn. */}
+            <ErrorBoundary>
+              <AnyVideoHeader video={video} />
+              <AnyVideoFooter video={video} embedded={actions.embedded} />
+            </ErrorBoundary>
           </View>
           <AnyVideoActions {...actions} />
         </View>
