@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ShowCard } from '@/appComponents/showCard/ShowCard';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -30,15 +31,16 @@ export const WatchingSection = ({ sessionId }: { sessionId: string }) => {
   return (
     <View style={[styles.grid, { marginHorizontal: -rpx(5) }]}>
       {groups.map(({ show, users }) => (
-        <ShowCard
-          key={showInfo(show).identifier}
-          show={show}
-          onPress={open}
-          style={[styles.cell, { height: rpx(260), paddingHorizontal: rpx(5) }]}
-          alternativeActions={
-            <AvatarList profiles={users} style={[styles.faces, { left: rpx(10), bottom: rpx(10) }]} />
-          }
-        />
+        <ErrorBoundary key={showInfo(show).identifier}>
+          <ShowCard
+            show={show}
+            onPress={open}
+            style={[styles.cell, { height: rpx(260), paddingHorizontal: rpx(5) }]}
+            alternativeActions={
+              <AvatarList profiles={users} style={[styles.faces, { left: rpx(10), bottom: rpx(10) }]} />
+            }
+          />
+        </ErrorBoundary>
       ))}
     </View>
   );

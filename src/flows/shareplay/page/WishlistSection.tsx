@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ListingThumbnail } from '@/components/listings/ListingThumbnail';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
@@ -38,15 +39,17 @@ export const WishlistSection = ({ sessionId }: { sessionId: string }) => {
       contentContainerStyle={{ paddingVertical: rpx(5), paddingHorizontal: rpx(15), gap: rpx(10) }}
     >
       {groups.map((wishes) => (
-        <View key={wishes[0].id}>
-          <ListingThumbnail
-            isHearted
-            size={TILE}
-            listing={wishListToClientListing(wishes[0])}
-            onPress={() => open(wishes[0].linkUrl)}
-          />
-          <AvatarList profiles={firstOfEachId(wishes.map(profileOfMember))} />
-        </View>
+        <ErrorBoundary key={wishes[0].id}>
+          <View>
+            <ListingThumbnail
+              isHearted
+              size={TILE}
+              listing={wishListToClientListing(wishes[0])}
+              onPress={() => open(wishes[0].linkUrl)}
+            />
+            <AvatarList profiles={firstOfEachId(wishes.map(profileOfMember))} />
+          </View>
+        </ErrorBoundary>
       ))}
     </ScrollView>
   );
