@@ -1,6 +1,8 @@
+import { giftHandlers } from '@backend/handlers/orders/gifts';
 import { recommendedStoreHandlers } from '@backend/handlers/search/recommendedStores';
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
+import { GiftingStatus } from '@/api/enums/orderStatuses';
 import { mergeAccountHandlers } from './mergeAccounts';
 import { userCategoryHandlers } from './userCategories';
 
@@ -11,11 +13,16 @@ const openMarket = () => {
   accounts.put({ uid: 'phone', phoneNumber: '+14155552671' });
   const idTokenOf = (uid: string) =>
     accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) }).idToken;
-  const handlers = { ...mergeAccountHandlers, ...recommendedStoreHandlers, ...userCategoryHandlers };
+  const handlers = {
+    ...mergeAccountHandlers,
+    ...giftHandlers,
+    ...recommendedStoreHandlers,
+    ...userCategoryHandlers,
+  };
   const answer = createRouter(handlers, hub, { send: () => {} });
-  const call = async (path: string, uid: string, body?: object) => {
+  const call = async (path: string, uid: string, body?: object, method = body ? 'POST' : 'GET') => {
     const headers = { authorization: `Bearer ${idTokenOf(uid)}` };
-    const request = body ? { method: 'POST', headers, body: JSON.stringify(body) } : { headers };
+    const request = { method, headers, body: body && JSON.stringify(body) };
     const response = await answer(new Request(`http://localhost/v1/${path}`, request));
     const text = await response.text();
     return text ? JSON.parse(text) : response.status;
@@ -50,6 +57,24 @@ test('an account goes on in that of its phone, which keeps what it has', async (
     providers: { 'apple.com': 'june' },
     email: 'june@example.com',
   });
+});
+
+test('a gift that still waits for an answer can be accepted after the merge', async () => {
+  const { documents, call, idTokenOf } = openMarket();
+  const shippingAddress = { line1: '1 Elm St' };
+  documents.set('orders/gift', {
+    buyerId: 'ann',
+    gifting: { recipientId: 'apple', status: GiftingStatus.Pending },
+  });
+  documents.set('privateProfiles/apple/reminders/r1', { orderInfo: { orderId: 'gift', shippingAddress } });
+  documents.set('sentReferralGifts/mug', { receiverId: 'apple' });
+  await call('users/phone:merge', 'phone', { token: idTokenOf('apple') });
+  await call('orders/gift:accept-gifting', 'phone', undefined, 'PUT');
+  expect(documents.get('orders/gift')).toMatchObject({
+    gifting: { recipientId: 'phone', status: GiftingStatus.Accepted },
+    shippingAddress,
+  });
+  expect(documents.get('sentReferralGifts/mug')?.receiverId).toBe('phone');
 });
 
 test('a store is not lost in another account', async () => {

@@ -11,12 +11,15 @@ const own = ['profiles', 'privateProfiles', 'readonlyProfiles', 'userStats'];
 const gathered = [
   ['profiles', 'followings'],
   ['profiles', 'blocked'],
+  ['privateProfiles', 'reminders'],
   ['payments', 'creditCards'],
   ['payments', 'billingAddresses'],
 ] as const;
 /** What names its user in a field. */
 const named = [
   ['orders', 'buyerId'],
+  ['orders', 'gifting.recipientId'],
+  ['sentReferralGifts', 'receiverId'],
   ['tippingOrders', 'tipperId'],
   ['categorizedResources', 'userId'],
   ['redeemedCoupons', 'buyerId'],
