@@ -1,20 +1,58 @@
 import { spawn } from 'node:child_process';
 import { on, once } from 'node:events';
+import { mkdtemp, readdir, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { text } from 'node:stream/consumers';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { io } from 'socket.io-client';
 
-test('a message that makes a listener fail is logged, and the market stays open', async () => {
-  const backend = spawn(process.execPath, ['--import', 'tsx', join(__dirname, 'main.ts'), '--port', '0']);
+const market = (...options: string[]) =>
+  spawn(process.execPath, ['--import', 'tsx', join(__dirname, 'main.ts'), '--port', '0', ...options]);
+const addressOf = async ({ stdout }: ReturnType<typeof market>) =>
+  /http:\S+/.exec(String(await once(stdout, 'data')))?.[0] ?? '';
+
+test('a message that makes a listener fail is logged, and the market stays open, also when nobody reads on', async () => {
+  const backend = market();
   const ended = once(backend, 'exit');
   try {
-    const [address = ''] = /http:\S+/.exec(String(await once(backend.stdout, 'data'))) ?? [];
+    const address = await addressOf(backend);
     const socket = io(address, { transports: ['websocket'], reconnection: false });
     socket.emit('auth.jwt', { toString: 7 });
-    for await (const [text] of on(backend.stderr, 'data')) if (String(text).includes('TypeError')) break;
+    for await (const [words] of on(backend.stderr, 'data')) if (String(words).includes('TypeError')) break;
+    // Whoever read the output ends, and then more is to be said.
+    backend.stdout.destroy();
+    backend.stderr.destroy();
+    socket.emit('auth.jwt', { toString: 7 });
+    await sleep(200);
     socket.close();
     expect((await fetch(`${address}/analytics`)).status).toBe(200);
   } finally {
     backend.kill();
     await ended;
+  }
+}, 60_000);
+
+test('a market does not start on the file of another one, unless that one has crashed', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'market-'));
+  const file = join(folder, 'market.json');
+  const first = market('--data', file);
+  try {
+    await addressOf(first);
+    const second = market('--data', file);
+    const words = await text(second.stderr);
+    expect(words).toContain(`Another market (process ${first.pid}) keeps its state in ${file}.`);
+    expect(second.exitCode ?? (await once(second, 'exit'))[0]).toBe(1);
+
+    first.kill('SIGKILL');
+    await once(first, 'exit');
+    const third = market('--data', file);
+    expect(await addressOf(third)).toMatch(/^http/);
+    third.kill();
+    await once(third, 'exit');
+    expect((await readdir(folder)).sort()).toEqual(['market.json']);
+  } finally {
+    first.kill();
+    await rm(folder, { recursive: true });
   }
 }, 60_000);

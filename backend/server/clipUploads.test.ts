@@ -64,6 +64,7 @@ test.each([
   ['/updateMedia', 'loomhouse', { ...seeded, metaData: {} }, 403],
   ['/updateMedia', 'loomhouse', { ...seeded, id: 'loomhouse', metaData: {} }, 404],
   ['/updateMedia', SELLER, { ...seeded, metaData: { products: 'all' } }, 400],
+  ['/upload', SELLER, { fileMeta, metaData: { products: [{ id: 'mug', name: { a: 1 } }] } }, 400],
 ])('%s refuses %s with %j', async (path, uid, body, status) => {
   expect((await post(path, body, uid)).status).toBe(status);
 });

@@ -2,7 +2,8 @@ import { randomUUID } from 'node:crypto';
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import type { Documents } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
-import { type Fields, isMap } from '@/wire/values';
+import { isDrawableProduct } from '@/domain/anyVideo/isDrawableProduct';
+import type { Fields } from '@/wire/values';
 import type { SignedUploads } from './signedUploads';
 
 const PROCESSING_TIME = 2000;
@@ -14,7 +15,7 @@ const sellersFields: Record<string, (value: unknown) => boolean> = {
   videoDescription: isText,
   updatedAt: isText,
   isPrivate: (value) => typeof value === 'boolean',
-  products: (value) => Array.isArray(value) && value.every(isMap),
+  products: (value) => Array.isArray(value) && value.every(isDrawableProduct),
 };
 
 const readSellersFields = (metaData: Fields) => {

@@ -182,11 +182,18 @@ test('a market that is kept in a file goes on after a restart, on another port t
   expect(await (await fetch(String(profile?.avatar))).text()).toBe('me');
 });
 
-test('the services beside the API refuse a body that is no record', async () => {
+test('the services beside the API refuse a body that is no record, and events that are no list', async () => {
   const { address } = await start();
   for (const path of ['/clips/listMediabyID', '/analytics', '/v1/sdk_exception', '/v1/initialize'])
     for (const body of ['null', '[]', 'no JSON']) {
       const { status } = await fetch(address + path, { method: 'POST', body });
       expect([path, body, status]).toEqual([path, body, 400]);
     }
+  for (const batch of [7, { length: 1 }, [null]]) {
+    const { status } = await fetch(`${address}/analytics`, {
+      method: 'POST',
+      body: JSON.stringify({ batch }),
+    });
+    expect([batch, status]).toEqual([batch, 400]);
+  }
 });

@@ -85,6 +85,7 @@ const openMarket = (address: string, data: string | undefined) => {
   const close = () => {
     saving.unsubscribe();
     save();
+    stateFile?.release();
   };
   return { hub, close };
 };

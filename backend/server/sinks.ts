@@ -1,4 +1,6 @@
 import { readRecord } from '@backend/rest/parameters';
+import { refuse } from '@backend/rest/refusal';
+import { isMap } from '@/wire/values';
 
 const KEPT = 1000;
 
@@ -15,13 +17,16 @@ const createSink = (entriesOf: (told: object) => [id: unknown, entry: unknown][]
 
 const asOneEntry = (told: object): [unknown, unknown][] => [[Symbol(), told]];
 
-interface Batch {
-  batch?: { messageId: string }[];
-}
+const batchOf = (told: object): [unknown, unknown][] => {
+  const { batch = [] }: { batch?: unknown } = told;
+  if (!Array.isArray(batch) || !batch.every(isMap))
+    return refuse('INVALID_ARGUMENT', 'batch is no list of events.');
+  return batch.map((event) => [event.messageId, event]);
+};
 
 /** By path: each takes a POST or PUT, and answers a GET with all that came. */
 export const createSinks = (): Record<string, (request: Request) => Promise<Response>> => ({
-  '/analytics': createSink((told) => ((told as Batch).batch ?? []).map((event) => [event.messageId, event])),
+  '/analytics': createSink(batchOf),
   '/attribution': createSink(asOneEntry),
   // Failures of the flag package.
   '/v1/sdk_exception': createSink(asOneEntry),

@@ -1,15 +1,39 @@
-import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 
 /** Stands in the file for this server's own address, which may be another one next time. */
 const HERE = 'http://local.backend/';
 
+const isRunning = (id: number) => {
+  try {
+    return process.kill(id, 0);
+  } catch {
+    return false;
+  }
+};
+
+/** Two markets on one file would overwrite each other. What a crashed one has left behind holds nobody up. */
+const claim = (file: string) => {
+  const note = `${file}.pid`;
+  const owner = existsSync(note) ? Number(readFileSync(note, 'utf8')) : undefined;
+  if (owner && owner !== process.pid && isRunning(owner))
+    throw Object.assign(new Error(`Another market (process ${owner}) keeps its state in ${file}.`), {
+      code: 'EBUSY',
+    });
+  writeFileSync(note, String(process.pid));
+  return () => rmSync(note, { force: true });
+};
+
 /** A market between two runs, as JSON. */
-export const createStateFile = (file: string, address: string) => ({
-  read: (): unknown =>
-    existsSync(file) ? JSON.parse(readFileSync(file, 'utf8').replaceAll(HERE, `${address}/`)) : undefined,
-  /** Whatever happens, the file holds either the old state or the new one. */
-  write: (state: unknown) => {
-    writeFileSync(`${file}.new`, JSON.stringify(state).replaceAll(`${address}/`, HERE));
-    renameSync(`${file}.new`, file);
-  },
-});
+export const createStateFile = (file: string, address: string) => {
+  const release = claim(file);
+  return {
+    read: (): unknown =>
+      existsSync(file) ? JSON.parse(readFileSync(file, 'utf8').replaceAll(HERE, `${address}/`)) : undefined,
+    /** Whatever happens, the file holds either the old state or the new one. */
+    write: (state: unknown) => {
+      writeFileSync(`${file}.new`, JSON.stringify(state).replaceAll(`${address}/`, HERE));
+      renameSync(`${file}.new`, file);
+    },
+    release,
+  };
+};

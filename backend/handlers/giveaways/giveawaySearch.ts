@@ -1,6 +1,7 @@
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import { pageOf } from '@backend/handlers/search/search';
 import type { Documents } from '@backend/market';
+import { badRequest, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import { ShowType } from '@/api/enums/shows';
@@ -39,7 +40,10 @@ const allKinds = Object.values(ShowType);
 export const giveawaySearchHandlers: Handlers = {
   searchApiControllerSearchGiveawaysBySeller: ({ params, me, market: { documents } }) => {
     const { uid } = requireUser(me, params.sellerId);
-    const all = findGiveaways(documents, params.source ? [params.source] : allKinds, params.showId);
+    const kinds = params.source ? [params.source] : allKinds;
+    if (!kinds.every((kind) => allKinds.includes(kind)))
+      refuse('INVALID_ARGUMENT', 'Shows of this kind are unknown.', badRequest('source'));
+    const all = findGiveaways(documents, kinds, params.showId);
     const own = all.filter(({ sellerId }) => sellerId === uid);
     return pageOf(rowsOf(documents, params.order === 'asc' ? own.reverse() : own), params);
   },

@@ -238,6 +238,7 @@ test('people find the giveaways that they gave or entered, and nobody else’s',
   expect(await search('host', 'stores/host', '&source=liveStream&showId=show')).toEqual(['Hugs for ann']);
   expect(await search('host', 'stores/host', '&source=upcomingShow&showId=show')).toEqual([]);
   expect(await search('host', 'stores/host', '&source=liveStream&showId=other')).toEqual([]);
+  expect(await search('host', 'stores/host', '&source=theatre')).toBe('INVALID_ARGUMENT');
   expect(await search('ann', 'stores/ann')).toEqual([]);
   expect([await search('bob', 'users/ann'), await search('bob', 'stores/host')]).toEqual([
     'PERMISSION_DENIED',
