@@ -150,7 +150,11 @@ test('a host gives away only what is their own, and nobody pays for it', async (
   documents.set('liveStreams/other/listings/vase', { name: 'Vase', price: 50 });
   documents.set('privateProfiles/ann', { ...documents.get('privateProfiles/ann'), defaultAddress: home });
   const gift = { recipientId: 'ann', paymentType: 'credit' };
-  expect(await order('host', gift)).toMatchObject({ total: 0, gifting: { recipientId: 'ann' } });
+  expect(await order('host', gift)).toMatchObject({
+    total: 0,
+    sendItem: { price: 0 },
+    gifting: { recipientId: 'ann' },
+  });
   expect(documents.get('liveStreams/show/listings/bear')?.quantity).toBe(0);
   const others = { ...gift, liveStreamId: 'other', listingId: 'vase' };
   expect(await order('host', others)).toBe('FAILED_PRECONDITION');

@@ -1,4 +1,5 @@
 import { OrderGroupStatus, OrderPickupStatus, OrderStatus } from '@/domain/enums/orders';
+import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice';
 import type { Offer, OrderedItem } from './ordersOffer';
 import type { priceOrder } from './ordersPrice';
 
@@ -21,8 +22,8 @@ export const describePurchase = (
     listingSnapshot: listing,
     variantId,
     quantity,
-    // The order's row shows this price, and not the one in the listing.
-    sendItem: sendItemId ? { price } : undefined,
+    // Sent items and gifts go at a price of their own: the order's row shows it in place of the listing's.
+    sendItem: sendItemId || price !== getVariantCurrentPrice(listing, variantId) ? { price } : undefined,
     dropshipDetails: listing.dropshipDetails && { ...listing.dropshipDetails, isDropship: true },
     openboxCloseTime: shipping.partnerBox?.closeTime,
     shippingAddress,

@@ -1,5 +1,5 @@
 import type { OrderDetail } from '@/api/models/orders';
-import type { Order } from './Order';
+import type { OrdersDetailWithRefundResponse } from './OrdersDetailWithRefundResponse';
 
 export interface RefundSummary {
   listingDiscountedSubTotal?: number;
@@ -57,12 +57,12 @@ const netSalesOf = ({ subtotal, original, adjustment }: NonNullable<SummaryPrice
   };
 };
 
-export const getOrderSummary = (
-  order: Order,
-  { customer, refund, revenue, isLegacyOrder }: SummaryPrice,
-): OrderSummary => ({
+export const getOrderSummary = ({
+  enrichOrders,
+  summaryPrice: { customer, refund, revenue, isLegacyOrder },
+}: Pick<OrdersDetailWithRefundResponse, 'enrichOrders' | 'summaryPrice'>): OrderSummary => ({
   ...customer,
-  totalQuantities: order.totalQuantitiesIncludeSlaveOrders,
+  totalQuantities: enrichOrders.reduce((sum, { quantity }) => sum + quantity, 0),
   refundSummary: { ...refund },
   netSalesSummary: revenue && !isLegacyOrder ? netSalesOf(revenue) : undefined,
 });

@@ -90,6 +90,16 @@ test('the group decides the status text, and what was paid back decides before i
 
 test('a legacy order has no net sales', () => {
   const netSales = (isLegacyOrder: boolean) =>
-    getOrderSummary(threeUnits(), { revenue: { subtotal: 7 }, isLegacyOrder }).netSalesSummary?.netSales;
+    getOrderSummary({ enrichOrders: [], summaryPrice: { revenue: { subtotal: 7 }, isLegacyOrder } })
+      .netSalesSummary?.netSales;
   expect([netSales(false), netSales(true)]).toEqual([7, undefined]);
+});
+
+test('a parcel counts the pieces of all its orders, whichever of them is looked at', () => {
+  const joined: Order = { id: 'j', masterOrderId: 'o', quantity: 1, totalQuantitiesIncludeSlaveOrders: 1 };
+  const enrichOrders = [
+    { order: threeUnits(), quantity: 3, refundStatus: [] },
+    { order: joined, quantity: 1, refundStatus: [] },
+  ];
+  expect(getOrderSummary({ enrichOrders, summaryPrice: {} }).totalQuantities).toBe(4);
 });

@@ -8,7 +8,10 @@ import { Colors } from '@/components/look/Colors';
 import type { Order } from '@/domain/order/Order';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
-/** Floats over an order, and leads to the chat with its other side. */
+/** As wide as the sums at the right edge of an order, in design units. */
+const SUMS = 84;
+
+/** Floats over an order, beside its sums, and leads to the chat with its other side. */
 export const FloatSendMessageButton = ({ order: { buyerId, sellerId } }: { order: Order }) => {
   const { rpx } = useResponsiveContext();
   const { bottom } = useSafeAreaInsets();
@@ -22,7 +25,7 @@ export const FloatSendMessageButton = ({ order: { buyerId, sellerId } }: { order
           accessibilityRole="button"
           aria-label="Send a message"
           onPress={onPress}
-          style={[styles.button, { right: rpx(16), bottom: bottom + rpx(16) }]}
+          style={[styles.button, { right: rpx(SUMS + 16), bottom: bottom + rpx(16) }]}
         >
           <GradientBorder
             colors={['#8C8C8C', Colors.Gray1]}

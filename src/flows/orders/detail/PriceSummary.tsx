@@ -1,4 +1,5 @@
 import { priceFormatter } from '@/domain/listing/priceFormatter';
+import { formatDeduction } from '@/domain/order/formatDeduction';
 import type { NetSalesSummary, OrderSummary, RefundSummary } from '@/domain/order/OrderSummary';
 import { ListViewListItemInsideDivider } from '@/flows/orders/listView/ListView';
 import {
@@ -10,8 +11,6 @@ import {
 } from '@/flows/orders/listView/ListViewSubList';
 
 const { format } = priceFormatter;
-/** Zero gets no sign. */
-const negated = (amount: number | undefined) => format(amount === undefined ? amount : 0 - amount);
 
 const RefundSummarySubList = ({ refundSummary: refund }: { refundSummary: RefundSummary }) => (
   <Breakdown
@@ -33,18 +32,21 @@ const NetSalesSummarySubList = ({ netSalesSummary }: { netSalesSummary: NetSales
             'Item Subtotal': format(original.listingDiscountedSubTotal),
             'Sales Tax': format(original.salesTaxAmount),
             'Shipping Fee': format(original.shipmentDiscountedShippingFee),
-            'Commission Fee': negated(original.commissionFee),
-            'Payment Processing Fee': negated(original.paymentProcessingFee),
+            'Commission Fee': formatDeduction(original.commissionFee),
+            'Payment Processing Fee': formatDeduction(original.paymentProcessingFee),
           }}
         />
       </ListViewSubListNestableItem>
-      <ListViewSubListNestableItem title="Payout Adjustment" detail={negated(adjustment.totalAdjustment)}>
+      <ListViewSubListNestableItem
+        title="Payout Adjustment"
+        detail={formatDeduction(adjustment.totalAdjustment)}
+      >
         <Breakdown
           rows={{
-            'Item Refund': negated(adjustment.listingDiscountedSubTotal),
-            'Coupon Refund': negated(adjustment.couponAmount),
-            'Sales Tax Refund': negated(adjustment.salesTaxAmount),
-            'Shipping Fee Refund': negated(adjustment.shipmentDiscountedShippingFee),
+            'Item Refund': formatDeduction(adjustment.listingDiscountedSubTotal),
+            'Coupon Refund': formatDeduction(adjustment.couponAmount),
+            'Sales Tax Refund': formatDeduction(adjustment.salesTaxAmount),
+            'Shipping Fee Refund': formatDeduction(adjustment.shipmentDiscountedShippingFee),
             'Commission Fee Reimbursement': format(adjustment.returnedCommissionFee),
             'Payment Processing Reimbursement': format(adjustment.returnedPaymentProcessingFee),
           }}
@@ -63,7 +65,7 @@ export const PriceSummary = ({ summary }: { summary: OrderSummary }) => {
       <ListViewSubListItem title="Sales Tax" detail={format(summary.salesTaxAmount)} />
       <ListViewSubListItem title="Shipping Fee" detail={format(summary.shippingFee)} />
       {couponDiscountAmount > 0 && (
-        <ListViewSubListItem title="Coupon Discount" detail={negated(couponDiscountAmount)} />
+        <ListViewSubListItem title="Coupon Discount" detail={formatDeduction(couponDiscountAmount)} />
       )}
       <ListViewSubListCollapsibleItem title="Refund" detail={format(refundSummary.subtotal)}>
         <RefundSummarySubList refundSummary={refundSummary} />

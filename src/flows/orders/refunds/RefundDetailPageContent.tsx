@@ -6,6 +6,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { plural } from '@/domain/basics/plural';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
+import { formatDeduction } from '@/domain/order/formatDeduction';
 import { fullDisplayName } from '@/domain/profile/fullDisplayName';
 import {
   ListViewColumnItem,
@@ -79,14 +80,14 @@ const PayoutAdjustmentSubList = ({
   <ListViewSubListCollapsibleItem
     weight="strong"
     title="Payout Adjustment"
-    detail={`-${format(payout.totalAdjustment)}`}
+    detail={formatDeduction(payout.totalAdjustment)}
   >
     <Breakdown
       rows={{
-        'Item Refund': `-${format(payout.listingDiscountedSubTotal)}`,
-        'Coupon Refund': `-${format(payout.couponAmount)}`,
-        'Sales Tax Refund': `-${format(payout.salesTaxAmount)}`,
-        'Shipping Fee Refund': `-${format(payout.shipmentDiscountedShippingFee)}`,
+        'Item Refund': formatDeduction(payout.listingDiscountedSubTotal),
+        'Coupon Refund': formatDeduction(payout.couponAmount),
+        'Sales Tax Refund': formatDeduction(payout.salesTaxAmount),
+        'Shipping Fee Refund': formatDeduction(payout.shipmentDiscountedShippingFee),
         'Commission Fee Reimbursement': format(payout.returnedCommissionFee),
         'Processing Fee Reimbursement': format(payout.returnedPaymentProcessingFee),
       }}

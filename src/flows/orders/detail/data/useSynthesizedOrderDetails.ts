@@ -32,10 +32,10 @@ export const useSynthesizedOrderDetails = ({ uid, orderId, mode: askedMode }: Or
   const refunds = useOrderRefundsDetail(orderIds, 'refund', mode);
   const cancels = useOrderRefundsDetail(orderIds, 'cancel', mode);
   const orderSummary = useMemo(() => {
-    if (!order || !orderDetail?.summaryPrice) return undefined;
-    const summary = getOrderSummary(order, orderDetail.summaryPrice);
+    if (!orderDetail?.summaryPrice) return undefined;
+    const summary = getOrderSummary(orderDetail);
     return mode === 'seller' ? summary : { ...summary, netSalesSummary: undefined };
-  }, [order, orderDetail, mode]);
+  }, [orderDetail, mode]);
 
   const hasFailed = Boolean(failure) || (orderDetail !== undefined && !orderDetail.summaryPrice);
   const obstacle: OrderObstacle | undefined = withoutOrder ?? (hasFailed ? 'failed' : undefined);

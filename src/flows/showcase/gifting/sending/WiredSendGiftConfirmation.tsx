@@ -6,6 +6,7 @@ import { useConfirmGift } from './useConfirmGift';
 /** Where a viewer pays for a gift. */
 const WiredSendGiftConfirmation = (gift: SendGiftConfirmationParams) => {
   const { listing, receiver, paymentMethod, orderFees, context } = gift;
+  const discount = orderFees.couponDiscountProductAmount + orderFees.couponDiscountShippingFeeAmount;
   return (
     <SendGiftConfirmation
       listing={listing}
@@ -14,6 +15,7 @@ const WiredSendGiftConfirmation = (gift: SendGiftConfirmationParams) => {
       breakDowns={[
         { title: 'Subtotal', number: orderFees.subtotal },
         { title: 'Shipping Estimate', number: orderFees.shippingFee },
+        ...(discount > 0 ? [{ title: 'Coupon Discount', number: -discount }] : []),
         { title: 'Taxes', number: () => <TaxRatesMayVary /> },
         { title: 'Total', number: orderFees.total, strong: true },
       ]}

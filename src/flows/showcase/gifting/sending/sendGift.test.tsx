@@ -50,10 +50,10 @@ const card: PaymentMethod = {
 const fees = {
   subtotal: 20,
   shippingFee: 5,
-  couponDiscountProductAmount: 0,
+  couponDiscountProductAmount: 3,
   couponDiscountShippingFeeAmount: 0,
   salesTaxAmount: 0,
-  total: 25,
+  total: 22,
 };
 const liveStream = { id: 'kiln', title: 'Kiln', primary: { userId: 'host', profile: { id: 'host' } } };
 const Stack = createStackNavigator();
@@ -100,6 +100,8 @@ const confirm = async (paymentMethod: PaymentMethod, price = 20) => {
     ),
   );
   await pass(1);
+  for (const amount of ['$20.00', '$5.00', '-$3.00', '$22.00'])
+    expect(screen.getByText(amount)).toBeOnTheScreen();
   fireEvent.press(screen.getByText(/Confirm & Pay with/));
   await pass(2);
   return container.getRootState()?.routes.map(({ name }) => name);
