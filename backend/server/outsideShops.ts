@@ -2,9 +2,22 @@ import type { Documents } from '@backend/market';
 import { readRecord } from '@backend/rest/parameters';
 import { refuse } from '@backend/rest/refusal';
 import { drawPage, escapeHtml } from '@backend/signIn/page';
+import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice';
 import type { Listing } from '@/domain/listing/Listing';
 
 export const OUTSIDE_SHOPS = '/shops/';
+
+/** As a shop writes them. One that knows no variants sells the product itself as the only one. */
+const variantsOf = (listing: Listing) => {
+  const { id, name, variants = [] } = listing;
+  return (variants.length ? variants : [{ id, name }]).map((variant) => ({
+    node: {
+      id: variant.id,
+      title: variant.name,
+      price: { amount: String(getVariantCurrentPrice(listing, variant.id)), currencyCode: 'USD' },
+    },
+  }));
+};
 
 /** Plays the web shops whose products some clips show. A shop "store.….example" sells that store's public listings. */
 export const createOutsideShops = (documents: Documents) => async (request: Request) => {
@@ -21,13 +34,14 @@ export const createOutsideShops = (documents: Documents) => async (request: Requ
     const wanted = [...String(query).matchAll(/id:([\w-]+)/g)].map(([, id]) => id);
     const edges = products
       .filter(({ id }) => wanted.includes(id))
-      .map(({ id, name, description, defaultImage }) => ({
+      .map((listing) => ({
         node: {
-          id,
-          handle: id,
-          title: name,
-          description,
-          images: { edges: [{ node: { src: defaultImage } }] },
+          id: listing.id,
+          handle: listing.id,
+          title: listing.name,
+          description: listing.description,
+          images: { edges: [{ node: { src: listing.defaultImage } }] },
+          variants: { edges: variantsOf(listing) },
         },
       }));
     return Response.json({ data: { products: { edges } } });
@@ -35,7 +49,8 @@ export const createOutsideShops = (documents: Documents) => async (request: Requ
 
   const product =
     products.find(({ id }) => id === rest.at(-1)) ?? refuse('NOT_FOUND', 'The shop has no such product.');
-  const { id, name = '', price, defaultImage = '' } = product;
+  const { id, name = '', variants, defaultImage = '' } = product;
+  const price = getVariantCurrentPrice(product, variants?.[0]?.id);
   if (path.startsWith('api/'))
     return Response.json({ data: { id, slug: id, name, price, images: [{ url: defaultImage }] } });
   return drawPage(

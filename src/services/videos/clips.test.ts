@@ -36,7 +36,10 @@ test('a list may come bare, and files become addresses', async () => {
   ]);
 });
 
-test('a clip of an outside shop shows what the shop sells now', async () => {
+test('a clip of an outside shop shows what the shop sells now, and at which price', async () => {
+  const sold = (amount: string, currencyCode: string) => ({
+    variants: { edges: [{ node: { price: { amount, currencyCode } } }] },
+  });
   const products = [
     { id: '1', shopifyProductId: 'a"b' },
     { id: '2', shopifyProductId: 'c' },
@@ -44,11 +47,23 @@ test('a clip of an outside shop shows what the shop sells now', async () => {
   answerWith(
     item({ shopifyDomain: 'pots.example', products }),
     { storefrontAccessToken: 'token' },
-    { data: { products: { edges: [{ node: { id: 'c', handle: 'pot', title: 'Pot' } }] } } },
+    {
+      data: {
+        products: {
+          edges: [
+            { node: { id: 'c', handle: 'pot', title: 'Pot', ...sold('28.5', 'USD') } },
+            { node: { id: 'd', handle: 'jug', title: 'Jug', ...sold('30.0', 'SEK') } },
+            { node: { id: 'e', handle: 'cup', title: 'Cup', variants: { edges: [] } } },
+          ],
+        },
+      },
+    },
   );
   const clip = await getVideoClipInfo('ines', 'c1');
   expect(clip && clipSearchResultItemToKesClipVideoInfo(clip).listings).toMatchObject([
-    { name: 'Pot', shopifyProductInfo: { productUrl: 'https://pots.example/products/pot' } },
+    { name: 'Pot', price: 28.5, shopifyProductInfo: { productUrl: 'https://pots.example/products/pot' } },
+    { name: 'Jug', price: undefined },
+    { name: 'Cup', price: undefined },
   ]);
   expect(JSON.parse(asked[2]?.body ?? '').query).toContain(String.raw`query: "id:a\"b OR id:c"`);
 });

@@ -27,6 +27,8 @@ interface ShopifyProduct {
   title?: string;
   description?: string;
   images?: { edges?: { node: { src?: string } }[] };
+  /** An amount is a decimal text. */
+  variants?: { edges?: { node: { price?: { amount: string; currencyCode: string } } }[] };
 }
 interface ShopifyAnswer {
   data: { products: { edges: { node: ShopifyProduct }[] } };
@@ -37,19 +39,25 @@ export const getShopifyClipToken = (shopDomain: string) =>
     `${config.storeFrontBaseUrl}/app-config/mobile-app/${requireHost(shopDomain)}`,
   );
 
+/** Of the first variant. The app writes amounts in dollars only. */
+const priceOf = ({ variants }: ShopifyProduct) => {
+  const price = variants?.edges?.[0]?.node.price;
+  return price?.currencyCode === 'USD' ? Number(price.amount) : undefined;
+};
+
 export const transformShopifyProductResponseData = (
   shopDomain: string,
   edges: { node: ShopifyProduct }[],
 ): ClipProduct[] =>
-  edges.map(({ node: { id, handle, title, description, images } }) => ({
-    id,
-    name: title,
-    description,
-    defaultImage: images?.edges?.[0]?.node.src,
-    shopifyProductId: id,
-    shopifyProductHandle: handle,
-    shopifyProductUrl: `${shopAddress(shopDomain)}/products/${handle}`,
-    price: 0,
+  edges.map(({ node }) => ({
+    id: node.id,
+    name: node.title,
+    description: node.description,
+    defaultImage: node.images?.edges?.[0]?.node.src,
+    shopifyProductId: node.id,
+    shopifyProductHandle: node.handle,
+    shopifyProductUrl: `${shopAddress(shopDomain)}/products/${node.handle}`,
+    price: priceOf(node),
     quantity: 0,
   }));
 

@@ -10,13 +10,15 @@ interface PriceInfoProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A product's price in one short line. */
+/** A product's price in one short line. Outside shops may name none. */
 export const PriceInfo = ({ listing, style }: PriceInfoProps) => {
   const { rpx } = useResponsiveContext();
-  const { price, originalPrice } = useSynthesizedListingPriceInfo(listing, {
+  const { priceRange, displayText } = useSynthesizedListingPriceInfo(listing, {
     displayValueAs: 'min',
     prefer: 'variant',
-  }).displayText;
+  });
+  if (!priceRange) return null;
+  const { price, originalPrice } = displayText;
   const text = { size: rpx(10), lineHeight: rpx(12) };
   return (
     <View style={[styles.line, style]}>
