@@ -1,4 +1,5 @@
 import type { RefundType } from '@/domain/enums/orders';
+import { formatDeduction } from './formatDeduction';
 import type { Order } from './Order';
 import { getOrderListings, getOrderListingsByOrderDetails } from './OrderListing';
 import { getOrderSummary } from './OrderSummary';
@@ -102,4 +103,12 @@ test('a parcel counts the pieces of all its orders, whichever of them is looked 
     { order: joined, quantity: 1, refundStatus: [] },
   ];
   expect(getOrderSummary({ enrichOrders, summaryPrice: {} }).totalQuantities).toBe(4);
+});
+
+test.each([
+  [3, '-$3.00'],
+  [0, '$0.00'],
+  [undefined, '--'],
+])('a deduction of %s reads %s', (amount, text) => {
+  expect(formatDeduction(amount)).toBe(text);
 });

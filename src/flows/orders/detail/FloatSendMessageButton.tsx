@@ -8,11 +8,17 @@ import { Colors } from '@/components/look/Colors';
 import type { Order } from '@/domain/order/Order';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
-/** As wide as the sums at the right edge of an order, in design units. */
-const SUMS = 84;
+interface FloatSendMessageButtonProps {
+  order: Order;
+  /** Leaves the right edge to the order's sums, which would else lie under it. */
+  besideSums?: boolean;
+}
 
-/** Floats over an order, beside its sums, and leads to the chat with its other side. */
-export const FloatSendMessageButton = ({ order: { buyerId, sellerId } }: { order: Order }) => {
+/** Floats over an order, and leads to the chat with its other side. */
+export const FloatSendMessageButton = ({
+  order: { buyerId, sellerId },
+  besideSums,
+}: FloatSendMessageButtonProps) => {
   const { rpx } = useResponsiveContext();
   const { bottom } = useSafeAreaInsets();
   const targetUserId = useCurrentUserId() === sellerId ? buyerId : sellerId;
@@ -25,7 +31,7 @@ export const FloatSendMessageButton = ({ order: { buyerId, sellerId } }: { order
           accessibilityRole="button"
           aria-label="Send a message"
           onPress={onPress}
-          style={[styles.button, { right: rpx(SUMS + 16), bottom: bottom + rpx(16) }]}
+          style={[styles.button, { right: rpx(besideSums ? 100 : 16), bottom: bottom + rpx(16) }]}
         >
           <GradientBorder
             colors={['#8C8C8C', Colors.Gray1]}

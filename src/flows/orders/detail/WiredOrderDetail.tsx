@@ -10,10 +10,16 @@ import { WiredOrderDetailPageTopRowsForBuyer, WiredOrderDetailPageTopRowsForSell
 interface WiredOrderDetailProps {
   details: SynthesizedOrderDetails;
   shouldStartReviewImmediately?: boolean;
+  /** A pane beside a list is low: an order's sums often end at its lower edge. */
+  isPane?: boolean;
 }
 
 /** What an order's own page and the pane beside a list of orders both show. */
-export const WiredOrderDetail = ({ details, shouldStartReviewImmediately }: WiredOrderDetailProps) => {
+export const WiredOrderDetail = ({
+  details,
+  shouldStartReviewImmediately,
+  isPane,
+}: WiredOrderDetailProps) => {
   const { order, orderDetail, orderSummary, mode, obstacle, retry } = details;
   const [refunds, cancels] = [details.refunds.value, details.cancels.value];
   const { onOpenRefundHistory, onOpenCancellationHistory } = useOrderDetailActions({
@@ -43,7 +49,7 @@ export const WiredOrderDetail = ({ details, shouldStartReviewImmediately }: Wire
         onOpenRefundHistory={refunds?.length ? onOpenRefundHistory : undefined}
         onOpenCancellationHistory={cancels?.length ? onOpenCancellationHistory : undefined}
       />
-      <FloatSendMessageButton order={order} />
+      <FloatSendMessageButton order={order} besideSums={isPane} />
     </>
   );
 };

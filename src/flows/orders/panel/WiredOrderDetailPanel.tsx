@@ -3,6 +3,6 @@ import { useSynthesizedOrderDetails } from '@/flows/orders/detail/data/useSynthe
 import { WiredOrderDetail } from '@/flows/orders/detail/WiredOrderDetail';
 
 const WiredOrderDetailPanel = (order: { uid: string; orderId: string; mode: OrderMode }) => (
-  <WiredOrderDetail details={useSynthesizedOrderDetails(order)} />
+  <WiredOrderDetail isPane details={useSynthesizedOrderDetails(order)} />
 );
 export default WiredOrderDetailPanel;
