@@ -8,7 +8,6 @@ export interface StoreFrontContextValue {
   checkRovanta: () => Promise<void>;
   /** Orders since the seller last looked at them, as last counted. */
   newOrderCount: number;
-  refetchNewOrderCount: () => Promise<number>;
   /** The seller has seen them. */
   resetNewOrderCount: () => Promise<void>;
   /** Counts anew; another count brings a dismissed notice back. */

@@ -26,20 +26,11 @@ export const StoreFrontContextProvider = ({ children }: { children?: ReactNode }
       fetchRovantaConnections: fetchConnections,
       checkRovanta: fetchConnections,
       newOrderCount,
-      refetchNewOrderCount,
       resetNewOrderCount,
       checkNewOrder,
       closedTips$,
     }),
-    [
-      isActive,
-      fetchConnections,
-      newOrderCount,
-      refetchNewOrderCount,
-      resetNewOrderCount,
-      checkNewOrder,
-      closedTips$,
-    ],
+    [isActive, fetchConnections, newOrderCount, resetNewOrderCount, checkNewOrder, closedTips$],
   );
   return <StoreFrontContext value={value}>{children}</StoreFrontContext>;
 };

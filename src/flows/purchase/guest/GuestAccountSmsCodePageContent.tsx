@@ -44,11 +44,14 @@ const CodeEntry = ({ phoneNumber, onVerify, onResendCode, onCancel }: GuestAccou
       loading.hide();
     }
   };
-  const { code, setCode, autoVerified, errorMsg, isCodeFilled, onConfirm } = useSmsCode({ onVerify: verify });
+  const { code, setCode, field, startAnew, autoVerified, errorMsg, isCodeFilled, onConfirm } = useSmsCode({
+    onVerify: verify,
+  });
   const resend = async () => {
     loading.show();
     try {
       await onResendCode(captchaId);
+      startAnew();
     } catch (failure) {
       showAlert(errorMessage(failure));
     } finally {
@@ -80,6 +83,7 @@ const CodeEntry = ({ phoneNumber, onVerify, onResendCode, onCancel }: GuestAccou
         </Typography.Text>
         <ContainerWithErrorTip errorMsg={errorMsg} style={{ marginTop: rpx(isLow ? 40 : 72) }}>
           <SMSCodeInput
+            ref={field}
             code={autoVerified ? kVerifiedSmsCode : code}
             setCode={setCode}
             keyboardAppearance="dark"

@@ -4,11 +4,11 @@ import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { useSessionListWidth } from '@/flows/community/chat/messagesPage/useSessionListWidth';
 import SingleChatRoom from './SingleChatRoom';
 
-/** On wide layouts the room is a card, as wide as it would be beside the list. A press beside it loses no typed words. */
+/** On wide layouts the room is a card, as wide as it would be beside the list. */
 const ChatPageContent = (params: ChatRouteParams) => {
   const { dimens } = useResponsiveContext();
   return (
-    <FlowFrame userInterfaceStyle="dark" dismissible={false} width={dimens.width - useSessionListWidth()}>
+    <FlowFrame userInterfaceStyle="dark" width={dimens.width - useSessionListWidth()}>
       <SingleChatRoom {...params} />
     </FlowFrame>
   );
