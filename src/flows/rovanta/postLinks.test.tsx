@@ -6,6 +6,7 @@ import { act, fireEvent, render, renderHookAsync, screen, waitFor } from '@testi
 import { type PropsWithChildren, Suspense } from 'react';
 import { Linking } from 'react-native';
 import type { PostLink } from '@/api/models/postLinks';
+import type { Listing } from '@/domain/listing/Listing';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { provideCloud } from '@/services/cloud';
 import { showAlert } from '@/services/errors/showAlert';
@@ -14,6 +15,7 @@ import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvid
 import { PreviewCard } from './create/PreviewCard';
 import { useInitializeRovantaPostLinkForUpdate } from './form/useInitializeRovantaPostLinkForUpdate';
 import { useRovantaPostLinkForm } from './form/useRovantaPostLinkForm';
+import { kDefaultRovantaImageUrl } from './rules/postLinkUrls';
 import { useRovantaList } from './tab/useRovantaList';
 
 const mockLeave = jest.fn();
@@ -67,10 +69,30 @@ beforeEach(() => {
 describe('editing', () => {
   const edit = (id: string) =>
     open(() => {
-      const { form } = useRovantaPostLinkForm(id);
+      const { form, imageUrl } = useRovantaPostLinkForm(id);
       useInitializeRovantaPostLinkForUpdate(form);
-      return form;
+      return { ...form, imageUrl };
     });
+
+  test.each([
+    ["its product's own picture", ['clover.png', kDefaultRovantaImageUrl], undefined],
+    ['the default picture', ['clover.png', kDefaultRovantaImageUrl], kDefaultRovantaImageUrl],
+    ['an uploaded picture', ['own.png', 'own.png'], 'own.png'],
+  ])('a rule with %s, led to another product and then to a clip, shows %j', async (_, pictures, imageUrl) => {
+    const rule = documents.get(`${RULES}/adopt-barnaby`) as unknown as PostLink;
+    const data = { ...rule.messageTemplate?.data, ...(imageUrl && { imageUrl }) };
+    documents.set(`${RULES}/changed`, { ...rule, messageTemplate: { ...rule.messageTemplate, data } });
+    const form = await edit('changed');
+    await waitFor(() => expect(form.current.value.selectedProduct).toBeDefined());
+    const selectedProduct = { id: 'clover', defaultImage: 'clover.png' } as Listing;
+    const shown: string[] = [];
+    for (const destination of ['Product', 'KesClip'] as const) {
+      act(() => form.current.updateAll((values) => ({ ...values, destination, selectedProduct })));
+      shown.push(form.current.imageUrl);
+    }
+    expect(shown).toEqual(pictures);
+    documents.delete(`${RULES}/changed`);
+  });
 
   test('finds the product and the post again, and waits for a new choice when the product is gone', async () => {
     const form = await edit('adopt-barnaby');

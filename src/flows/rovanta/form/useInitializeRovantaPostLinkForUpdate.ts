@@ -4,6 +4,7 @@ import type { PostLink } from '@/api/models/postLinks';
 import { useLoading } from '@/components/actions/useLoading';
 import { useLeaveScreen } from '@/components/buttons/useLeaveScreen';
 import type { Form } from '@/components/forms/useForm';
+import type { Listing } from '@/domain/listing/Listing';
 import type { PostLinkValues } from '@/flows/rovanta/rules/postLinkFields';
 import { formValuesOf } from '@/flows/rovanta/rules/postLinkRequest';
 import { getRovantaPostLinkActionUrl, parseRovantaLinkParams } from '@/flows/rovanta/rules/postLinkUrls';
@@ -28,6 +29,10 @@ const findProduct = async (sellerId: string, listingId: string) => {
   return snapshot.exists ? snapshotToDataWithId(snapshot) : undefined;
 };
 
+/** A stored picture that was the product's own is no uploaded one: another destination brings another picture. */
+const withoutPictureOf = ({ defaultImage, extraImages = [] }: Listing, values: PostLinkValues) =>
+  [defaultImage, ...extraImages].includes(values.imageURL) ? { ...values, imageURL: '' } : values;
+
 /** Fills the form with the rule that its id names. A rule that can't be loaded closes the page. */
 export const useInitializeRovantaPostLinkForUpdate = ({ value: { id }, updateAll }: Form<PostLinkValues>) => {
   const service = useRovantaService();
@@ -45,12 +50,18 @@ export const useInitializeRovantaPostLinkForUpdate = ({ value: { id }, updateAll
       (failure) => debug.error('failed to find %s: ', name, failure),
     );
 
+  const findOwnProduct = async (sellerId: string, listingId: string) => {
+    const product = await findProduct(sellerId, listingId);
+    if (product) updateAll((values) => withoutPictureOf(product, values));
+    return product;
+  };
+
   const fill = (postLink: PostLink) => {
     setExistingPostLink(postLink);
     updateAll((values) => ({ ...values, ...formValuesOf(postLink) }));
     const target = parseRovantaLinkParams(getRovantaPostLinkActionUrl(postLink));
     if (target?.t === 'clip') select('selectedClip', findClip(target.uid, target.id));
-    if (target?.t === 'product') select('selectedProduct', findProduct(target.uid, target.id));
+    if (target?.t === 'product') select('selectedProduct', findOwnProduct(target.uid, target.id));
     if (postLink.extPostId === PostLinkPostType.NextPost) return;
     const post = service.getAvailablePostByExtId({ id: postLink.channelId, entityId: postLink.extPostId });
     select(

@@ -10,7 +10,7 @@ import {
   mapCommentFields,
   type PostLinkValues,
 } from './postLinkFields';
-import { firstButtonOf, getRovantaPostImageUrl } from './postLinkUrls';
+import { firstButtonOf, getRovantaPostImageUrl, kDefaultRovantaImageUrl } from './postLinkUrls';
 
 /** What a valid form saves: always a published rule, and always ten replies. */
 export const postLinkRequestOf = (
@@ -41,6 +41,7 @@ export const formValuesOf = (postLink: PostLink): PostLinkValues => {
   const { name, destinationType, extPostId, keyword, channelId, commentResponses, messageTemplate } =
     postLink;
   const button = firstButtonOf(postLink);
+  const imageUrl = messageTemplate?.data?.imageUrl ?? '';
   return {
     name: name ?? '',
     postType: extPostId === PostLinkPostType.NextPost ? extPostId : PostLinkPostType.ExistingPost,
@@ -51,6 +52,6 @@ export const formValuesOf = (postLink: PostLink): PostLinkValues => {
     ...mapCommentFields((index) => commentResponses?.[index] ?? ''),
     dmResponse: messageTemplate?.data?.title ?? '',
     buttonText: button?.title ?? '',
-    imageURL: messageTemplate?.data?.imageUrl ?? '',
+    imageURL: imageUrl === kDefaultRovantaImageUrl ? '' : imageUrl,
   };
 };
