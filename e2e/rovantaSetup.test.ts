@@ -10,8 +10,10 @@ walk('a seller connects her accounts to the auto-reply service', async ({ person
     const [dialog] = await Promise.all([page.waitForEvent('dialog'), button(name).click()]);
     assert.match(dialog.message(), words);
   };
-  await open('/rovanta/setup');
+  const setupLeft = () => page.getByText('Setup Rovanta', { exact: true }).waitFor({ state: 'detached' });
+  await open('/settings');
   const uid = await signIn('+12025550123');
+  await button('Setup Rovanta Connections').click();
   await button('Get Started').click();
   await progress(25);
   await button('Back').click();
@@ -25,6 +27,15 @@ walk('a seller connects her accounts to the auto-reply service', async ({ person
 
   await page.getByText('Facebook Business Page ⇌ Instagram Account Connected').waitFor();
   await progress(50);
+  for (const step of [25, 0]) {
+    await page.goBack();
+    await progress(step);
+  }
+  await page.goBack();
+  await setupLeft();
+
+  await button('Setup Rovanta Connections').click();
+  await button('Get Started').click();
   await button('Connect Accounts').click();
   await button('Remove Dewpoint Skin').click();
   await button('Remove Dewpoint Skin').waitFor({ state: 'detached' });
@@ -32,7 +43,7 @@ walk('a seller connects her accounts to the auto-reply service', async ({ person
   await button('Finish Setup').click();
   await progress(100);
   await button('Create Your 1st Chat Flow').click();
-  await page.getByText('Setup Rovanta').waitFor({ state: 'detached' });
+  await page.getByRole('textbox', { name: 'Rovanta Name' }).waitFor();
   const rovanta = await page.evaluate(
     async (id) =>
       (await cloud.firestore().collection('privateProfiles').doc(id).get()).data()?.rovanta as object,
@@ -47,5 +58,24 @@ walk('a seller connects her accounts to the auto-reply service', async ({ person
   await progress(75);
   assert.equal(await page.getByRole('button', { name: /^Remove/ }).count(), 2);
   await button('Close').click();
-  await page.getByText('Setup Rovanta').waitFor({ state: 'detached' });
+  await setupLeft();
 });
+
+walk(
+  'a seller whose connections have expired renews them from the settings',
+  async ({ person, expectComplaints }) => {
+    const { page, open, signIn } = await person('Low Hum');
+    const button = (name: string) => page.getByRole('button', { name, exact: true });
+    expectComplaints(/status of 400/);
+    await open('/settings');
+    await signIn('+12025550118');
+    await button('Setup Rovanta Connections').click();
+    await button('Get Started').click();
+    await button('Email me to finish via desktop').click();
+    await button('Connect Accounts').click();
+    await button('Finish Setup').click();
+    await button('Create Chat Flow').click();
+    await button('Select Account').click();
+    await page.getByRole('radio').first().waitFor();
+  },
+);

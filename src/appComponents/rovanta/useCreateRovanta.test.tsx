@@ -19,7 +19,6 @@ jest.mock('@/services/session/currentUserId', () => ({ currentUserId: () => mock
 jest.mock('@/services/profiles/userPrivateProfileDoc', () => ({
   userPrivateProfileDoc: () => ({ update: mockUpdate }),
 }));
-jest.useFakeTimers();
 beforeEach(() => jest.clearAllMocks());
 
 const finished = { onboardingFinished: true, connectionStatus: 'success' } as const;
@@ -53,19 +52,6 @@ test.each<[Situation, string[]]>([
 ])('%j leads to %j', async (situation, expected) => {
   await press(situation);
   expect([...jest.mocked(askToConfirm).mock.calls.map(() => 'question'), ...opened()]).toEqual(expected);
-});
-
-test.each([
-  ['mia', ['setupRovanta', 'createRovanta']],
-  ['somebody else', ['setupRovanta']],
-])('a second after the setup, with %s signed in, %j have opened', async (id, expected) => {
-  await press({});
-  mockNavigate.mock.lastCall[1].onFinished();
-  jest.advanceTimersByTime(999);
-  expect(opened()).toEqual(['setupRovanta']);
-  mockProfile = { id };
-  jest.advanceTimersByTime(1);
-  expect(opened()).toEqual(expected);
 });
 
 test('the form opens also when the waiting mark cannot be cleared', async () => {

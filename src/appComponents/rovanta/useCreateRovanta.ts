@@ -7,7 +7,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { currentUserId } from '@/services/session/currentUserId';
 import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserPrivateProfile';
-import { afterRovantaSetup, clearWaitingForAppSetup } from './afterRovantaSetup';
+import { clearWaitingForAppSetup } from './clearWaitingForAppSetup';
 
 const askToReconnect = () =>
   withConfirmationAsync({
@@ -29,25 +29,21 @@ export const useCreateRovanta = (isSetupOnly = false) => {
   const storefront = useStoreFrontContext();
   const presentLogin = usePresentLogin();
 
-  const openCreation = usePersistFn(() => {
-    if (profile) clearWaitingForAppSetup(profile).catch(onErrorIgnore);
-    navigation.navigate('createRovanta');
-  });
-
   return usePersistFn(async () => {
     if (!currentUserId()) return presentLogin().catch(onErrorIgnore);
     if (!profile?.id) return;
     const isActive = storefront?.isRovantaConnectionsActive;
     const isExpired = isActive === false;
-    if (!isExpired && isRovantaSetupFinished(profile)) return isSetupOnly ? undefined : openCreation();
+    if (!isExpired && isRovantaSetupFinished(profile)) {
+      if (isSetupOnly) return;
+      clearWaitingForAppSetup(profile).catch(onErrorIgnore);
+      return navigation.navigate('createRovanta');
+    }
     if (isExpired && !isSetupOnly && !(await askToReconnect())) return;
     navigation.navigate('setupRovanta', {
       isActive,
-      onFinished: () => {
-        // Only the Home tab checks by itself: any other one would go on calling the connections expired.
-        void storefront?.checkRovanta();
-        afterRovantaSetup(profile.id, openCreation);
-      },
+      // Only the Home tab checks by itself: any other one would go on calling the connections expired.
+      onFinished: () => void storefront?.checkRovanta(),
     });
   });
 };

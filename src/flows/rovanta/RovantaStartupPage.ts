@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { firstValueFrom } from 'rxjs';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
-import { afterRovantaSetup, clearWaitingForAppSetup } from '@/appComponents/rovanta/afterRovantaSetup';
+import { clearWaitingForAppSetup } from '@/appComponents/rovanta/clearWaitingForAppSetup';
 import { useNavigateToStorefront } from '@/appComponents/storefront/useNavigateToStorefront';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
@@ -50,13 +50,9 @@ const RovantaStartupPage = () => {
     navigateToStorefront();
     const profile = await firstValueFrom(docDataWithIdMaybe(userPrivateProfileDoc(requireUserId())));
     if (!profile) return;
-    const openCreation = () => navigation.navigate('createRovanta');
-    if (!isRovantaSetupFinished(profile))
-      return navigation.navigate('setupRovanta', {
-        onFinished: () => afterRovantaSetup(profile.id, openCreation),
-      });
+    if (!isRovantaSetupFinished(profile)) return navigation.navigate('setupRovanta');
     await clearWaitingForAppSetup(profile);
-    openCreation();
+    navigation.navigate('createRovanta');
   };
 
   const start = async () => {

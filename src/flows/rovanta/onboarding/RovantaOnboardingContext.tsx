@@ -8,6 +8,7 @@ import { showAlert } from '@/services/errors/showAlert';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { getRovantaSellerDashboardSetupUrl } from './connections/rovantaUrls';
+import { useConnectionCheck } from './connections/useConnectionCheck';
 import type { RovantaOnboardingStep } from './rovantaOnboardingSteps';
 
 interface RovantaOnboardingScope {
@@ -19,8 +20,10 @@ interface RovantaOnboardingScope {
   setupEmailSent$: BehaviorSubject<boolean>;
   /** The header stands outside the flow's stack: so it asks the page in front to go back. */
   goBack$: Subject<void>;
-  /** False when the seller's connections are known to have expired. */
+  /** Whether the seller's connections work. Unset before there are any, and until that is known. */
   isActive?: boolean;
+  /** The connections had expired when the flow was opened. */
+  hadExpired: boolean;
   finish: () => void;
   sendSetupEmail: () => Promise<void>;
 }
@@ -34,11 +37,12 @@ export const useRovantaOnboardingContext = () => {
 };
 
 export const RovantaOnboardingProvider = ({
-  isActive,
+  isActive: isActiveAtFirst,
   finish,
   children,
 }: Pick<RovantaOnboardingScope, 'isActive' | 'finish'> & { children?: ReactNode }) => {
   const { storeService } = useServiceFactory();
+  const { isActive, hadExpired } = useConnectionCheck(isActiveAtFirst);
   const signals = useStableRef(() => ({
     currentStep$: new BehaviorSubject<RovantaOnboardingStep>('getStarted'),
     loading$: new BehaviorSubject(false),
@@ -68,8 +72,8 @@ export const RovantaOnboardingProvider = ({
     );
   });
   const scope = useMemo(
-    () => ({ ...signals, isActive, finish, sendSetupEmail }),
-    [signals, isActive, finish, sendSetupEmail],
+    () => ({ ...signals, isActive, hadExpired, finish, sendSetupEmail }),
+    [signals, isActive, hadExpired, finish, sendSetupEmail],
   );
   return (
     <RovantaOnboardingContext value={scope}>

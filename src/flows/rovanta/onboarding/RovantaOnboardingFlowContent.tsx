@@ -9,6 +9,8 @@ import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { flowScreenOptions } from '@/components/navigation/flowScreenOptions';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
+import { useLeaveThen } from '@/components/navigation/useLeaveThen';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { ProgressLine } from '@/components/steps/ProgressLine';
 import { StepHeader } from '@/components/steps/StepHeader';
 import { useFlowCardSize } from '@/flows/rovanta/useFlowCardSize';
@@ -64,6 +66,8 @@ type FlowParams = NonNullable<RootStackParamList['setupRovanta']>;
 const FlowWrapper = ({ isActive, onFinished, onClosed, nonMobileLayout = 'modal' }: FlowParams) => {
   const cardSize = useFlowCardSize(775);
   const leave = useLeaveScreen();
+  const leaveThen = useLeaveThen();
+  const root = useRootNavigation();
 
   const isClosed = useRef(false);
   const tellClosed = usePersistFn(() => {
@@ -82,7 +86,8 @@ const FlowWrapper = ({ isActive, onFinished, onClosed, nonMobileLayout = 'modal'
   });
   const finish = usePersistFn(() => {
     if (isClosed.current) return;
-    close();
+    leaveThen(() => root.navigate('createRovanta'));
+    tellClosed();
     onFinished?.();
   });
 

@@ -12,5 +12,5 @@ export const progressAt = (step: RovantaOnboardingStep) => steps[step].progress;
 export const canGoBackFrom = (step: RovantaOnboardingStep) => steps[step].canGoBack;
 
 /** A seller whose connections had expired has made chat flows before. */
-export const getRovantaOnboardingActionTitleByStep = (step: RovantaOnboardingStep, isActive?: boolean) =>
-  step === 'finished' && isActive === false ? 'Create Chat Flow' : steps[step].action;
+export const getRovantaOnboardingActionTitleByStep = (step: RovantaOnboardingStep, hadExpired: boolean) =>
+  step === 'finished' && hadExpired ? 'Create Chat Flow' : steps[step].action;

@@ -30,13 +30,14 @@ const markSetupFinished = async () => {
 
 /** What the button at the bottom of a step reads and does. */
 export const useRovantaOnboardingBottomAction = ({ step }: { step: RovantaOnboardingStep }) => {
-  const { loading$, setupEmailSent$, isActive, sendSetupEmail, finish } = useRovantaOnboardingContext();
+  const { loading$, setupEmailSent$, isActive, hadExpired, sendSetupEmail, finish } =
+    useRovantaOnboardingContext();
   const navigation = useRovantaOnboardingNavigation();
   const setupRovantaChannels = useSetupRovantaChannels();
   const [loading] = useBehaviorSubject(loading$);
   const [isEmailSent] = useBehaviorSubject(setupEmailSent$);
   const isWaitingForApp = useCurrentUserPrivateProfile()?.rovanta?.waitingForAppSetup;
-  const isReady = isEmailSent || isWaitingForApp;
+  const isReady = isEmailSent || (isActive ?? isWaitingForApp);
 
   /** A seller who has left the page meanwhile is not led on. */
   const work = async <Result>(task: () => Promise<Result>, leadOn: (result: Result) => void) => {
@@ -60,6 +61,8 @@ export const useRovantaOnboardingBottomAction = ({ step }: { step: RovantaOnboar
     if (!loading$.value) actions[step]();
   });
   const actionText =
-    step === 'prerequisites' && isReady ? 'Continue' : getRovantaOnboardingActionTitleByStep(step, isActive);
+    step === 'prerequisites' && isReady
+      ? 'Continue'
+      : getRovantaOnboardingActionTitleByStep(step, hadExpired);
   return { loading, actionText, onNextPress };
 };

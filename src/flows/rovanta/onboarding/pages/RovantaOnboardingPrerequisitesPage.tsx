@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { SendRovantaEmailRequestActionEnum } from '@/api/enums/autoReply';
@@ -9,14 +8,12 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
-import { RovantaConnectionStatus } from '@/domain/enums/sellerTools';
 import { ExternalLink } from '@/flows/rovanta/onboarding/components/ExternalLink';
 import { Section } from '@/flows/rovanta/onboarding/components/Section';
 import {
   getRovantaSellerDashboardSetupUrl,
   useRovantaUrls,
 } from '@/flows/rovanta/onboarding/connections/rovantaUrls';
-import { useRovantaConnectionStatus } from '@/flows/rovanta/onboarding/connections/useRovantaConnectionStatus';
 import { RovantaOnboardingPageContainer } from '@/flows/rovanta/onboarding/frame/RovantaOnboardingPageContainer';
 import { useRovantaOnboardingContext } from '@/flows/rovanta/onboarding/RovantaOnboardingContext';
 import { useRovantaOnboardingNavigation } from '@/flows/rovanta/onboarding/useRovantaOnboardingNavigation';
@@ -28,16 +25,13 @@ import { copyText } from '@/services/sharing/copyText';
 
 const copyLink = (link: string, answer: string) => copyText(link).then(() => showAlert(answer), onErrorAlert);
 
-/** A seller who is connected has nothing to do here, unless the connection has expired. */
+/** A seller who is connected has nothing to do here, but may come back. */
 const useMoveOnWhenConnected = () => {
   const { isActive } = useRovantaOnboardingContext();
   const navigation = useRovantaOnboardingNavigation();
-  const status = useRovantaConnectionStatus();
-  const isFocused = useIsFocused();
-  const isConnected = isActive !== false && !!status && status !== RovantaConnectionStatus.Error;
   useEffect(() => {
-    if (isConnected && isFocused) navigation.navigate('_setupConnections');
-  }, [isConnected, isFocused, navigation]);
+    if (isActive && navigation.isFocused()) navigation.navigate('_setupConnections');
+  }, [isActive, navigation]);
 };
 
 const BusinessManagerLinks = () => {

@@ -11,6 +11,7 @@ import { arePrerequisitesMet } from '@/flows/rovanta/onboarding/connections/rova
 import { useRovantaAvailableChannels } from '@/flows/rovanta/onboarding/connections/useRovantaAvailableChannels';
 import { useRovantaConnectionStatus } from '@/flows/rovanta/onboarding/connections/useRovantaConnectionStatus';
 import { RovantaOnboardingPageContainer } from '@/flows/rovanta/onboarding/frame/RovantaOnboardingPageContainer';
+import { useRovantaOnboardingContext } from '@/flows/rovanta/onboarding/RovantaOnboardingContext';
 
 const AuthorizingContent = () => (
   <RovantaActivityIndicator
@@ -30,8 +31,9 @@ const ConnectionFailure = () => {
 };
 
 const SetupConnections = () => {
+  const { isActive } = useRovantaOnboardingContext();
   const status = useRovantaConnectionStatus();
-  const isConnected = status === RovantaConnectionStatus.Success;
+  const isConnected = !!isActive && status === RovantaConnectionStatus.Success;
   const { loading, availableChannels } = useRovantaAvailableChannels(isConnected);
   const renderBody = () => {
     if (status === RovantaConnectionStatus.Error) return <ConnectionFailure />;

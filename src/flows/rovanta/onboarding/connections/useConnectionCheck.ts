@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { exhaustMap, takeWhile, timer } from 'rxjs';
+import { RovantaConnectionStatus } from '@/domain/enums/sellerTools';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { areConnectionsWorking } from '@/services/postLinks/areConnectionsWorking';
+import { useRovantaService } from '@/services/postLinks/useRovantaService';
+import { useRovantaConnectionStatus } from './useRovantaConnectionStatus';
+
+/** Milliseconds until expired connections are tried again. */
+const RETRY = 3000;
+
+/**
+ * Whether the seller's connections work; unset until that is known. The profile goes on saying "success" after they
+ * have expired, so the service is asked until they work. `isActive` is what the caller of the setup knows.
+ */
+export const useConnectionCheck = (isActive?: boolean) => {
+  const service = useRovantaService();
+  const status = useRovantaConnectionStatus();
+  const isConnected = !!status && status !== RovantaConnectionStatus.Error;
+  const [isWorking, setIsWorking] = useState(isActive);
+  const [hadExpired, setHadExpired] = useState(false);
+  if (isWorking === false && !hadExpired) setHadExpired(true);
+  useEffect(() => {
+    if (!isConnected) return;
+    const checks = timer(0, RETRY)
+      .pipe(
+        exhaustMap(() => areConnectionsWorking(service).catch(onErrorIgnore)),
+        takeWhile((works) => !works, true),
+      )
+      .subscribe((works) => works !== undefined && setIsWorking(works));
+    return () => checks.unsubscribe();
+  }, [isConnected, service]);
+  return { isActive: isConnected ? isWorking : undefined, hadExpired };
+};
