@@ -13,8 +13,15 @@ const sent = async (page: Page, address: string, send: () => Promise<void>) => {
 walk('a buyer changes her profile and her notifications', async ({ person }) => {
   const { page, open, signIn } = await person('Zola', 'wide');
   await open('/settings');
+  const signInFirst = page.getByText('Please sign in first.');
+  for (const name of ['My Badges', 'Referrals', 'Followers', 'Following', 'Promo Code', 'Blocked Users']) {
+    await press(page, name);
+    await signInFirst.waitFor();
+    await page.goBack();
+    await signInFirst.waitFor({ state: 'detached' });
+  }
   await press(page, 'Profile');
-  await page.getByText('Please sign in first.').waitFor();
+  await signInFirst.waitFor();
   await signIn('+12025550110');
 
   const username = page.getByPlaceholder(/^User Name/);

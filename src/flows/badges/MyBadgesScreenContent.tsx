@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { Center } from '@/components/layout/Center';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { useParentLayout } from '@/components/layout/useParentLayout';
@@ -9,18 +10,16 @@ import { Typography } from '@/components/look/Typography';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { userProfileDoc } from '@/services/profiles/userProfileDoc';
-import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { BadgesShowToggle } from './BadgesShowToggle';
 import { UserEarnedBadgeList } from './UserEarnedBadgeList';
 import { useNavigateToBadgeDetail } from './useNavigateToBadgeDetail';
 import { useUserBadges } from './useUserBadges';
 
-const MyBadges = () => {
+const MyBadges = ({ userId }: { userId: string }) => {
   const { rpx } = useResponsiveContext();
   const { bottom } = useSafeAreaInsets();
   const width = useParentLayout()?.width ?? 0;
-  const userId = useCurrentUserId();
   const profile = useCurrentUserProfile();
   const badges = useUserBadges(userId, null);
   const openBadge = useNavigateToBadgeDetail({
@@ -32,7 +31,7 @@ const MyBadges = () => {
         <ActivityIndicator aria-label="Loading" />
       </Center>
     );
-  if (!userId || !badges.length)
+  if (!badges.length)
     return (
       <Typography.Text semiBold size={rpx(12)} color={Colors.Gray2} align="center" margin={rpx(15)}>
         You have not earned any badges right now.
@@ -63,9 +62,13 @@ const MyBadges = () => {
 const MyBadgesScreenContent = () => {
   usePageViewTracking((events) => events.userMyBadgesPageViewed());
   return (
-    <LayoutMeasurer>
-      <MyBadges />
-    </LayoutMeasurer>
+    <SignedInOnly>
+      {(userId) => (
+        <LayoutMeasurer>
+          <MyBadges userId={userId} />
+        </LayoutMeasurer>
+      )}
+    </SignedInOnly>
   );
 };
 export default MyBadgesScreenContent;

@@ -1,4 +1,5 @@
 import { PromoCodeCell } from '@/appComponents/coupons/PromoCodeCell';
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { UniversalCoupon } from '@/domain/coupon/UniversalCoupon';
 import type { UniversalRedeemedCoupon } from '@/domain/coupon/UniversalRedeemedCoupon';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -12,8 +13,7 @@ const renderCoupon = ({ item: { coupon, usedAt } }: { item: UniversalRedeemedCou
   return <PromoCodeCell coupon={coupon} />;
 };
 
-/** The buyer's own coupons. */
-const WiredPromoCodePageContent = () => {
+const OwnPromoCodes = () => {
   const navigation = usePromoCodeNavigation();
   const { couponServiceHelper } = useServiceFactory();
   return (
@@ -25,4 +25,7 @@ const WiredPromoCodePageContent = () => {
     />
   );
 };
+
+/** The buyer's own coupons. */
+const WiredPromoCodePageContent = () => <SignedInOnly>{() => <OwnPromoCodes />}</SignedInOnly>;
 export default WiredPromoCodePageContent;

@@ -1,5 +1,6 @@
 import { BehaviorSubject } from 'rxjs';
 import { type FollowKind, useFollowerList } from '@/appComponents/follow/useFollowerList';
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { BackButton } from '@/components/buttons/BackButton';
 import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
@@ -9,12 +10,9 @@ import { FollowerListing } from './FollowerListing';
 /** Both pages search for the same words, which stay until a page is left by its back button. */
 const searchText = new BehaviorSubject('');
 
-const FollowerFollowingPage = ({ kind }: { kind: FollowKind }) => {
+const FollowList = ({ kind }: { kind: FollowKind }) => {
   const { error, ...followersPagination } = useFollowerList(kind, searchText);
   useOnPageReturn(followersPagination.catchUp);
-  usePageViewTracking((events) =>
-    kind === 'followers' ? events.userFollowersPageViewed() : events.userFollowingPageViewed(),
-  );
   return (
     <FollowerListing
       searchText={searchText}
@@ -24,6 +22,13 @@ const FollowerFollowingPage = ({ kind }: { kind: FollowKind }) => {
       noMoreDataAlertText={`No more ${kind}.`}
     />
   );
+};
+
+const FollowerFollowingPage = ({ kind }: { kind: FollowKind }) => {
+  usePageViewTracking((events) =>
+    kind === 'followers' ? events.userFollowersPageViewed() : events.userFollowingPageViewed(),
+  );
+  return <SignedInOnly>{() => <FollowList kind={kind} />}</SignedInOnly>;
 };
 
 export const createFollowerFollowingPage = (kind: FollowKind) =>

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
@@ -7,7 +8,6 @@ import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { isWeb } from '@/services/environment';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
-import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useUserStats } from '@/services/session/useUserStats';
 import { ReferralGiftBanner } from './ReferralGiftBanner';
 import { ReferralList } from './ReferralList';
@@ -15,14 +15,12 @@ import { ReferrerSection } from './ReferrerSection';
 import { SectionContent, SectionTitle } from './sections';
 import { WiredShareInput } from './WiredShareInput';
 
-const ReferralsPageContent = () => {
+const Referrals = ({ uid }: { uid: string }) => {
   const { rpx } = useResponsiveContext();
   const rootStack = useRootNavigation();
-  const uid = useCurrentUserId();
   const stats = useUserStats();
   const count = stats ? (stats.referralCount ?? 0) : undefined;
   const isGiftingOn = useLocalObservable(() => featureFlags.enableReferralGifting$, [], false);
-  usePageViewTracking((events) => events.userReferralPageViewed());
   return (
     <View style={{ flex: 1 }}>
       <View style={{ gap: rpx(14), paddingTop: rpx(16), paddingBottom: rpx(6) }}>
@@ -44,8 +42,13 @@ const ReferralsPageContent = () => {
           <SectionTitle title={count === undefined ? '...' : `${count} Referrals`} />
         </SectionContent>
       </View>
-      {!!uid && !!count && <ReferralList uid={uid} />}
+      {!!count && <ReferralList uid={uid} />}
     </View>
   );
+};
+
+const ReferralsPageContent = () => {
+  usePageViewTracking((events) => events.userReferralPageViewed());
+  return <SignedInOnly>{(uid) => <Referrals uid={uid} />}</SignedInOnly>;
 };
 export default ReferralsPageContent;

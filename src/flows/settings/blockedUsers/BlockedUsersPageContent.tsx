@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useMyBlockedUsers } from '@/appComponents/commonActions/useMyBlockedUsers';
 import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { Avatar } from '@/components/avatars/Avatar';
 import { avatarImageSizeConsts } from '@/components/avatars/avatarImageSizeConsts';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
@@ -32,8 +33,7 @@ const BlockedUserRow = ({ profile }: { profile: Profile }) => {
   );
 };
 
-/** Whom the user has blocked. Unblocking happens on the profile that a row opens. */
-const BlockedUsersPageContent = () => {
+const BlockedUsers = () => {
   const blockedUsers = useMyBlockedUsers();
   if (!blockedUsers.length)
     return (
@@ -53,6 +53,9 @@ const BlockedUsersPageContent = () => {
     />
   );
 };
+
+/** Whom the user has blocked. Unblocking happens on the profile that a row opens. */
+const BlockedUsersPageContent = () => <SignedInOnly>{() => <BlockedUsers />}</SignedInOnly>;
 export default BlockedUsersPageContent;
 
 const styles = StyleSheet.create({
