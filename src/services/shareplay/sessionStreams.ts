@@ -1,9 +1,10 @@
 import { catchError, EMPTY, filter, map } from 'rxjs';
 import { aggregateWishlist } from '@/domain/shareplay/groupWishlist';
 import { aggregate } from '@/domain/shareplay/watching';
-import { cloud, collectionDataWithId, type Query } from '@/services/cloud';
+import { cloud, collectionDataWithId, docDataWithIdMaybe, type Query } from '@/services/cloud';
 import { useObservable } from '@/services/observables/useObservable';
 import { currentUserId } from '@/services/session/currentUserId';
+import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 import { groupWishlistOf, viewingOf } from './sessionDocuments';
 
 /** Whoever leaves loses the right to read a moment before the page hears of it. */
@@ -23,6 +24,22 @@ export const useShareSessionMembers = (sessionId: string) =>
     () => whileMember$(viewingOf(sessionId).orderBy('createdAt', 'desc')),
     `share-session-viewers-${sessionId}`,
     nothingYet,
+  );
+
+/** When the user's own entry was written, in milliseconds. Null until it stands. */
+export const useJoinedAt = (sessionId: string) =>
+  useObservable(
+    () =>
+      skipForUnauthenticatedUsers(
+        (uid) =>
+          docDataWithIdMaybe(viewingOf(sessionId).doc(uid)).pipe(
+            map((entry) => entry?.createdAt?.toMillis() ?? null),
+            catchError(() => EMPTY),
+          ),
+        null,
+      ),
+    `share-session-joined-${sessionId}`,
+    null,
   );
 
 export const useShareplayWishlist = (sessionId: string) =>

@@ -8,6 +8,7 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { useCurrentSharePlaySession } from '@/services/shareplay/currentSharePlaySession$';
 import { sharePlayViewed } from '@/services/shareplay/membership';
+import { useJoinedAt } from '@/services/shareplay/sessionStreams';
 import { useIsSharePlayAvailable } from '@/services/shareplay/useIsSharePlayAvailable';
 
 const EntryButton = lazy(() => import('./EntryButton'));
@@ -15,9 +16,11 @@ const EntryButton = lazy(() => import('./EntryButton'));
 const TellSession = ({ sessionId }: { sessionId: string }) => {
   const show = useCurrentShow();
   const profile = useCurrentUserProfile();
+  const joinedAt = useJoinedAt(sessionId);
+  // Joining writes the member's whole entry, over whatever the room has told before.
   useEffect(() => {
-    if (profile) sharePlayViewed(show, profile, sessionId).catch(onErrorIgnore);
-  }, [show, profile, sessionId]);
+    if (profile && joinedAt) sharePlayViewed(show, profile, sessionId).catch(onErrorIgnore);
+  }, [show, profile, sessionId, joinedAt]);
   return null;
 };
 

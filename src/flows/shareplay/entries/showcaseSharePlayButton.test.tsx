@@ -1,0 +1,39 @@
+import { createHub } from '@backend/hub/hub';
+import { openSignedIn } from '@backend/hub/openClient';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { provideCloud } from '@/services/cloud';
+import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
+import { joinSession } from '@/services/shareplay/membership';
+import { ShowcaseSharePlayButton } from './ShowcaseSharePlayButton';
+
+jest.mock('@/components/navigation/useKesNavigation', () => ({ useKesNavigation: () => ({}) }));
+
+const hub = createHub();
+const { documents } = hub;
+
+test('whoever joins a session in a show, and again, is seen watching it', async () => {
+  documents.set('profiles/ada', { firstName: 'Ada' });
+  documents.set('shareplaySessions/friends', { available: true, userIds: ['ada'], creatorId: 'ada' });
+  provideCloud(await openSignedIn(hub, 'ada'));
+  render(
+    <ObservableResourceHolderProvider namespace="">
+      <CurrentShowProvider show={CurrentShow.LiveShow.create({ id: 'kiln' } as LiveStream)}>
+        <ShowcaseSharePlayButton />
+      </CurrentShowProvider>
+    </ObservableResourceHolderProvider>,
+  );
+  // The room knows of the session before the user's entry stands.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  for (const _ of ['first', 'again']) {
+    await act(() => joinSession('friends'));
+    await waitFor(() =>
+      expect(documents.get('shareplaySessions/friends/viewing/ada')).toMatchObject({
+        userId: 'ada',
+        watching: { liveStreamId: 'kiln' },
+      }),
+    );
+  }
+});
