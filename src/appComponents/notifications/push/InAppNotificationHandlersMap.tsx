@@ -52,15 +52,14 @@ const giveawayWords = async ({ payload, notification }: Arrival<'giveawayStatusC
   }
 };
 
-const showReviewReminder = async ({
-  payload: { orderId },
-  notification,
-  scene,
-}: Arrival<'orderReviewRemind'>) => {
+const readOrder = async (orderId: string | undefined) => {
   const found = orderId ? await orderDoc(orderId).get() : undefined;
-  if (!found?.exists) return;
-  const order = snapshotToDataWithId(found);
-  if (currentUserId() !== (order.gifting ? order.gifting.recipientId : order.buyerId)) return;
+  return found?.exists ? snapshotToDataWithId(found) : undefined;
+};
+
+const showReviewReminder = async ({ payload, notification, scene }: Arrival<'orderReviewRemind'>) => {
+  const order = await readOrder(payload.orderId);
+  if (!order || currentUserId() !== (order.gifting ? order.gifting.recipientId : order.buyerId)) return;
   const open = async () => {
     await sleep(300);
     await navigateToOrderDetail(scene().navigation, {
@@ -78,6 +77,14 @@ const showReviewReminder = async ({
     closable: true,
     onPress: () => open().catch(onErrorAlert),
   });
+};
+
+/** Only a pickup has something to show: the dialog of any other order would take the keyboard away for nothing. */
+const showOrderStatus = async ({ payload, scene }: Arrival<'orderStatusChange'>) => {
+  const order = await readOrder(payload.orderId);
+  if (order?.shippingMethod !== 'pickup') return;
+  const show = () => scene().navigation.navigate('_orderStatusUpdatedNotification', { orderId: order.id });
+  setTimeout(show, 1000);
 };
 
 /** What the app shows of a message that comes while it is in view. */
@@ -100,9 +107,7 @@ export const InAppNotificationHandlersMap: HandlersMap = {
   onboardingPush: ({ payload: { id, test } }) =>
     id && test === 'true' && continuousOnboardingNotification$.next({ id, test }),
   orderReviewRemind: showReviewReminder,
-  orderStatusChange: ({ payload: { orderId }, scene }) =>
-    orderId &&
-    setTimeout(() => scene().navigation.navigate('_orderStatusUpdatedNotification', { orderId }), 1000),
+  orderStatusChange: showOrderStatus,
   referralGiftReceived: ({ notification, payload, defaultOpen }) =>
     present(10_000, { title: linesOf(notification), image: payload.listingImage, onPress: defaultOpen }),
   WaveFollowersToWatchShow: showWave,

@@ -118,6 +118,16 @@ test.each<[Record<string, string>, string?, object?]>([
   expect((await arrive('in_app', data, scene)).card).toBe(card);
 });
 
+test.each([
+  ['pickup', [['_orderStatusUpdatedNotification', { orderId: 'moved' }]]],
+  ['shipping', []],
+])('news of an order with %s opens %j over the page', async (shippingMethod, pages) => {
+  documents.set('orders/moved', { buyerId: 'ada', shippingMethod });
+  const { opened } = await arrive('in_app', { type: 'orderStatusChange', orderId: 'moved' });
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  expect(opened).toEqual(pages);
+});
+
 test('messages that come during a live show are counted for the summary, and show no card', async () => {
   const chat = { ...createAppChat(), settings: { isMutedInLive: true } };
   const watching = { chat, currentShow: { type: 'liveShow' } };
