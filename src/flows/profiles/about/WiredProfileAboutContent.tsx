@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
-import { useStore } from '@/appComponents/currentShow/useStore';
 import { useStoreCategories } from '@/appComponents/storeStats/useStoreCategories';
 import { WiredStoreStatsInfo } from '@/appComponents/storeStats/WiredStoreStatsInfo';
 import { kHashtagsDeprecated } from '@/components/layout/kHashtagsDeprecated';
@@ -11,7 +10,6 @@ import type { UserBadge } from '@/domain/badge/UserBadge';
 import { useUserBadges } from '@/flows/badges/useUserBadges';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
-import { useUserProfile } from '@/services/session/useUserProfile';
 import { AboutSection } from './AboutSection';
 import { CategoriesSection } from './CategoriesSection';
 import { CircleImageScrollRow } from './CircleImageScrollRow';
@@ -54,22 +52,18 @@ export const WiredProfileAboutContent = ({
 }: WiredProfileAboutContentProps) => {
   const { rpx } = useResponsiveContext();
   const userInterfaceStyle = useUserInterfaceStyle();
-  const { isSeller, isCreator } = useProfileContext();
-  const store = useStore(uid, null);
-  const profile = useUserProfile(uid, null);
+  const { profile, store, isSeller, isCreator } = useProfileContext();
   const badges = useUserBadges(uid, []);
   const categories = useStoreCategories(uid, profile);
   const bySort = [...categories].sort((a, b) => (a.sort ?? Infinity) - (b.sort ?? Infinity) || 0);
   const margin = rpx(16);
-  const hasAnnouncement = featureFlags.enableProfileAnnouncement && isSeller && profile;
+  const hasAnnouncement = featureFlags.enableProfileAnnouncement && isSeller;
   return (
     <View style={{ padding: margin, gap: rpx(24) }}>
-      {profile && isSeller && !isCreator && (
-        <WiredStoreStatsInfo uid={uid} userInterfaceStyle={userInterfaceStyle} />
-      )}
+      {isSeller && !isCreator && <WiredStoreStatsInfo uid={uid} userInterfaceStyle={userInterfaceStyle} />}
       <TextSection title="Bio">{(isSeller ? store : profile)?.bio?.trim()}</TextSection>
       <TextSection title="Announcements">{hasAnnouncement ? store?.announcement : undefined}</TextSection>
-      {!profile?.hideBadgeInProfile && (
+      {!profile.hideBadgeInProfile && (
         <UserEarnedBadges
           badges={badges}
           onBadgePress={onUserEarnedBadgePress}

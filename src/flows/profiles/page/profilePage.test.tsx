@@ -124,7 +124,8 @@ test("a report names the seller's store; no reason means no report", async () =>
 test('edits can be seen before they are saved, and no visit is counted', async () => {
   const edits = { username: 'adalind', firstName: 'Ada', lastName: 'L', bio: 'Teapots!', avatar: '' };
   openProfilePage('userProfile', { username: '@ada', preview: { type: 'user', ...edits } });
-  await screen.findByText('Teapots!');
+  // Beneath the name, and in the tab "About".
+  await waitFor(() => expect(screen.getAllByText('Teapots!')).toHaveLength(2));
   expect(screen.getByText('@adalind')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'More' })).toBeNull();
   expect(events.filter(({ name }) => String(name).endsWith('ProfileOpen'))).toEqual([]);
