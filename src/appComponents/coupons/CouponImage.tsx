@@ -7,7 +7,7 @@ import { DefaultCouponIcon } from './DefaultCouponIcon';
 
 const CouponImageResizeToPresets = {
   small: { width: 50, height: 50 },
-  large: { width: 110, height: 110 },
+  large: { width: 240, height: 240 },
 } satisfies Record<string, ImageSize>;
 
 interface CouponImageProps {
