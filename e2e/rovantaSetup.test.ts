@@ -34,7 +34,7 @@ walk('a seller connects her accounts to the auto-reply service', async ({ person
   await page.goBack();
   await setupLeft();
 
-  await button('Setup Rovanta Connections').click();
+  await open('/rovanta/setup');
   await button('Get Started').click();
   await button('Connect Accounts').click();
   await button('Remove Dewpoint Skin').click();

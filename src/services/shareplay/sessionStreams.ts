@@ -2,6 +2,7 @@ import { catchError, EMPTY, filter, map } from 'rxjs';
 import { aggregateWishlist } from '@/domain/shareplay/groupWishlist';
 import { aggregate } from '@/domain/shareplay/watching';
 import { cloud, collectionDataWithId, docDataWithIdMaybe, type Query } from '@/services/cloud';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useObservable } from '@/services/observables/useObservable';
 import { currentUserId } from '@/services/session/currentUserId';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
@@ -28,7 +29,7 @@ export const useShareSessionMembers = (sessionId: string) =>
 
 /** When the user's own entry was written, in milliseconds. Null until it stands. */
 export const useJoinedAt = (sessionId: string) =>
-  useObservable(
+  useLocalObservable(
     () =>
       skipForUnauthenticatedUsers(
         (uid) =>
@@ -38,7 +39,7 @@ export const useJoinedAt = (sessionId: string) =>
           ),
         null,
       ),
-    `share-session-joined-${sessionId}`,
+    [sessionId],
     null,
   );
 

@@ -6,13 +6,14 @@ import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { provideCloud } from '@/services/cloud';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
-import { joinSession } from '@/services/shareplay/membership';
+import { joinSession, leaveSession } from '@/services/shareplay/membership';
 import { ShowcaseSharePlayButton } from './ShowcaseSharePlayButton';
 
 jest.mock('@/components/navigation/useKesNavigation', () => ({ useKesNavigation: () => ({}) }));
 
 const hub = createHub();
 const { documents } = hub;
+const soon = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 test('whoever joins a session in a show, and again, is seen watching it', async () => {
   documents.set('profiles/ada', { firstName: 'Ada' });
@@ -26,9 +27,14 @@ test('whoever joins a session in a show, and again, is seen watching it', async 
     </ObservableResourceHolderProvider>,
   );
   // The room knows of the session before the user's entry stands.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  for (const _ of ['first', 'again']) {
-    await act(() => joinSession('friends'));
+  await act(soon);
+  const rejoin = async () => {
+    await leaveSession('friends');
+    await soon();
+    await joinSession('friends');
+  };
+  for (const join of [() => joinSession('friends'), () => joinSession('friends'), rejoin]) {
+    await act(join);
     await waitFor(() =>
       expect(documents.get('shareplaySessions/friends/viewing/ada')).toMatchObject({
         userId: 'ada',
