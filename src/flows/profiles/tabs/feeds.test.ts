@@ -47,7 +47,7 @@ for (const [id, isPrivate] of [
   documents.set(`clips/${id}`, {
     sellerId: 'ines',
     createdAt: day(-4).toDate().toISOString(),
-    metaData: { status: 'processed', isPrivate },
+    metaData: { status: 'processed', isPrivate, videoURL: 'clip.mp4' },
   });
 documents.set('messages/review', {
   purpose: 'review',
