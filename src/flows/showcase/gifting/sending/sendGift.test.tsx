@@ -58,7 +58,8 @@ const fees = {
 const liveStream = { id: 'kiln', title: 'Kiln', primary: { userId: 'host', profile: { id: 'host' } } };
 const Stack = createStackNavigator();
 
-const confirm = async (paymentMethod: PaymentMethod, price = 20) => {
+/** The coupon counts only in the fees that are shown: the mug itself costs what is left. */
+const confirm = async (paymentMethod: PaymentMethod, price = 17) => {
   documents.set('profiles/cleo', { username: 'cleo' });
   documents.set('profiles/ann', { firstName: 'Ann' });
   documents.set('payments/ann/creditCards/visa', { stripePaymentMethodId: 'pm_1' });
