@@ -1,8 +1,8 @@
-import { useMemo } from 'react';
+import { isShallowEqual } from '@/domain/basics/isShallowEqual';
 import { CurrentShow } from '@/domain/show/CurrentShow';
+import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
 import { useCurrentShow } from './useCurrentShow';
 
-export const useCurrentShowRef = () => {
-  const show = useCurrentShow();
-  return useMemo(() => CurrentShow.toShowRef(show), [show]);
-};
+/** It stays the same object while the show's document changes. */
+export const useCurrentShowRef = () =>
+  useAutoUpdatingRef(CurrentShow.toShowRef(useCurrentShow()), isShallowEqual).current;

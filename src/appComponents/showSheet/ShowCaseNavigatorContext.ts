@@ -5,6 +5,7 @@ import type { ChannelToken } from '@/api/models/shows';
 import type { ShippingMode } from '@/domain/enums/shows';
 import type { Profile } from '@/domain/profile/Profile';
 import type { ShowComment } from '@/domain/show/ShowComment';
+import type { ShowCaseActionParamList } from './ShowCaseActionParamList';
 import type { ShowCaseActionsHandle } from './ShowCaseActionsHandle';
 
 /** A comment as the database hands it out; those just sent look the same. */
@@ -47,6 +48,9 @@ export interface PurchaseAnimationHandle {
   }): void;
 }
 
+/** From the first screen of the action sheet to the one in front. */
+export type SheetScreens = readonly (keyof ShowCaseActionParamList)[];
+
 /** Why the host's automatic pause and resume rest. */
 type HostPauseMarker = 'pauseManually' | 'finishManually' | 'finishByRemote';
 
@@ -62,6 +66,8 @@ export interface ShowCaseContextVariables {
   commentsCache: { current: CommentSnapshot[] };
   /** The action sheet is open. */
   isPresentingActions: BehaviorSubject<boolean>;
+  /** None while the action sheet is closed. */
+  sheetScreens$: BehaviorSubject<SheetScreens>;
   /** Empty in a room without an action sheet. */
   actions: RefObject<ShowCaseActionsHandle | null>;
   canvasRef: RefObject<ShowCanvasHandle | null>;

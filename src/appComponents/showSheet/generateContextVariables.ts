@@ -10,6 +10,7 @@ export const generateContextVariables = (): ShowCaseContextVariables => ({
   commentMentions$: new BehaviorSubject<ShowCaseContextVariables['commentMentions$']['value']>([]),
   commentsCache: { current: [] },
   isPresentingActions: new BehaviorSubject(false),
+  sheetScreens$: new BehaviorSubject<ShowCaseContextVariables['sheetScreens$']['value']>([]),
   actions: createRef(),
   canvasRef: createRef(),
   lastShippingMode$: new BehaviorSubject<ShowCaseContextVariables['lastShippingMode$']['value']>(undefined),

@@ -2,7 +2,7 @@ import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
 import type { GiveawayActivityItem } from '@/flows/showcase/giveaway/activity/GiveawayActivityItem';
 
-/** Opens a giveaway inside its show. */
+/** Opens a giveaway inside its show, which may be over by now. */
 export const useWiredOnPressGiveaway = () => {
   const navigation = useRootNavigation();
   return ({ id, source }: GiveawayActivityItem) =>
@@ -12,5 +12,6 @@ export const useWiredOnPressGiveaway = () => {
           ? SpecialUrlCode.liveShow(source.liveStreamId)
           : SpecialUrlCode.upcomingShow(source.upcomingShowId),
       present: `giveaway_${id}`,
+      viewingPastShow: true,
     });
 };

@@ -17,7 +17,7 @@ export const AutoShowActions = memo(() => {
   const { actions, isPresentingActions } = useShowCaseContext();
   const services = useServiceFactory();
   const params = useShowcaseRouteParams();
-  const { present } = params;
+  const { present, viewingPastShow } = params;
   const show = useCurrentShow();
   const isHost = useIsHost();
   const isNested = useIsCurrentShowNested();
@@ -27,7 +27,7 @@ export const AutoShowActions = memo(() => {
   /** A push's card or a wish can lead to the show that is open already: its new parameters are a new request. */
   const actedOn = useRef<typeof params>(undefined);
 
-  const canAct = isInitialShow && showInfo(show).isActive;
+  const canAct = isInitialShow && (showInfo(show).isActive || (present && viewingPastShow));
   useEffect(() => {
     if (!canAct || (present ? actedOn.current === params : actedOn.current)) return;
     // Whoever has opened something by then is left to it.

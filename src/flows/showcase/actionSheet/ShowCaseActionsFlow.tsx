@@ -3,6 +3,7 @@ import { memo, type Ref, useEffect, useImperativeHandle, useRef, useState } from
 import { defer, retry, Subject, takeUntil } from 'rxjs';
 import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
 import type { ShowCaseActionsHandle } from '@/appComponents/showSheet/ShowCaseActionsHandle';
+import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
@@ -18,6 +19,7 @@ import { WhetherSinking } from './WhetherSinking';
 interface ShowCaseActionsFlowProps {
   onPresent?: () => void;
   onDismiss?: (result: unknown) => void;
+  onScreensChange?: (screens: SheetScreens) => void;
   ref?: Ref<ShowCaseActionsHandle>;
 }
 interface Opening {
@@ -28,7 +30,8 @@ interface Opening {
 }
 
 /** The show's action sheet: over its lower part on phones, beside it on wide layouts. */
-export const ShowCaseActionsFlow = memo(({ onPresent, onDismiss, ref }: ShowCaseActionsFlowProps) => {
+export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
+  const { onPresent, onDismiss, onScreensChange, ref } = props;
   const isMobile = useIsMobileLayout();
   const isWideDesktop = useIsWideDesktopLayout();
   const [opening, setOpening] = useState<Opening>();
@@ -38,6 +41,7 @@ export const ShowCaseActionsFlow = memo(({ onPresent, onDismiss, ref }: ShowCase
   const isSinking = useRef(false);
   const closed$ = useStableRef(() => new Subject<void>());
   useEffect(() => () => closed$.next(), [closed$]);
+  useEffect(() => onScreensChange?.(opening ? [opening.screen] : []), [opening, onScreensChange]);
 
   const push = ({ screen, params }: Opening) =>
     defer(async () => {
@@ -94,6 +98,7 @@ export const ShowCaseActionsFlow = memo(({ onPresent, onDismiss, ref }: ShowCase
       initialScreen={opening.screen}
       initialParams={opening.params}
       onDismiss={isMobile ? slideDown : close}
+      onScreensChange={onScreensChange}
     />
   );
   return (

@@ -4,19 +4,22 @@ import {
   type NavigationContainerRefWithCurrent,
   NavigationIndependentTree,
   StackActions,
-  useFocusEffect,
 } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { memo, useCallback } from 'react';
-import { BackHandler, StyleSheet } from 'react-native';
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
 import { useTrackNavigator } from '@/appComponents/analytics/useTrackNavigator';
 import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
 import { ShowCaseBackButton } from '@/appComponents/showSheet/ShowCaseBackButton';
+import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { MultilineHeaderTitle } from '@/components/header/MultilineHeaderTitle';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
+import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
 import { FontFamily } from '@/components/look/FontFamily';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
+import { useOnBack } from '@/components/navigation/useOnBack';
 import { RootNavigationContext, useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { isWeb } from '@/services/environment';
 import { ShowCaseActionScreens } from './ShowCaseActionScreens';
 
 interface ShowCaseNavigatorProps {
@@ -24,6 +27,7 @@ interface ShowCaseNavigatorProps {
   initialParams?: object;
   /** The first screen was left. */
   onDismiss: () => void;
+  onScreensChange?: (screens: SheetScreens) => void;
   ref: NavigationContainerRefWithCurrent<ShowCaseActionParamList>;
 }
 
@@ -31,19 +35,21 @@ const Stack = createStackNavigator<ShowCaseActionParamList>();
 
 /** The sheet's own pages, apart from the app's: the show stays where it is. */
 export const ShowCaseNavigator = memo(
-  ({ initialScreen, initialParams, onDismiss, ref }: ShowCaseNavigatorProps) => {
+  ({ initialScreen, initialParams, onDismiss, onScreensChange, ref }: ShowCaseNavigatorProps) => {
     const root = useRootNavigation();
-    const { onReady, onStateChange } = useTrackNavigator('showcase/', ref);
+    const { onReady, onStateChange: track } = useTrackNavigator('showcase/', ref);
+    const onStateChange = () => {
+      track();
+      const { routes = [] } = ref.current?.getRootState() ?? {};
+      onScreensChange?.(routes.map(({ name }) => name as keyof ShowCaseActionParamList));
+    };
 
-    useFocusEffect(
-      useCallback(() => {
-        const listening = BackHandler.addEventListener('hardwareBackPress', () => {
-          ref.current?.dispatch(StackActions.pop());
-          return true;
-        });
-        return () => listening.remove();
-      }, [ref]),
-    );
+    const isBesideShow = useIsWideDesktopLayout() && isWeb;
+    useOnBack(() => {
+      // The panel of a wide window covers nothing: from its first screen, the browser's Back leaves the show.
+      if (isBesideShow && !ref.current?.canGoBack()) return false;
+      ref.current?.dispatch(StackActions.pop());
+    });
 
     const onUnhandledAction = ({ type, payload }: NavigationAction) => {
       if (type === 'POP') onDismiss();

@@ -1,5 +1,6 @@
 import { type RefObject, Suspense, useCallback, useEffect } from 'react';
 import type { ShowCaseActionsHandle } from '@/appComponents/showSheet/ShowCaseActionsHandle';
+import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { ShowIsOverMonitor } from '@/flows/showcase/showEnd/ShowIsOverMonitor';
 import { AutoShowActions } from './AutoShowActions';
@@ -10,7 +11,7 @@ export type EarlyRequest = RefObject<Parameters<ShowCaseActionsHandle['present']
 export interface ShowCaseActionsProps {
   /** Another show of the row is on view. */
   isHidden: boolean;
-  /** The viewer knows that the show is over. */
+  /** Whoever opens the show knows that it may be over. */
   viewingPastShow?: boolean;
 }
 
@@ -23,9 +24,13 @@ const WiredShowCaseActionsFlow = ({
   viewingPastShow,
   earlyRequest,
 }: WiredShowCaseActionsFlowProps) => {
-  const { actions, isPresentingActions } = useShowCaseContext();
+  const { actions, isPresentingActions, sheetScreens$ } = useShowCaseContext();
   const onPresent = useCallback(() => isPresentingActions.next(true), [isPresentingActions]);
   const onDismiss = useCallback(() => isPresentingActions.next(false), [isPresentingActions]);
+  const onScreensChange = useCallback(
+    (screens: SheetScreens) => sheetScreens$.next(screens),
+    [sheetScreens$],
+  );
   useEffect(() => {
     if (earlyRequest.current) actions.current?.present(...earlyRequest.current);
     earlyRequest.current = undefined;
@@ -33,9 +38,14 @@ const WiredShowCaseActionsFlow = ({
   return (
     <>
       <Suspense>
-        <ShowCaseActionsFlow ref={actions} onPresent={onPresent} onDismiss={onDismiss} />
+        <ShowCaseActionsFlow
+          ref={actions}
+          onPresent={onPresent}
+          onDismiss={onDismiss}
+          onScreensChange={onScreensChange}
+        />
       </Suspense>
-      {!isHidden && !viewingPastShow && <ShowIsOverMonitor />}
+      {!isHidden && <ShowIsOverMonitor viewingPastShow={viewingPastShow} />}
       {!isHidden && (
         <Suspense>
           <AutoShowActions />

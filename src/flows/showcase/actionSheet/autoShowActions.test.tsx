@@ -17,7 +17,7 @@ import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { AutoShowActions } from './AutoShowActions';
 
-let mockParams: { present?: string } = {};
+let mockParams: { present?: string; viewingPastShow?: boolean } = {};
 let shownInSheet: string | undefined;
 jest.mock('@/flows/showcase/context/useShowcaseRouteParams', () => ({
   useShowcaseRouteParams: () => mockParams,
@@ -105,6 +105,12 @@ test.each([
   mockParams.present = request;
   await enter(show);
   expect([asked(), alerts()]).toEqual([screen ? [screen] : [], message ? [message] : []]);
+});
+
+test('a show that is over opens a giveaway for whoever looks back at it', async () => {
+  mockParams = { present: 'giveaway_prize', viewingPastShow: true };
+  await enter(live(true));
+  expect(asked()).toEqual([['_giveaway_detailAudience']]);
 });
 
 test('a room that is open answers each further request once, but covers no prize that waits to be accepted', async () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useState } from 'react';
 import { catchError, of } from 'rxjs';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
@@ -37,8 +38,9 @@ export const AutomaticNextShow = () => {
   const linkId = useCurrentShareLinkId();
   const navigation = useKesNavigation();
   const [isTimerDisabled] = useBehaviorSubject(use(ShowIsOverContext).disableTimer);
-  // The next show takes the place of the page in front, which must be this one.
-  const isInFront = useRootRoutes(() => navigation.isFocused());
+  // The next show takes the place of the page in front, which must be this one, with nothing over it in the sheet.
+  const isRoomInFront = useRootRoutes(() => navigation.isFocused());
+  const isInFront = useIsFocused() && isRoomInFront;
   const [secondsLeft, setSecondsLeft] = useState(SECONDS);
 
   const goToNext = usePersistFn(

@@ -1,29 +1,56 @@
 import { useEffect, useRef } from 'react';
+import { switchMap } from 'rxjs';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
+import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { afterInteractions } from '@/components/snackbar/afterInteractions';
 import { showInfo } from '@/domain/show/showInfo';
-import { presentWhenSettled } from '@/flows/showcase/actionSheet/presentWhenSettled';
+import { isPaying } from '@/flows/showcase/actionSheet/afterPaying';
+
+/** Who has just paid reads that first. */
+const RESULTS: SheetScreens = [
+  '_purchaseSuccess',
+  '_guestAccountCreationSuccess',
+  '_sendGiftSuccess',
+  '_tipJarSuccess',
+];
+
+const isBusy = (screens: SheetScreens) =>
+  isPaying(screens) || screens.slice(-1).some((screen) => RESULTS.includes(screen));
+
+const onceSettled = (screens: SheetScreens) =>
+  new Promise<SheetScreens>((resolve) => afterInteractions(() => resolve(screens)));
 
 /** When the show ends, its host gets the wrap-up and everybody else a way on. */
-export const ShowIsOverMonitor = () => {
-  const { actions, skipPauseShowCallOnNext } = useShowCaseContext();
+export const ShowIsOverMonitor = ({ viewingPastShow = false }) => {
+  const { actions, sheetScreens$, skipPauseShowCallOnNext } = useShowCaseContext();
   const { isActive } = showInfo(useCurrentShow());
   const isHost = useIsHost();
   const wasWatching = useRef(false);
   useEffect(() => {
     if (isActive) {
-      if (!isHost) wasWatching.current = true;
+      wasWatching.current = true;
       return;
     }
+    if (viewingPastShow && !wasWatching.current) return;
     if (!isHost) {
-      presentWhenSettled(actions, '_showIsOver', { wasWatching: wasWatching.current });
-      return;
+      let isDue = true;
+      const waiting = sheetScreens$.pipe(switchMap(onceSettled)).subscribe((screens) => {
+        const isOpen = screens.includes('_showIsOver');
+        // What is answered on top of it closes the whole sheet.
+        if (isBusy(screens)) isDue ||= isOpen;
+        else if (isDue) {
+          isDue = false;
+          if (!isOpen) actions.current?.present('_showIsOver', { wasWatching: wasWatching.current });
+        }
+      });
+      return () => waiting.unsubscribe();
     }
     const marker = skipPauseShowCallOnNext.value;
     if (marker === 'finishManually' || marker === 'finishByRemote') return;
     skipPauseShowCallOnNext.next('finishByRemote');
     actions.current?.present('_liveStreamWrap');
-  }, [isActive, isHost, actions, skipPauseShowCallOnNext]);
+  }, [viewingPastShow, isActive, isHost, actions, sheetScreens$, skipPauseShowCallOnNext]);
   return null;
 };

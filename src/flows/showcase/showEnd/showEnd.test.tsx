@@ -7,7 +7,10 @@ import { of } from 'rxjs';
 import { AppContextProvider } from '@/appComponents/AppContext';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { generateContextVariables } from '@/appComponents/showSheet/generateContextVariables';
-import { ShowCaseNavigatorContext } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
+import {
+  type SheetScreens,
+  ShowCaseNavigatorContext,
+} from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { nest } from '@/components/layout/nest';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
@@ -41,13 +44,13 @@ describe('the end of a show', () => {
     const present = jest.fn();
     room.actions.current = { navigator: null, present, finish: jest.fn(), bottomSheetRef: () => null };
     room.skipPauseShowCallOnNext.next(marker);
-    const at = (finished: boolean) =>
+    const at = (finished: boolean, viewingPastShow?: boolean) =>
       nest(
         <CurrentShowProvider show={showOf('kiln', finished)} />,
         <ShowCaseNavigatorContext value={room} />,
-        <ShowIsOverMonitor />,
+        <ShowIsOverMonitor viewingPastShow={viewingPastShow} />,
       );
-    return { present, at };
+    return { present, at, sheetScreens$: room.sheetScreens$ };
   };
 
   test.each([
@@ -73,6 +76,48 @@ describe('the end of a show', () => {
     render(at(true));
     await pass(1);
     expect(present.mock.calls).toEqual([['_showIsOver', { wasWatching: false }]]);
+  });
+
+  test('who looks back at a show is told nothing, unless it was still on air', async () => {
+    const { present, at } = await enter('viewer');
+    const { unmount } = render(at(true, true));
+    await pass(1);
+    unmount();
+    expect(present).not.toHaveBeenCalled();
+    render(at(false, true));
+    await pass(1);
+    screen.rerender(at(true, true));
+    await pass(1);
+    expect(present.mock.calls).toEqual([['_showIsOver', { wasWatching: true }]]);
+  });
+
+  test('who accepts or pays is left to it, and reads how it went', async () => {
+    const { present, at, sheetScreens$ } = await enter('viewer');
+    const { rerender } = render(at(false));
+    sheetScreens$.next(['_listings', '_purchase', '_newPayment']);
+    rerender(at(true));
+    const steps: SheetScreens[] = [['_listings', '_purchaseSuccess'], ['_confirmReceivedSendItem']];
+    for (const screens of steps) {
+      await pass(10);
+      sheetScreens$.next(screens);
+    }
+    await pass(10);
+    expect(present).not.toHaveBeenCalled();
+    sheetScreens$.next([]);
+    await pass(1);
+    expect(present).toHaveBeenCalledTimes(1);
+
+    // A prize comes over the page, and closes the sheet when it is accepted.
+    for (const screens of [['_showIsOver'], ['_showIsOver', '_giveaway_confirmReceived'], []] as const) {
+      sheetScreens$.next(screens);
+      await pass(1);
+    }
+    expect(present).toHaveBeenCalledTimes(2);
+    sheetScreens$.next(['_showIsOver']);
+    await pass(1);
+    sheetScreens$.next([]);
+    await pass(1);
+    expect(present).toHaveBeenCalledTimes(2);
   });
 });
 

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { EMPTY, filter, map, switchMap, timer } from 'rxjs';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { afterPaying } from '@/flows/showcase/actionSheet/afterPaying';
 import { captureException } from '@/services/errors/captureException';
 import { reminderToken$ } from './reminderToken$';
 
@@ -9,7 +10,7 @@ const PAUSE = 1000;
 
 /** Asks for the address that a gift needs, and stops asking once there is one. */
 export const AddShippingAddressReminderMonitor = () => {
-  const { actions } = useShowCaseContext();
+  const { actions, sheetScreens$ } = useShowCaseContext();
   useEffect(() => {
     const navigator = () => actions.current?.navigator;
     // The address form stands over the question that has led to it.
@@ -25,6 +26,7 @@ export const AddShippingAddressReminderMonitor = () => {
           return timer(PAUSE).pipe(
             filter(() => !isAsking()),
             map(() => token),
+            afterPaying(sheetScreens$),
           );
         }),
       )
@@ -33,6 +35,6 @@ export const AddShippingAddressReminderMonitor = () => {
         error: captureException,
       });
     return () => reminders.unsubscribe();
-  }, [actions]);
+  }, [actions, sheetScreens$]);
   return null;
 };

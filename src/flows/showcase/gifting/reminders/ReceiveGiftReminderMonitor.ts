@@ -1,24 +1,31 @@
 import { useEffect } from 'react';
+import { filter } from 'rxjs';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { afterPaying } from '@/flows/showcase/actionSheet/afterPaying';
 import type { GiftReminder } from '@/flows/showcase/gifting/GiftReminder';
 import { captureException } from '@/services/errors/captureException';
 import { reminder$ } from './reminder$';
 
 /** Asks the receiver about each gift of this show, one after the other. */
 export const ReceiveGiftReminderMonitor = ({ liveStreamId }: { liveStreamId: string }) => {
-  const { actions } = useShowCaseContext();
+  const { actions, sheetScreens$ } = useShowCaseContext();
   useEffect(() => {
     const isAsking = ({ id }: GiftReminder) => {
       const route = actions.current?.navigator?.getCurrentRoute();
       return route?.name === '_receivedGift' && route.params.reminder.id === id;
     };
-    const gifts = reminder$(({ orderInfo }) => orderInfo.liveStreamId === liveStreamId).subscribe({
-      next: (reminder) => {
-        if (reminder && !isAsking(reminder)) actions.current?.present('_receivedGift', { reminder });
-      },
-      error: captureException,
-    });
+    const gifts = reminder$(({ orderInfo }) => orderInfo.liveStreamId === liveStreamId)
+      .pipe(
+        filter((reminder) => !reminder || !isAsking(reminder)),
+        afterPaying(sheetScreens$),
+      )
+      .subscribe({
+        next: (reminder) => {
+          if (reminder) actions.current?.present('_receivedGift', { reminder });
+        },
+        error: captureException,
+      });
     return () => gifts.unsubscribe();
-  }, [actions, liveStreamId]);
+  }, [actions, sheetScreens$, liveStreamId]);
   return null;
 };

@@ -1,10 +1,8 @@
 import { useCurrentShowRef } from '@/appComponents/currentShow/useCurrentShowRef';
-import { isShallowEqual } from '@/domain/basics/isShallowEqual';
 import { isGiveawayAvailableShowRef } from '@/services/giveaways/GiveawayServiceHelper';
-import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
 
-/** The current show, where it can hold giveaways. It stays the same object while the show's document changes. */
+/** The current show, where it can hold giveaways. */
 export const useGiveawayShowRef = () => {
-  const showRef = useAutoUpdatingRef(useCurrentShowRef(), isShallowEqual).current;
+  const showRef = useCurrentShowRef();
   return isGiveawayAvailableShowRef(showRef) ? showRef : undefined;
 };

@@ -1,8 +1,9 @@
 import { memo, useEffect } from 'react';
-import { distinctUntilChanged } from 'rxjs';
+import { distinct } from 'rxjs';
 import { useCurrentShowRef } from '@/appComponents/currentShow/useCurrentShowRef';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { SendItemType } from '@/domain/enums/giveaways';
+import { afterPaying } from '@/flows/showcase/actionSheet/afterPaying';
 import { captureException } from '@/services/errors/captureException';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemServiceHelper';
@@ -12,13 +13,16 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 export const WiredReceiveSendItemPreviewMonitor = memo(() => {
   const showRef = useCurrentShowRef();
   const userId = useCurrentUserId();
-  const { actions } = useShowCaseContext();
+  const { actions, sheetScreens$ } = useShowCaseContext();
   const { sendItemServiceHelper } = useServiceFactory();
   useEffect(() => {
     if (!userId || !isSendItemAvailableShowRef(showRef)) return;
     const items = sendItemServiceHelper
       .getReceivingItem(showRef, userId)
-      .pipe(distinctUntilChanged((a, b) => a.id === b.id && a.status === b.status))
+      .pipe(
+        afterPaying(sheetScreens$),
+        distinct(({ id }) => id),
+      )
       .subscribe({
         next: (sendItem) => {
           if (sendItem.type === SendItemType.giveaway)
@@ -28,6 +32,6 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
         error: captureException,
       });
     return () => items.unsubscribe();
-  }, [showRef, userId, actions, sendItemServiceHelper]);
+  }, [showRef, userId, actions, sheetScreens$, sendItemServiceHelper]);
   return null;
 });

@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict';
+import { setTimeout as wait } from 'node:timers/promises';
+import { SendItemStatus, SendItemType } from '@/domain/enums/giveaways';
+import { type Person, walk } from './walk';
+
+const SHOW = 'liveStreams/kiln-opening';
+/** The next show opens by itself after six seconds. */
+const LONGER = 8000;
+
+const press = ({ page }: Person, name: string) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+const reads = ({ page }: Person, text: string | RegExp) => page.getByText(text).last().waitFor();
+
+walk(
+  'a show ends while its viewers accept and pay, and each of them finishes',
+  async ({ person, market }) => {
+    const [ada, marcus, wren] = await Promise.all([person('Ada'), person('Marcus'), person('Wren', 'wide')]);
+    const enter = async ({ open, signIn }: Person, phoneNumber: string) => {
+      await open('/live_show_kiln-opening');
+      return signIn(phoneNumber);
+    };
+    const [adaId, marcusId] = await Promise.all([
+      enter(ada, '+12025550101'),
+      enter(marcus, '+12025550102'),
+      enter(wren, '+12025550103'),
+    ]);
+    const { documents } = market;
+    const [mug] = documents.list(`${SHOW}/listings`).filter(({ data }) => data.name === 'Midnight Mug');
+    assert.ok(mug);
+    const send = (toUserId: string, type: SendItemType) =>
+      documents.add(`${SHOW}/sendItems`, {
+        ...{ type, toUserId, status: SendItemStatus.PROCESSING, fromUserId: 'mossandclay', fromUser: {} },
+        ...{ listing: mug.data, listingId: mug.id, price: 0, quantity: 1 },
+      });
+    send(adaId, SendItemType.giveaway);
+    send(marcusId, SendItemType.normal);
+
+    await wren.page.getByText('First Snow Mug').last().click();
+    await press(wren, 'Buy Now');
+    await reads(wren, '$27.73');
+    await reads(marcus, 'Received Item');
+    await press(marcus, 'Accept');
+    await reads(marcus, 'Subtotal$0.00');
+    await reads(ada, 'Kindly Decline');
+    documents.update(SHOW, { 'primary.status.finished': true });
+    await wait(LONGER);
+
+    await press(ada, 'Accept');
+    for (const winner of [ada, marcus]) await press(winner, 'Accept and purchase for $0.00');
+    await press(wren, 'Confirm');
+    for (const buyer of [ada, marcus, wren]) {
+      await reads(buyer, /^Your Order#/);
+      await press(buyer, 'Done');
+      await reads(buyer, 'Did you enjoy this show?');
+      await reads(buyer, 'Go to next show in 00:0');
+    }
+  },
+);
