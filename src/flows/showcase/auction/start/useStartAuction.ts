@@ -5,9 +5,11 @@ import { defaultCountdownSeconds, isLongEnough } from '@/domain/auction/starting
 import type { Listing } from '@/domain/listing/Listing';
 import { showInfo } from '@/domain/show/showInfo';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
+import { auctionsOf } from '@/flows/showcase/auction/context/auctionQueries';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { showAlert } from '@/services/errors/showAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { addOnce } from '@/services/rest/addOnce';
 
 interface AuctionPlan {
   listing: Listing;
@@ -33,10 +35,15 @@ export const useStartAuction = (plan: AuctionPlan) => {
       return;
     }
     const timer = { durationSeconds, countdownSeconds: countdownSeconds ?? defaultCountdownSeconds };
-    await auctionService.liveStreamAuctionApiControllerStartAuction({
+    const request = {
       liveStreamId: sourceLiveStream.id,
       startAuctionRequest: { startingPrice, listingId: listing.id, timer: hasTimer ? timer : undefined },
-    });
+    };
+    await addOnce(
+      JSON.stringify(request),
+      auctionsOf(sourceLiveStream.id).where('listingId', '==', listing.id),
+      () => auctionService.liveStreamAuctionApiControllerStartAuction(request),
+    );
     AnalyticEvents.default.showcaseSellerAuctionStarted({
       showType: 'liveShow',
       editedPrice: startingPrice !== listing.price,
