@@ -1,8 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
-import { BackHandler, Platform, useWindowDimensions } from 'react-native';
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { useOnBack } from '@/components/navigation/useOnBack';
 import { MobileBottomPanel } from '@/components/sheets/MobileBottomPanel';
 import { OnBottomSheetDismiss } from '@/components/sheets/OnBottomSheetDismiss';
 import { SnapBottomSheet } from '@/components/sheets/SnapBottomSheet';
@@ -17,17 +17,8 @@ interface ReviewModalProps extends ReviewRequest {
 const ReviewModal = ({ order, message, onFinish, onClose }: ReviewModalProps) => {
   const room = useWindowDimensions().height - useSafeAreaInsets().top;
   const [visible, setVisible] = useState(true);
-  const close = useCallback(() => setVisible(false), []);
-  useFocusEffect(
-    useCallback(() => {
-      if (Platform.OS !== 'android') return;
-      const back = BackHandler.addEventListener('hardwareBackPress', () => {
-        close();
-        return true;
-      });
-      return () => back.remove();
-    }, [close]),
-  );
+  const close = () => setVisible(false);
+  useOnBack(close);
   const finish = (review: ReviewContent) => {
     onFinish?.(review);
     close();

@@ -5,6 +5,7 @@ import { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-rea
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Dialog } from '@/components/modals/Dialog';
+import { useOnBack } from '@/components/navigation/useOnBack';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { ActionMenuBackButton } from './ActionMenuBackButton';
 import { ActionMenuNavigator } from './ActionMenuNavigator';
@@ -51,6 +52,7 @@ export const ActionMenu = ({
     hasFadedIn.current = true;
     opacity.value = withTiming(1);
   };
+  useOnBack(() => (canGoBack ? navigation.goBack() : onDismiss()));
   const fade = useAnimatedStyle(() => ({ opacity: opacity.value }));
   return (
     <Dialog

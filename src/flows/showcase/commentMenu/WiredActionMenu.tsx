@@ -1,5 +1,5 @@
-import { useEffect, useMemo, useState } from 'react';
-import { BackHandler, StyleSheet, TouchableOpacity } from 'react-native';
+import { useMemo, useState } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
@@ -27,13 +27,6 @@ const WiredActionMenu = ({ show, comment, storeSellerId }: ActionMenuProps) => {
     setIsLeaving(true);
     dismissActionMenu();
   });
-  useEffect(() => {
-    const listening = BackHandler.addEventListener('hardwareBackPress', () => {
-      dismiss();
-      return true;
-    });
-    return () => listening.remove();
-  }, [dismiss]);
 
   const space = rpx(15);
   return (
