@@ -1,14 +1,13 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
-import { Button } from '@/components/buttons/Button';
 import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { ThemeProvider } from '@/components/look/ThemeProvider';
-import { Typography } from '@/components/look/Typography';
 import { theme } from '@/components/look/theme';
 import { config } from '@/services/environment';
 import { reloadApp } from '@/services/updates/reloadApp';
 import type { ErrorFallbackProps } from './ErrorBoundary';
+import { ErrorReport } from './ErrorReport';
 
 const messageOf = (error: unknown) => {
   if (!(error instanceof Error)) return String(error);
@@ -32,17 +31,7 @@ export const ErrorFallback = ({ error, eventId, resetError }: ErrorFallbackProps
           <SafeAreaProvider>
             <SafeAreaView style={styles.page}>
               <ScrollView contentContainerStyle={styles.centre}>
-                <View style={styles.column}>
-                  <Typography.Title level={1} mb={12}>
-                    Oops
-                  </Typography.Title>
-                  <Typography.Title level={3} mb={5}>
-                    Something went wrong...
-                  </Typography.Title>
-                  <Typography.Body mb={10}>{messageOf(error)}</Typography.Body>
-                  {eventId && <Typography.Body mb={10}>CrashId: {eventId}</Typography.Body>}
-                  <Button title="Try again" onPress={tryAgain} style={styles.button} />
-                </View>
+                <ErrorReport message={messageOf(error)} eventId={eventId} onTryAgain={tryAgain} />
               </ScrollView>
             </SafeAreaView>
           </SafeAreaProvider>
@@ -55,6 +44,4 @@ export const ErrorFallback = ({ error, eventId, resetError }: ErrorFallbackProps
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   centre: { flexGrow: 1, justifyContent: 'center' },
-  column: { alignSelf: 'center', width: '90%', maxWidth: 500, paddingHorizontal: 25 },
-  button: { marginHorizontal: -10 },
 });

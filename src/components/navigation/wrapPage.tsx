@@ -9,6 +9,8 @@ import {
   Suspense,
   useMemo,
 } from 'react';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { FailedPage } from '@/components/errors/FailedPage';
 import { PageLoading } from './PageLoading';
 import { PageMeta, type PageMetaProps } from './PageMeta';
 
@@ -56,7 +58,9 @@ export const wrapPage = <Params extends object>(
     return (
       <Scope>
         <PageMeta title={title} description={description} />
-        <Suspense fallback={suspenseFallback}>{createElement(Page, route.params as Params)}</Suspense>
+        <ErrorBoundary fallback={FailedPage}>
+          <Suspense fallback={suspenseFallback}>{createElement(Page, route.params as Params)}</Suspense>
+        </ErrorBoundary>
       </Scope>
     );
   };

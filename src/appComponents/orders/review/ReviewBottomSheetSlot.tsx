@@ -8,6 +8,8 @@ import {
   useState,
 } from 'react';
 import { useOpenOrderPage } from '@/appComponents/orders/useOpenOrderPage';
+import { ErrorBoundary, type ErrorFallbackProps } from '@/components/errors/ErrorBoundary';
+import { FailedDialog } from '@/components/errors/FailedDialog';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { lazy } from '@/components/navigation/lazy';
 import type { ReviewRequest } from '@/domain/order/ReviewRequest';
@@ -18,13 +20,24 @@ const ReviewModal = lazy(() => import('./ReviewModal'));
 type Change = (change: (shown?: ReviewRequest) => ReviewRequest | undefined) => void;
 const SlotContext = createContext<Change | undefined>(undefined);
 
+const FailedReview = (failure: ErrorFallbackProps) => {
+  const changeSheet = useContext(SlotContext);
+  return <FailedDialog {...failure} onClose={() => changeSheet?.(() => undefined)} />;
+};
+
 /** Draws the review sheet over its children. It stands inside a page, so that the camera opens over the sheet. */
 export const ReviewBottomSheetSlot = ({ children }: PropsWithChildren) => {
   const [request, setRequest] = useState<ReviewRequest>();
   return (
     <SlotContext value={setRequest}>
       {children}
-      <Suspense>{request && <ReviewModal {...request} onClose={() => setRequest(undefined)} />}</Suspense>
+      {request && (
+        <ErrorBoundary fallback={FailedReview}>
+          <Suspense>
+            <ReviewModal {...request} onClose={() => setRequest(undefined)} />
+          </Suspense>
+        </ErrorBoundary>
+      )}
     </SlotContext>
   );
 };

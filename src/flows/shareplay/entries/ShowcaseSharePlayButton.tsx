@@ -1,6 +1,7 @@
 import { Suspense, useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { withErrorBoundary } from '@/components/errors/withErrorBoundary';
 import { lazy } from '@/components/navigation/lazy';
 import { useKesNavigation } from '@/components/navigation/useKesNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
@@ -11,7 +12,7 @@ import { sharePlayViewed } from '@/services/shareplay/membership';
 import { useJoinedAt } from '@/services/shareplay/sessionStreams';
 import { useIsSharePlayAvailable } from '@/services/shareplay/useIsSharePlayAvailable';
 
-const EntryButton = lazy(() => import('./EntryButton'));
+const EntryButton = withErrorBoundary(lazy(() => import('./EntryButton')));
 
 const TellSession = ({ sessionId }: { sessionId: string }) => {
   const show = useCurrentShow();

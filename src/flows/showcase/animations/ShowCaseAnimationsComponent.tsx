@@ -1,10 +1,11 @@
 import { type Ref, Suspense, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ShowCaseAnimationsHandle } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
+import { withErrorBoundary } from '@/components/errors/withErrorBoundary';
 import { lazy } from '@/components/navigation/lazy';
 import type { PlayingAnimationProps } from './PlayingAnimation';
 
-const PlayingAnimation = lazy(() => import('./PlayingAnimation'));
+const PlayingAnimation = withErrorBoundary(lazy(() => import('./PlayingAnimation')));
 
 interface Entry extends Pick<PlayingAnimationProps, 'animation' | 'sound'> {
   id: number;

@@ -2,10 +2,17 @@ import { type PropsWithChildren, Suspense, useMemo, useRef, useState } from 'rea
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Subject } from 'rxjs';
+import { ErrorBoundary, type ErrorFallbackProps } from '@/components/errors/ErrorBoundary';
+import { FailedDialog } from '@/components/errors/FailedDialog';
 import { lazy } from '@/components/navigation/lazy';
-import { ActionMenuContext, type ActionMenuProps } from './ActionMenuContext';
+import { ActionMenuContext, type ActionMenuProps, useActionMenu } from './ActionMenuContext';
 
 const WiredActionMenu = lazy(() => import('./WiredActionMenu'));
+
+const FailedMenu = (failure: ErrorFallbackProps) => {
+  const { dismissActionMenu } = useActionMenu();
+  return <FailedDialog {...failure} onClose={() => dismissActionMenu(false)} />;
+};
 
 const FADE = 350;
 
@@ -42,9 +49,11 @@ export const ActionMenuProvider = ({ children }: PropsWithChildren) => {
     <ActionMenuContext value={menu}>
       {children}
       {opened && (
-        <Suspense>
-          <WiredActionMenu key={opened.key} {...opened.request} />
-        </Suspense>
+        <ErrorBoundary key={opened.key} fallback={FailedMenu}>
+          <Suspense>
+            <WiredActionMenu {...opened.request} />
+          </Suspense>
+        </ErrorBoundary>
       )}
     </ActionMenuContext>
   );

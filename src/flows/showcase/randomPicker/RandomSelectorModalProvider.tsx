@@ -1,4 +1,6 @@
 import { type PropsWithChildren, Suspense, useState } from 'react';
+import { ErrorBoundary, type ErrorFallbackProps } from '@/components/errors/ErrorBoundary';
+import { FailedDialog } from '@/components/errors/FailedDialog';
 import { lazy } from '@/components/navigation/lazy';
 import type { PickerUser } from '@/domain/show/showMessages';
 import { defer } from '@/services/async/defer';
@@ -9,9 +11,14 @@ import {
   RandomSelectorModalControllerContext,
   type RandomSelectorModalState,
   RandomSelectorModalStateContext,
+  useRandomSelectorModalController,
 } from './RandomSelectorModalContext';
 
 const RandomSelectorModal = lazy(() => import('./RandomSelectorModal'));
+
+const FailedDraw = (failure: ErrorFallbackProps) => (
+  <FailedDialog {...failure} onClose={useRandomSelectorModalController().dismiss} />
+);
 
 const RESULT_TIME = 1500;
 
@@ -35,14 +42,18 @@ export const RandomSelectorModalProvider = ({ children }: PropsWithChildren) => 
       dismiss,
     };
   });
+  // Who only looks on has asked for nothing, and is told of no failure.
+  const isDrawing = state.type === 'rolling' && Boolean(state.deferredSelectedUser);
   return (
     <RandomSelectorModalControllerContext value={controller}>
       <RandomSelectorModalStateContext value={state}>
         {children}
         {state.type !== 'inactive' && (
-          <Suspense>
-            <RandomSelectorModal state={state} onClose={controller.dismiss} />
-          </Suspense>
+          <ErrorBoundary fallback={isDrawing ? FailedDraw : undefined}>
+            <Suspense>
+              <RandomSelectorModal state={state} onClose={controller.dismiss} />
+            </Suspense>
+          </ErrorBoundary>
         )}
       </RandomSelectorModalStateContext>
     </RandomSelectorModalControllerContext>

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
+import { errorMessage } from '@/services/errors/errorMessage';
+import { reloadApp } from '@/services/updates/reloadApp';
+import type { ErrorFallbackProps } from './ErrorBoundary';
+import { ErrorReport } from './ErrorReport';
+
+let triedAgain: string | undefined;
+
+/** Takes the place of a page that failed to draw, often because its code did not load. Everything around it goes on. */
+export const FailedPage = ({ error, eventId, resetError }: ErrorFallbackProps) => {
+  const message = errorMessage(error);
+  const tryAgain = () => {
+    // A release may have replaced the code that this window asks for. Without a connection there is nothing to reload.
+    if (message === triedAgain && navigator.onLine !== false) return void reloadApp();
+    triedAgain = message;
+    resetError();
+  };
+  return (
+    <UserInterfaceIdiomProvider name="failed-page" userInterfaceStyle="light">
+      <PanelScrollView style={styles.page} contentContainerStyle={styles.centre}>
+        <ErrorReport message={message} eventId={eventId} onTryAgain={tryAgain} />
+      </PanelScrollView>
+    </UserInterfaceIdiomProvider>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  centre: { flexGrow: 1, justifyContent: 'center', paddingVertical: 20 },
+});
