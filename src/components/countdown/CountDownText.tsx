@@ -95,7 +95,7 @@ export const CountDownText = ({
 
 const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 2, justifyContent: 'center' },
+  title: { flex: 2, maxWidth: '100%', paddingHorizontal: 6, justifyContent: 'center' },
   cells: {
     flex: 3,
     alignSelf: 'stretch',

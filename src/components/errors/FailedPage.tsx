@@ -6,21 +6,26 @@ import { reloadApp } from '@/services/updates/reloadApp';
 import type { ErrorFallbackProps } from './ErrorBoundary';
 import { ErrorReport } from './ErrorReport';
 
-let triedAgain: string | undefined;
+/** Of the code that could not be loaded. */
+let lastMissing: string | undefined;
 
 /** Takes the place of a page that failed to draw, often because its code did not load. Everything around it goes on. */
 export const FailedPage = ({ error, eventId, resetError }: ErrorFallbackProps) => {
-  const message = errorMessage(error);
+  const missing = error instanceof Error && error.name === 'ChunkLoadError' ? error.message : undefined;
   const tryAgain = () => {
     // A release may have replaced the code that this window asks for. Without a connection there is nothing to reload.
-    if (message === triedAgain && navigator.onLine !== false) return void reloadApp();
-    triedAgain = message;
+    if (missing && missing === lastMissing && navigator.onLine) return void reloadApp();
+    lastMissing = missing;
     resetError();
   };
   return (
     <UserInterfaceIdiomProvider name="failed-page" userInterfaceStyle="light">
       <PanelScrollView style={styles.page} contentContainerStyle={styles.centre}>
-        <ErrorReport message={message} eventId={eventId} onTryAgain={tryAgain} />
+        <ErrorReport
+          message={missing ? 'Please check your connection.' : errorMessage(error)}
+          eventId={eventId}
+          onTryAgain={tryAgain}
+        />
       </PanelScrollView>
     </UserInterfaceIdiomProvider>
   );

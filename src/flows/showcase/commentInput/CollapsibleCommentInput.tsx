@@ -100,7 +100,7 @@ export const CollapsibleCommentInput = ({
             accessibilityLabel="Send"
             disabled={!canSend}
             onPress={submit}
-            style={[styles.end, { opacity: canSend ? 1 : 0.1 }]}
+            style={[styles.send, { opacity: canSend ? 1 : 0.1 }]}
           >
             <SendIcon fill={primaryLightColor} />
           </TouchableOpacity>
@@ -143,6 +143,14 @@ const styles = StyleSheet.create({
   end: {
     width: kActionButtonSize,
     height: kActionButtonSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  // Small enough for its focus ring to stay within the pill.
+  send: {
+    width: kActionButtonSize - 10,
+    height: kActionButtonSize - 10,
+    borderRadius: kActionButtonSize / 2,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -18,6 +18,7 @@ import { useTurnOffComments } from '@/flows/showcase/switches/showSwitches';
 import { ChatUpvoteView } from '@/flows/showcase/upvotes/ChatUpvoteView';
 import { upvotableStream } from '@/flows/showcase/upvotes/upvotableStream';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { CommentShade } from './CommentShade';
 import { Entrance } from './Entrance';
 import { WiredCommentList } from './WiredCommentList';
 
@@ -60,7 +61,8 @@ export const CommentSection = ({
   const [isTurnedOff] = useTurnOffComments(identifier);
   const isFocused = useIsFocused();
   const listHeight = useListHeight(height);
-  const { rpx } = useResponsiveContext();
+  const { rpx, isMobile } = useResponsiveContext();
+  const hasComments = showComment && !isTurnedOff;
   const moved = useAnimatedStyle(() => ({ transform: [{ translateY: translateY?.value ?? 0 }] }));
   return (
     <KeyboardAvoidingView
@@ -81,8 +83,9 @@ export const CommentSection = ({
         />
       )}
       <Animated.View pointerEvents="box-none" style={[styles.row, { height: listHeight }, moved]}>
+        {hasComments && !isMobile && <CommentShade />}
         <View pointerEvents="box-none" style={styles.column}>
-          {showComment && !isTurnedOff && (
+          {hasComments && (
             <Entrance from={{ x: -rpx(100) }} delay={200} style={styles.list}>
               <WiredCommentList />
             </Entrance>

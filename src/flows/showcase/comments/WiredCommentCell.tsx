@@ -26,7 +26,7 @@ export const WiredCommentCell = memo((props: WiredCommentCellProps) => {
       ),
     [commentsUpvoteCount$, id],
   );
-  const { opening, spareMenu } = useTapToOpenMenu(props.comment);
+  const { opening, spareMenu, forKeyboard } = useTapToOpenMenu(props.comment);
   const openMentioned = usePersistFn(({ userId }: CommentMention) => {
     spareMenu();
     void openUserProfile({ uid: userId });
@@ -39,7 +39,7 @@ export const WiredCommentCell = memo((props: WiredCommentCellProps) => {
   );
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
-      <View collapsable={false} style={{ paddingBottom: rpx(5) }}>
+      <View {...forKeyboard} collapsable={false} style={{ paddingBottom: rpx(5) }}>
         <CommentCell {...props} upvoteCount$={upvoteCount$} onSelectMention={openMentioned} />
       </View>
     </GestureDetector>

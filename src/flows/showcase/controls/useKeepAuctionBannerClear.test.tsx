@@ -22,7 +22,9 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['level with the guest’s', 380, 0],
+  ['4 above where it would reach the guest’s', 338, 0],
+  ['3 above that', 339, -33],
+  ['level with the guest’s', 380, -74],
   ['inside the guest’s', 390, -84],
   ['3 below the guest’s', 423, -117],
   ['4 below the guest’s', 424, 0],

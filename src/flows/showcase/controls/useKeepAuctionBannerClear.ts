@@ -7,8 +7,8 @@ const LEAST_GAP = 4;
 const GAP_WHEN_LIFTED = 36;
 
 const liftOver = (guest: LayoutRectangle, auction: LayoutRectangle) => {
-  const isInTheWay = auction.y > guest.y && auction.y - (guest.y + guest.height) < LEAST_GAP;
-  return isInTheWay ? guest.y - auction.height - GAP_WHEN_LIFTED - auction.y : 0;
+  const gap = Math.max(auction.y - (guest.y + guest.height), guest.y - (auction.y + auction.height));
+  return gap < LEAST_GAP ? guest.y - auction.height - GAP_WHEN_LIFTED - auction.y : 0;
 };
 
 /** Lifts the auction's banner over the name of a called guest. That name fades for the keyboard, and the lift with it. */
