@@ -23,6 +23,10 @@ walk('a comment is upvoted, answered and taken away with whoever wrote it', asyn
   await say(marcus, 'Cheap coins, write to me');
   await said(ada, 'Cheap coins').waitFor();
 
+  await said(ada, 'Cheap coins').click();
+  await menuOf(ada).waitFor();
+  await ada.page.goBack();
+  await menuOf(ada).waitFor({ state: 'detached' });
   await choose(ada, 'Cheap coins', 'Upvote');
   await menuOf(ada).waitFor({ state: 'detached' });
   await host.page.getByText('x1').first().waitFor();

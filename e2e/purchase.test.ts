@@ -24,6 +24,10 @@ walk(
     await press(host, 'Options of First Snow Mug');
     await host.page.getByRole('menuitem', { name: 'Feature' }).click();
     await press(wren, 'First Snow Mug');
+    await page.getByText('Buy Now').last().waitFor();
+    await page.goBack();
+    await page.getByText('Buy Now').waitFor({ state: 'detached' });
+    await press(wren, 'First Snow Mug');
     await page.getByText('Buy Now').last().click();
     await page.getByText('$27.73').waitFor();
     await page.getByText('Confirm', { exact: true }).dblclick();

@@ -6,7 +6,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useEffect } from 'react';
 import { Text } from 'react-native';
 import { provideCloud } from '@/services/cloud';
@@ -86,6 +86,22 @@ test('a page shows a spinner while its code loads, then gets its parameters as p
   expect(screen.getByText('Hello Ann')).toBeOnTheScreen();
   act(() => container.navigate('b'));
   expect(screen.getByText('Hello nobody')).toBeOnTheScreen();
+});
+
+test('code that does not load fails within its page, and comes with the next try', async () => {
+  const printed = jest.spyOn(console, 'error').mockImplementation();
+  let isLost = true;
+  const Later = lazy(async () => {
+    if (isLost) throw Object.assign(new Error('Loading chunk 7 failed.'), { name: 'ChunkLoadError' });
+    return { default: Greeting };
+  });
+  openApp({ a: wrapLazyNavigatorScreen(Later) }, <Text>The show</Text>);
+  await screen.findByText('Please check your connection.');
+  expect(screen.getByText('The show')).toBeOnTheScreen();
+  isLost = false;
+  fireEvent.press(screen.getByText('Try again'));
+  await screen.findByText('Hello nobody');
+  printed.mockRestore();
 });
 
 const beside = {} as { root: ReturnType<typeof useRootNavigation> };

@@ -2,10 +2,12 @@ import { type ParamListBase, useFocusEffect, useNavigation } from '@react-naviga
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useCallback } from 'react';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { keepSpareEntry } from './spareEntry';
 import type { useOnBack as onPhones } from './useOnBack';
 
-/** Of all pages, the latest last. */
+/** Of the page in front, the latest last. */
 let answers: (() => boolean)[] = [];
+const answerBack = () => answers.toReversed().some((answer) => answer());
 
 export const useOnBack: typeof onPhones = (goBack) => {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
@@ -13,14 +15,17 @@ export const useOnBack: typeof onPhones = (goBack) => {
   useFocusEffect(
     useCallback(() => {
       answers = [...answers, answer];
+      // Without a page beneath it, the page would not hear of the browser's Back.
+      const dropSpareEntry = navigation.canGoBack() ? undefined : keepSpareEntry(answerBack);
       const stopListening = navigation.addListener('beforeRemove', (event) => {
-        // Held back, the page stays, and the router sends the browser forward again.
         if (window.event?.type !== 'popstate' || answers.at(-1) !== answer) return;
-        if (answers.toReversed().some((ask) => ask())) event.preventDefault();
+        // Held back, the page stays, and the router sends the browser forward again.
+        if (answerBack()) event.preventDefault();
       });
       return () => {
         stopListening();
         answers = answers.filter((other) => other !== answer);
+        if (!answers.length) dropSpareEntry?.(navigation.isFocused());
       };
     }, [navigation, answer]),
   );

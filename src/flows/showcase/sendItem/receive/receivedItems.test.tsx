@@ -1,0 +1,55 @@
+import { createHub } from '@backend/hub/hub';
+import { openSignedIn } from '@backend/hub/openClient';
+import { act, render } from '@testing-library/react-native';
+import { Suspense } from 'react';
+import { View } from 'react-native';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { generateContextVariables } from '@/appComponents/showSheet/generateContextVariables';
+import { ShowCaseNavigatorContext } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
+import { nest } from '@/components/layout/nest';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { WiredReceiveSendItemPreviewMonitor } from './WiredReceiveSendItemPreviewMonitor';
+
+test('a viewer is asked about each item once, however the show changes, and never while paying', async () => {
+  const hub = createHub();
+  const { documents } = hub;
+  provideCloud(await openSignedIn(hub, 'ann'));
+  const room = generateContextVariables();
+  const present = jest.fn();
+  const asked = () =>
+    present.mock.calls.map(([, { sendItem, giveawaySendItem }]) => (sendItem ?? giveawaySendItem).id);
+  room.actions.current = { navigator: null, present, finish: jest.fn(), bottomSheetRef: () => null };
+  const at = (title: string) =>
+    nest(
+      <Suspense />,
+      <ServiceFactoryProvider />,
+      <CurrentShowProvider show={CurrentShow.LiveShow.create({ id: 'kiln', title } as LiveStream)} />,
+      <ShowCaseNavigatorContext value={room} />,
+      <WiredReceiveSendItemPreviewMonitor />,
+    );
+  const after = (work: () => void) =>
+    act(async () => {
+      work();
+      await sleep(60);
+    });
+  const send = (id: string, type: string) =>
+    documents.set(`liveStreams/kiln/sendItems/${id}`, { type, toUserId: 'ann', status: 'PROCESSING' });
+
+  send('mug', 'normal');
+  const { rerender } = render(<View />);
+  for (const title of ['Kiln', 'Kiln, paused', 'Kiln, with a guest']) await after(() => rerender(at(title)));
+  expect(asked()).toEqual(['mug']);
+
+  await after(() => room.sheetScreens$.next(['_receiveSendItem']));
+  await after(() => {
+    documents.update('liveStreams/kiln/sendItems/mug', { status: 'CONFIRMED' });
+    send('prize', 'giveaway');
+  });
+  expect(asked()).toEqual(['mug']);
+  await after(() => room.sheetScreens$.next([]));
+  expect(asked()).toEqual(['mug', 'prize']);
+});
