@@ -29,7 +29,7 @@ import { BindShowToDocumentTitle } from './BindShowToDocumentTitle';
 import { ShowCaseSingleShowGestureDetector } from './ShowCaseSingleShowGestureDetector';
 
 interface FullRoomProps {
-  /** The viewer looks back at a show that is over, and knows it. */
+  /** Whoever opens the show knows that it may be over. */
   viewingPastShow?: boolean;
   shouldBeMuted?: boolean;
   onEnterFullScreen?: (show: CurrentShow) => void;
