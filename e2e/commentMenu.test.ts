@@ -27,6 +27,11 @@ walk('a comment is upvoted, answered and taken away with whoever wrote it', asyn
   await menuOf(ada).waitFor();
   await ada.page.goBack();
   await menuOf(ada).waitFor({ state: 'detached' });
+  // The comment has the focus again.
+  await ada.page.keyboard.press('Enter');
+  await menuOf(ada).waitFor();
+  await ada.page.keyboard.press('Escape');
+  await menuOf(ada).waitFor({ state: 'detached' });
   await choose(ada, 'Cheap coins', 'Upvote');
   await menuOf(ada).waitFor({ state: 'detached' });
   await host.page.getByText('x1').first().waitFor();

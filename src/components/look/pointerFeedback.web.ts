@@ -2,7 +2,7 @@ import { Colors } from './Colors';
 
 const controls = ':is([role=button],[role=link],[role=tab],[role=switch])';
 /** These stand in a box, a bar or a talk, which would cut off a ring around them. */
-const choices = ':is([role=radio],[role=checkbox],[role=menuitem],[role=tab],[role=log] [role=button])';
+const choices = ':is([role=radio],[role=checkbox],[role=menuitem],[role=tab],[role=log] [tabindex="0"])';
 
 /** What a finger feels, a mouse and a keyboard must see: which control is under them. */
 const style = document.createElement('style');

@@ -4,7 +4,7 @@ let answerBack = () => false;
 let travelling = Promise.resolve();
 let arrive: (() => void) | undefined;
 
-const travel = (steps: number) => {
+const goForward = () => {
   travelling = travelling.then(
     () =>
       new Promise((resolve) => {
@@ -14,7 +14,7 @@ const travel = (steps: number) => {
           arrive = undefined;
           resolve();
         };
-        window.history.go(steps);
+        window.history.forward();
       }),
   );
 };
@@ -22,7 +22,7 @@ const travel = (steps: number) => {
 const onPopState = (event: PopStateEvent) => {
   if (arrive) arrive();
   else if (spareId && event.state?.id === spareId) {
-    if (answerBack()) travel(1);
+    if (answerBack()) goForward();
     else {
       spareId = undefined;
       window.history.back();
@@ -34,7 +34,7 @@ const onPopState = (event: PopStateEvent) => {
 
 /**
  * For the first page of a visit, from which the browser's Back leaves the app: its entry is doubled, and Back to the
- * lower one only asks. Returns what takes the upper one away, unless the page has gone meanwhile.
+ * lower one only asks. Where nobody answers, it goes on and leaves.
  */
 export const keepSpareEntry = (onBack: () => boolean) => {
   answerBack = onBack;
@@ -44,9 +44,4 @@ export const keepSpareEntry = (onBack: () => boolean) => {
     spareId = id;
     window.history.pushState(window.history.state, '');
   }
-  return (isPageThere: boolean) => {
-    if (!isPageThere || !spareId) return;
-    spareId = undefined;
-    travel(-1);
-  };
 };

@@ -16,7 +16,7 @@ export const useOnBack: typeof onPhones = (goBack) => {
     useCallback(() => {
       answers = [...answers, answer];
       // Without a page beneath it, the page would not hear of the browser's Back.
-      const dropSpareEntry = navigation.canGoBack() ? undefined : keepSpareEntry(answerBack);
+      if (!navigation.canGoBack()) keepSpareEntry(answerBack);
       const stopListening = navigation.addListener('beforeRemove', (event) => {
         if (window.event?.type !== 'popstate' || answers.at(-1) !== answer) return;
         // Held back, the page stays, and the router sends the browser forward again.
@@ -25,7 +25,6 @@ export const useOnBack: typeof onPhones = (goBack) => {
       return () => {
         stopListening();
         answers = answers.filter((other) => other !== answer);
-        if (!answers.length) dropSpareEntry?.(navigation.isFocused());
       };
     }, [navigation, answer]),
   );

@@ -52,17 +52,22 @@ export const ActionMenu = ({
     hasFadedIn.current = true;
     opacity.value = withTiming(1);
   };
-  useOnBack(() => (canGoBack ? navigation.goBack() : onDismiss()));
+  const leave = () => {
+    // Fading in after this would keep the menu open for good.
+    hasFadedIn.current = true;
+    onDismiss();
+  };
+  useOnBack(() => (canGoBack ? navigation.goBack() : leave()));
   const fade = useAnimatedStyle(() => ({ opacity: opacity.value }));
   return (
     <Dialog
-      onEscape={onDismiss}
+      onEscape={leave}
       aria-label="Comment"
       onLayout={fadeIn}
       style={[styles.layer, canGoBack && styles.black, style, fade]}
     >
       {!canGoBack && <MenuGround />}
-      <Pressable accessible={false} tabIndex={-1} style={styles.ground} onPress={onDismiss} />
+      <Pressable accessible={false} tabIndex={-1} style={styles.ground} onPress={leave} />
       <View
         nativeID="actionMenu"
         pointerEvents="box-none"

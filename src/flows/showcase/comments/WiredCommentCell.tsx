@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react';
+import { memo, use, useMemo } from 'react';
 import { View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { distinctUntilChanged, map } from 'rxjs';
@@ -6,6 +6,7 @@ import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserPro
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { CommentMention } from '@/domain/show/ShowComment';
+import { ActionMenuContext } from '@/flows/showcase/commentMenu/ActionMenuContext';
 import { useTapToOpenMenu } from '@/flows/showcase/commentMenu/useTapToOpenMenu';
 import { useDoubleTapToUpvote } from '@/flows/showcase/upvotes/useDoubleTapToUpvote';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -18,6 +19,7 @@ export const WiredCommentCell = memo((props: WiredCommentCellProps) => {
   const { rpx } = useResponsiveContext();
   const { commentsUpvoteCount$ } = useShowCaseContext();
   const openUserProfile = useOpenUserProfile();
+  const hasMenu = use(ActionMenuContext) !== undefined;
   const upvoteCount$ = useMemo(
     () =>
       commentsUpvoteCount$.pipe(
@@ -26,7 +28,7 @@ export const WiredCommentCell = memo((props: WiredCommentCellProps) => {
       ),
     [commentsUpvoteCount$, id],
   );
-  const { opening, spareMenu, forKeyboard } = useTapToOpenMenu(props.comment);
+  const { opening, spareMenu } = useTapToOpenMenu(props.comment);
   const openMentioned = usePersistFn(({ userId }: CommentMention) => {
     spareMenu();
     void openUserProfile({ uid: userId });
@@ -39,7 +41,8 @@ export const WiredCommentCell = memo((props: WiredCommentCellProps) => {
   );
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
-      <View {...forKeyboard} collapsable={false} style={{ paddingBottom: rpx(5) }}>
+      {/* Where the keyboard can reach it, the gesture takes Enter for a tap. */}
+      <View tabIndex={hasMenu ? 0 : undefined} collapsable={false} style={{ paddingBottom: rpx(5) }}>
         <CommentCell {...props} upvoteCount$={upvoteCount$} onSelectMention={openMentioned} />
       </View>
     </GestureDetector>
