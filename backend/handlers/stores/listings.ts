@@ -104,9 +104,10 @@ const shareStock = (documents: Documents, sellerId: string, listingId: string, e
   }
 };
 
-/** Puts copies of inventory listings, the first on top, into another collection. */
+/** Puts copies of inventory listings, the first on top, into another collection. Those that stand there stay as they are. */
 const copy = (documents: Documents, storeId: string, listingIds: string[], collection: string) => {
-  const found = listingIds.map((id): [string, Fields] => [
+  const missing = listingIds.filter((id) => !documents.has(`${collection}/${id}`));
+  const found = missing.map((id): [string, Fields] => [
     id,
     find(documents, `stores/${storeId}/listings/${id}`),
   ]);

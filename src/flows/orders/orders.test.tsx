@@ -1,6 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
+import { loseAnswer } from '@backend/rest/loseAnswer';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -249,19 +250,26 @@ test.each([
   const record = async () => {
     await press(button);
     const camera = navigation.getCurrentRoute()?.params as RootStackParamList['_camera'];
-    act(() => {
-      navigation.goBack();
+    act(() => navigation.goBack());
+    const send = async () => {
       // The camera alerts what fails after it.
-      Promise.resolve(camera?.onSelected?.(film, { type: 'video', uri: film })).catch(onErrorAlert);
-    });
-    await pass();
+      act(() => {
+        Promise.resolve(camera?.onSelected?.(film, { type: 'video', uri: film })).catch(onErrorAlert);
+      });
+      await pass();
+    };
+    await send();
+    return send;
   };
   jest.mocked(uploadFile).mockRejectedValueOnce(new Error('The line is down'));
   await record();
   lost.set('/v1/messages', 1);
   await record();
   expect(alerts()).toEqual(['The line is down ', 'Out of reach ']);
-  await record();
-  expect(alerts()).toHaveLength(2);
+  loseAnswer('/v1/messages');
+  const sendAgain = await record();
+  expect(alerts()).toHaveLength(3);
+  await sendAgain();
+  expect(alerts()).toHaveLength(3);
   expect(documents.list('messages', { where: [['orderId', '==', orderId]] })).toHaveLength(1);
 });

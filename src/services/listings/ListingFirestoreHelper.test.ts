@@ -83,6 +83,15 @@ test.each<[string, string, (listing: NewListing) => Promise<unknown>]>([
   expect(prices()).toEqual([10, 35, 40]);
 });
 
+test('what stands in the storefront already keeps its place when it is added again', async () => {
+  for (const id of ['tile', 'lamp']) documents.set(`stores/ines/listings/${id}`, { name: id });
+  const shown = { name: 'tile', price: 9, createdAt: 1, updatedAt: 1 };
+  documents.set('stores/ines/publicListings/tile', shown);
+  await listings.addStorePublicListingFromStoreListings('ines', ['tile', 'lamp']);
+  expect(await idsOf(listings.getStorePublicListings('ines'))).toEqual(['lamp', 'tile']);
+  expect(documents.get('stores/ines/publicListings/tile')).toEqual(shown);
+});
+
 test('an edit keeps what was sold while the editor was open', async () => {
   const variants = [{ id: 'ink', quantity: 6 }];
   const seen = { id: 'vase', name: 'Vase', quantity: 5, variants };

@@ -1,15 +1,12 @@
 import { useRef } from 'react';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
-import { MessagePurpose, type OrderVideoReviewEmoji } from '@/domain/enums/videoMessages';
-import type { ReviewContent, ReviewRequest } from '@/domain/order/ReviewRequest';
+import type { OrderVideoReviewEmoji } from '@/domain/enums/videoMessages';
+import type { ReviewRequest } from '@/domain/order/ReviewRequest';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useTask } from '@/services/async/useTask';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
-import { useServiceFactory } from '@/services/registry/useServiceFactory';
-import { isDoneAlready } from '@/services/rest/isDoneAlready';
-import { requireUserId } from '@/services/session/requireUserId';
+import { useSendOrderVideo } from '@/services/videos/useSendOrderVideo';
 import { useUploadOrderVideoWithCompression } from '@/services/videos/useUploadOrderVideoWithCompression';
-import { findOrderVideoMessageId } from '@/services/videos/useWiredOrderVideoMessage';
 
 /** From the chosen face on: the camera or the old video, the upload, and the review itself. */
 export const useSubmitReview = (
@@ -17,7 +14,7 @@ export const useSubmitReview = (
   emoji: OrderVideoReviewEmoji | undefined,
 ) => {
   const navigation = useRootNavigation();
-  const { messageService } = useServiceFactory();
+  const { send, change } = useSendOrderVideo();
   const upload = useUploadOrderVideoWithCompression();
   /** The last recording that was to be sent, and its address once it is uploaded. */
   const pending = useRef<{ uri: string; videoURL?: string }>(undefined);
@@ -33,37 +30,15 @@ export const useSubmitReview = (
     return recording.videoURL;
   };
 
-  const change = (messageId: string, content: ReviewContent) =>
-    messageService.messageApiControllerPatchVideoMessage({
-      messageId,
-      userId: requireUserId(),
-      patchVideoMessageRequest: { updateMask: ['emoji', 'videoURL'], ...content },
-    });
-
-  const create = async (content: ReviewContent) => {
-    const { id: orderId, sellerId: userIdTo = '' } = order;
-    try {
-      await messageService.messageApiControllerCreateVideoMessage({
-        createVideoMessageRequest: { orderId, userIdTo, ...content, purpose: 'review' },
-      });
-    } catch (failure) {
-      if (!isDoneAlready(failure)) throw failure;
-      const name = { orderId, userIdFrom: requireUserId(), userIdTo, type: MessagePurpose.review };
-      const published = await findOrderVideoMessageId(name);
-      if (!published) throw failure;
-      // The buyer may have chosen another face or film since.
-      await change(published, content);
-    }
-  };
-
   const { loading, error, request } = useTask(async (uri: string) => {
     if (!emoji) return;
     const content = { emoji, videoURL: await addressOf(uri) };
     if (message) {
-      await change(message.id, content);
+      await change(message.id, { updateMask: ['emoji', 'videoURL'], ...content });
       AnalyticEvents.default.orderReviewUpdated();
     } else {
-      await create(content);
+      const { id: orderId, sellerId: userIdTo = '' } = order;
+      await send({ orderId, userIdTo, ...content, purpose: 'review' });
       AnalyticEvents.default.orderReviewCreated();
     }
     pending.current = undefined;

@@ -3,7 +3,7 @@ import { MessagePurpose } from '@/domain/enums/videoMessages';
 import type { Order } from '@/domain/order/Order';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useTask } from '@/services/async/useTask';
-import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { useSendOrderVideo } from '@/services/videos/useSendOrderVideo';
 import { useUploadOrderVideoWithCompression } from '@/services/videos/useUploadOrderVideoWithCompression';
 import { useWiredOrderVideoMessage } from '@/services/videos/useWiredOrderVideoMessage';
 
@@ -22,14 +22,12 @@ export const useThankYouVideo = (order: Order, kind: ThankYouKind) =>
 /** Opens the camera, and sends what it hands back. */
 export const useRecordThankYou = ({ id: orderId, buyerId: userIdTo = '' }: Order, kind: ThankYouKind) => {
   const navigation = useRootNavigation();
-  const { messageService } = useServiceFactory();
+  const { send } = useSendOrderVideo();
   const upload = useUploadOrderVideoWithCompression();
   const isSeller = kind === 'seller_to_buyer';
   const { loading, request } = useTask(async (uri: string) => {
     const videoURL = await upload(uri);
-    await messageService.messageApiControllerCreateVideoMessage({
-      createVideoMessageRequest: { orderId, userIdTo, videoURL, purpose: 'thankYou' },
-    });
+    await send({ orderId, userIdTo, videoURL, purpose: 'thankYou' });
     AnalyticEvents.default.thankYouVideoCreated({ type: kind });
   });
   const record = () =>

@@ -1,6 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
+import { loseAnswer } from '@backend/rest/loseAnswer';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { provideCloud } from '@/services/cloud';
@@ -19,18 +20,22 @@ const { auth } = provideCloud(openClient(hub));
 answerFetch(hub);
 
 const rate = () => act(async () => fireEvent.press(screen.getByLabelText(/4 stars/)));
-const isTold = (...words: string[]) =>
+const isTold = (...words: unknown[]) =>
   waitFor(() => expect(alert.mock.lastCall?.slice(0, words.length)).toEqual(words));
+
+const open = (id: string) => {
+  hub.documents.set(`stores/ines/listings/${id}`, { name: id });
+  hub.documents.set(`stores/ines/publicListings/${id}`, { name: id });
+  render(
+    <ServiceFactoryProvider>
+      <WiredProductRatingView sellerId="ines" listing={{ id }} />
+    </ServiceFactoryProvider>,
+  );
+};
 
 test('a visitor signs in to rate, and only a second rating is called one', async () => {
   hub.accounts.put({ uid: 'ann' });
-  hub.documents.set('stores/ines/listings/mug', { name: 'Mug' });
-  hub.documents.set('stores/ines/publicListings/mug', { name: 'Mug' });
-  render(
-    <ServiceFactoryProvider>
-      <WiredProductRatingView sellerId="ines" listing={{ id: 'mug' }} />
-    </ServiceFactoryProvider>,
-  );
+  open('mug');
   mockPresentLogin.mockRejectedValueOnce(new CancelError());
   await rate();
   expect(mockPresentLogin).toHaveBeenCalledTimes(1);
@@ -48,4 +53,15 @@ test('a visitor signs in to rate, and only a second rating is called one', async
   await rate();
   await isTold('Oops!', 'You have already rated this product.');
   expect(screen.getByText('(1)')).toBeOnTheScreen();
+});
+
+test('a rating whose answer was lost is thanked for at the next press, and only then', async () => {
+  open('vase');
+  loseAnswer('/ratings');
+  await rate();
+  await isTold('Oops!', expect.stringContaining('cannot be reached'));
+  await rate();
+  await isTold('Thanks for your review!');
+  await rate();
+  await isTold('Oops!', 'You have already rated this product.');
 });
