@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { walk } from './walk';
 
@@ -84,6 +85,10 @@ const addresses: Record<string, Row[]> = {
   ],
 };
 
+/** Whatever is drawn beyond the window is out of reach: only the boxes within a page scroll. */
+const isInWindow = (page: Page) =>
+  page.evaluate(() => (document.getElementById('root')?.scrollHeight ?? 0) <= window.innerHeight);
+
 const find = (page: Page, sign: Sign) => {
   if (typeof sign === 'string' || sign instanceof RegExp) return page.getByText(sign, { exact: true });
   return 'tab' in sign
@@ -110,6 +115,7 @@ for (const [pages, rows] of Object.entries(addresses))
             ).map(async ([{ page, open }, expected]) => {
               await open(address.replace('{badge}', badge));
               await find(page, expected).filter({ visible: true }).first().waitFor();
+              assert.ok(await isInWindow(page), `${address} grows out of the window`);
             }),
           );
       },

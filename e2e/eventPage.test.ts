@@ -1,5 +1,21 @@
 import assert from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
 import { walk } from './walk';
+
+/** A driver's click proves nothing here: it scrolls hidden boxes, too. */
+const turnWheelTo = async (page: Page, control: Locator) => {
+  await control.waitFor();
+  for (let turns = 0; turns < 100; turns++) {
+    const isInView = await control.evaluate((element) => {
+      const { left, top, width, height } = element.getBoundingClientRect();
+      return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+    });
+    if (isInView) return;
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(50);
+  }
+  assert.fail('The wheel does not get there');
+};
 
 walk(
   'a seller finds a featured product, the tickets of one event and the way into another',
@@ -22,7 +38,10 @@ walk(
     await open('/discovery/events/makers-market');
     await page.getByRole('button', { name: 'Scroll to Sparkle hour' }).click();
     await page.locator('[aria-current=true][aria-label^="Scroll to Sparkle hour"]').waitFor();
-    await page.getByRole('button', { name: 'Apply to this event' }).click();
+    const apply = page.getByRole('button', { name: 'Apply to this event' });
+    await page.mouse.move(195, 500);
+    await turnWheelTo(page, apply);
+    await apply.click();
     await page.getByRole('button', { name: 'A stall of your own' }).waitFor();
 
     await open('/discovery/events/makers-market');

@@ -1,4 +1,4 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, memo } from 'react';
 import { isOnboardingPhaseInterruptible } from '@/appComponents/onboarding/isOnboardingPhaseInterruptible';
 import { useOnboardingContext } from '@/appComponents/onboarding/useOnboardingContext';
@@ -9,6 +9,7 @@ import type { RootStackParamList, RouteName } from '@/components/navigation/rout
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import type { PageOptions } from '@/components/navigation/wrapPage';
 import MainPageContent from '@/flows/main/MainPageContent';
 import { pageMeta } from './pageMeta';
 import { pages } from './pages';
@@ -18,10 +19,17 @@ import { pagesWithoutSpinner, screenOptions } from './screenOptions';
 /** Any route's page: `pages` has checked its properties against the route's parameters. */
 type AnyPage = ComponentType<never>;
 type LoadPage = () => Promise<{ default: ComponentType }>;
+type Options = PageOptions<never, StackNavigationOptions>;
+
+/** Its lists scroll, and its bars stay. A browser would let the page grow with its content, out of the window. */
+const windowHigh = (options: Options): Options => {
+  const limit = (look: StackNavigationOptions) => ({ ...look, cardStyle: [{ flex: 1 }, look.cardStyle] });
+  return typeof options === 'function' ? (input) => limit(options(input)) : limit(options);
+};
 
 const toScreen = (name: RouteName, Page: AnyPage) => {
   const wrap = pagesWithoutSpinner.has(name) ? wrapNavigatorScreen : wrapLazyNavigatorScreen;
-  return wrap(Page, screenOptions[name], pageMeta[name]);
+  return wrap(Page, windowHigh(screenOptions[name]), pageMeta[name]);
 };
 const screens = {
   // Home lies beneath every other page, so it comes with the app.

@@ -26,8 +26,6 @@ const { clear, white, fill } = StyleSheet.create({
 });
 
 const withoutHeader: Options = { headerShown: false };
-/** Its lists scroll, and its bars stay. Without this a browser lets the page grow with its content. */
-const windowHigh: Options = { headerShown: false, cardStyle: { flex: 1 } };
 /** Over the page before it, which stays in view and alive. */
 const overlay: Options = {
   cardOverlayEnabled: true,
@@ -65,7 +63,7 @@ export const screenOptions: OptionsByRoute = {
     detachPreviousScreen: false,
     animation: params?.onDone ? 'default' : 'none',
   }),
-  messages: windowHigh,
+  messages: withoutHeader,
   showcase: {
     presentation: 'transparentModal',
     detachPreviousScreen: false,
@@ -174,8 +172,8 @@ export const screenOptions: OptionsByRoute = {
   _referralGiftingClaimGift: overlay,
   _appBottomSheet: transparentOverlay,
   _shopSearch: { headerShown: false, animation: 'none', presentation: 'transparentModal' },
-  _chat: adaptiveWrapperOptions((isMobile) => (isMobile ? windowHigh : {})),
-  _searchChatUsers: windowHigh,
+  _chat: adaptiveWrapper,
+  _searchChatUsers: withoutHeader,
   _embeddedWebviewPage: { title: '' },
   _continuousOnboardingPostItem: ({ route: { params } }) =>
     adaptiveCenterModalOptions((isMobile) => ({
