@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { isPlaying } from './isPlaying';
 import { walk } from './walk';
 
 const uid = (page: Page) => page.evaluate(() => cloud.auth.currentUser?.uid);
@@ -53,4 +54,13 @@ walk('what the host takes back can no longer be bought', async ({ person }) => {
     cloud.firestore().doc('liveStreams/kiln-opening/listings/moon-vase').delete(),
   );
   await buyer.page.getByRole('button', { name: 'Buy Now', disabled: true }).waitFor();
+});
+
+walk("on a laptop the seller's reel leaves the sizes free", async ({ person }) => {
+  const { page, open } = await person('Visitor', 'wide');
+  await page.setViewportSize({ width: 1366, height: 657 });
+  await open('/products/courtsidekicks/skyline-high');
+  await isPlaying(page, '/media/');
+  await page.getByRole('button', { name: 'US 9' }).click({ timeout: 5000 });
+  await page.getByRole('button', { name: 'Open preview' }).waitFor();
 });

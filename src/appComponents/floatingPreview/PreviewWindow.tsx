@@ -12,7 +12,7 @@ import { sleep } from '@/services/async/sleep';
 import { type AvailableShow, availableShowId } from './AvailableShow';
 import { CloseButton } from './CloseButton';
 import { MuteButton } from './MuteButton';
-import { useDraggableWindow } from './useDraggableWindow';
+import { type Shift, useDraggableWindow } from './useDraggableWindow';
 
 const PreviewPlayer = lazy(() => import('./PreviewPlayer'));
 
@@ -22,6 +22,8 @@ export interface PreviewWindowProps {
   containerWidth: number;
   /** The height of what the window must not cover at the page's end. */
   bottomSpace?: number;
+  /** How far from the lower right corner it begins. */
+  start?: Shift;
   shouldPlay?: boolean;
   /** What a tap opens. */
   onPress?: (show: AvailableShow) => void;
@@ -51,6 +53,7 @@ export const PreviewWindow = ({
   show,
   containerWidth,
   bottomSpace = 0,
+  start,
   shouldPlay = true,
   onPress,
   onClose,
@@ -69,7 +72,7 @@ export const PreviewWindow = ({
     await sleep(TIME_TO_LEAVE);
     onPress(show);
   };
-  const { gesture, place, look } = useDraggableWindow({ enabled: isReady, room, onTap: open });
+  const { gesture, place, look } = useDraggableWindow({ enabled: isReady, room, start, onTap: open });
   const layer = [styles.layer, frame, { opacity: isReady ? 1 : 0 }, place];
   const corners = { borderRadius: rpx(6) };
   return (

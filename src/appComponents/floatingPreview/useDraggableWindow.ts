@@ -3,23 +3,40 @@ import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-nati
 import { scheduleOnRN } from 'react-native-worklets';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
+export interface Shift {
+  left: number;
+  up: number;
+}
 interface DraggableWindowOptions {
   enabled: boolean;
   /** How far the window may go to the left of its resting place, and above it. */
-  room: { left: number; up: number };
+  room: Shift;
+  /** Where it begins, in the same measure. */
+  start?: Shift;
   onTap: () => void;
 }
 
+const restingPlace: Shift = { left: 0, up: 0 };
 const fade = { duration: 350, easing: Easing.inOut(Easing.linear) };
 
+const inRoom = (offset: number, room: number) => {
+  'worklet';
+  return Math.min(Math.max(offset, -room), 0);
+};
+
 /** A window that stays where it is let go, and fades while it is touched. A finger that has moved it taps nothing. */
-export const useDraggableWindow = ({ enabled, room, onTap }: DraggableWindowOptions) => {
-  const x = useSharedValue(0);
-  const y = useSharedValue(0);
-  const start = useSharedValue({ x: 0, y: 0 });
+export const useDraggableWindow = ({
+  enabled,
+  room,
+  start = restingPlace,
+  onTap,
+}: DraggableWindowOptions) => {
+  const { left, up } = room;
+  const x = useSharedValue(inRoom(-start.left, left));
+  const y = useSharedValue(inRoom(-start.up, up));
+  const grabbed = useSharedValue({ x: 0, y: 0 });
   const touched = useSharedValue(0);
   const tapped = usePersistFn(onTap);
-  const { left, up } = room;
 
   const release = () => {
     'worklet';
@@ -28,12 +45,12 @@ export const useDraggableWindow = ({ enabled, room, onTap }: DraggableWindowOpti
   const drag = Gesture.Pan()
     .enabled(enabled)
     .onStart(() => {
-      start.value = { x: x.value, y: y.value };
+      grabbed.value = { x: x.value, y: y.value };
       touched.value = withTiming(1, fade);
     })
     .onUpdate(({ translationX, translationY }) => {
-      x.value = Math.min(Math.max(start.value.x + translationX, -left), 0);
-      y.value = Math.min(Math.max(start.value.y + translationY, -up), 0);
+      x.value = inRoom(grabbed.value.x + translationX, left);
+      y.value = inRoom(grabbed.value.y + translationY, up);
     })
     .onFinalize(release);
   const tap = Gesture.Tap()

@@ -54,7 +54,7 @@ const StoreListing = (params: StoreListingParams) => {
                   overProduct={
                     isReelWanted && (
                       <Suspense>
-                        <StoreReelPreview show={show} />
+                        <StoreReelPreview show={show} choicesWidth={stepsWidth} />
                       </Suspense>
                     )
                   }

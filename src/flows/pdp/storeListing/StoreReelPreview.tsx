@@ -12,6 +12,8 @@ import AppStorage from '@/services/storage/AppStorage';
 
 interface StoreReelPreviewProps {
   show: CurrentShowOf<'seller'>;
+  /** Of the column with the product's choices, where it has one of its own. */
+  choicesWidth?: number;
 }
 
 /** The height of the bar at the product's end. */
@@ -39,8 +41,8 @@ const useIsNewInSession = (sellerId: string) => {
   return isNew;
 };
 
-const Reel = ({ show }: StoreReelPreviewProps) => {
-  const { rpx } = useResponsiveContext();
+const Reel = ({ show, choicesWidth = 0 }: StoreReelPreviewProps) => {
+  const { rpx, isMobile } = useResponsiveContext();
   const containerWidth = useAdaptiveContainerWidth();
   const isNew = useIsNewInSession(show.seller.id);
   const openShow = useCommonAPI().useOpenShow();
@@ -51,6 +53,8 @@ const Reel = ({ show }: StoreReelPreviewProps) => {
       openShow(reel.currentShow, [], { reelOnly: true, onClosed: () => setIsPlaying(true) });
   };
   if (!isNew) return null;
+  // On wide layouts the sizes are in view at once: it begins over the pictures.
+  const start = { left: choicesWidth, up: isMobile || choicesWidth ? 0 : Number.POSITIVE_INFINITY };
   return (
     <PublicFeaturesContextProvider userId={show.seller.id} isSeller>
       <FloatingCanvasView
@@ -59,6 +63,7 @@ const Reel = ({ show }: StoreReelPreviewProps) => {
         types={reelAlone}
         containerWidth={containerWidth}
         bottomSpace={rpx(BUY_BUTTONS)}
+        start={start}
         shouldPlay={isPlaying}
         onPress={open}
       />
@@ -67,5 +72,5 @@ const Reel = ({ show }: StoreReelPreviewProps) => {
 };
 
 /** Introduces the store to somebody who came straight to one of its products. */
-export const StoreReelPreview = ({ show }: StoreReelPreviewProps) =>
-  show.store.evergreenVideo?.videoURL && <Reel show={show} />;
+export const StoreReelPreview = (props: StoreReelPreviewProps) =>
+  props.show.store.evergreenVideo?.videoURL && <Reel {...props} />;
