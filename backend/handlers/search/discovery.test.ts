@@ -73,7 +73,7 @@ test('everybody sees what is on and what comes; followers see more, and nobody w
   expect((await search("&query=CY's")).ids).toEqual(['tonight']);
 });
 
-test('gated shows stand behind all others, however well they are attended', async () => {
+test('gated shows stand behind all others, and the search finds them for those whom they admit', async () => {
   const { documents, live, upcoming, get, search } = openMarket();
   live('holders', 'ann', { isNftGated: true });
   live('members', 'bo', { isPatreonGated: true });
@@ -81,10 +81,17 @@ test('gated shows stand behind all others, however well they are attended', asyn
   upcoming('tonight', 'cy', 3);
   documents.set('publicLiveStreamStates/holders', { activeViewer: 90 });
 
-  const order = ['open', 'tonight', 'holders', 'members'];
-  expect((await search()).ids).toEqual(order);
   const { data } = await get('discovery/discovery-row-shows');
-  expect(data.map((show: Record<string, string>) => show.liveStreamId ?? show.upcomingShowId)).toEqual(order);
+  expect(data.map((show: Record<string, string>) => show.liveStreamId ?? show.upcomingShowId)).toEqual([
+    'open',
+    'tonight',
+    'holders',
+    'members',
+  ]);
+  documents.set('liveStreams/holders/admissions/dee', {});
+  expect((await search()).ids).toEqual(['open', 'tonight']);
+  expect((await search('', 'dee')).ids).toEqual(['holders', 'open', 'tonight']);
+  expect((await search('', 'bo')).ids).toEqual(['members', 'open', 'tonight']);
 });
 
 test('a category and an event show their own', async () => {

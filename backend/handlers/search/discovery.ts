@@ -98,7 +98,7 @@ export const upcomingShows = (look: Look): DiscoveryUpcomingShow[] => {
 };
 
 /** The first show of a row plays by itself, which a gated one can't. */
-export const gatedLast = <OnAir extends { liveStream: object }, Other>(onAir: OnAir[], others: Other[]) => [
+const gatedLast = <OnAir extends { liveStream: object }, Other>(onAir: OnAir[], others: Other[]) => [
   ...onAir.filter(({ liveStream }) => !isGated(liveStream)),
   ...others,
   ...onAir.filter(({ liveStream }) => isGated(liveStream)),

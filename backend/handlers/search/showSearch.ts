@@ -1,6 +1,7 @@
+import { mayEnter } from '@backend/handlers/shows/admissions';
 import type { Handlers } from '@backend/rest/router';
 import type { ShowRow } from '@/api/models/search';
-import { gatedLast, liveShows, upcomingShows } from './discovery';
+import { liveShows, upcomingShows } from './discovery';
 import { findWords } from './findWords';
 import { pageOf } from './search';
 
@@ -9,6 +10,8 @@ export const showSearchHandlers: Handlers = {
     const look = { documents, me, categoryRowId: params.categoryRowId };
     const hasWords = findWords(params.query);
     const live = liveShows(look)
+      // The shows that are found play by themselves, one after the other.
+      .filter(({ liveStreamId }) => mayEnter(documents, liveStreamId, me))
       .filter(({ liveStream: { title, primary } }) =>
         hasWords(title, primary.profile.storeFrontName, primary.profile.username),
       )
@@ -16,6 +19,6 @@ export const showSearchHandlers: Handlers = {
     const announced = upcomingShows(look)
       .filter(({ upcomingShow: { title, user } }) => hasWords(title, user.storeFrontName, user.username))
       .map(({ upcomingShow }): ShowRow => ({ showType: 'upcomingShow', upcomingShow }));
-    return pageOf(gatedLast(live, announced), params);
+    return pageOf([...live, ...announced], params);
   },
 };

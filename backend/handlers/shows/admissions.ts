@@ -29,3 +29,11 @@ export const isGated = (liveStream: object) => {
   const { isNftGated, isPatreonGated }: Partial<LiveStream> = liveStream;
   return Boolean(isNftGated || isPatreonGated);
 };
+
+/** A show without a gate is open to everybody, and a gated one to its streamers and those who have joined it. */
+export const mayEnter = (documents: Documents, liveStreamId: string, me: Account | null) => {
+  const show = documents.get(`liveStreams/${liveStreamId}`) ?? {};
+  return (
+    !isGated(show) || isStreamer(show, me) || (me !== null && documents.has(admissionOf(liveStreamId, me)))
+  );
+};
