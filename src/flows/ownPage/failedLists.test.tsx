@@ -26,30 +26,27 @@ beforeAll(async () => {
   provideCloud(await openSignedIn(hub, 'ines'));
 });
 
-test.each<[string, ComponentType, boolean]>([
-  ['collections', MyCollectionList, false],
-  ['follows', () => <MyFollows type="followings" />, true],
-  ['videos', () => <StorefrontCustomerReviewList uid="ines" active />, true],
-])(
-  'a failed request for %s does not read as an empty list, and can be repeated',
-  async (_, List, hasEmptyText) => {
-    globalThis.fetch = jest.fn(() => Promise.reject(new Error('offline')));
-    render(
-      <ServiceFactoryProvider>
-        <NavigationContainer>
-          <Suspense>
-            <List />
-          </Suspense>
-        </NavigationContainer>
-      </ServiceFactoryProvider>,
-    );
-    await waitFor(() => expect(globalThis.fetch).toHaveBeenCalled());
-    await act(() => sleep(50));
-    expect(screen.queryByText(NOTHING)).toBeNull();
-    globalThis.fetch = answer;
-    fireEvent.press(screen.getByText('Retry'));
-    await act(() => sleep(50));
-    expect(screen.queryByText('Retry')).toBeNull();
-    expect(screen.queryByText(NOTHING) !== null).toBe(hasEmptyText);
-  },
-);
+test.each<[string, ComponentType]>([
+  ['collections', MyCollectionList],
+  ['follows', () => <MyFollows type="followings" />],
+  ['videos', () => <StorefrontCustomerReviewList uid="ines" active />],
+])('a failed request for %s does not read as an empty list, and can be repeated', async (_, List) => {
+  globalThis.fetch = jest.fn(() => Promise.reject(new Error('offline')));
+  render(
+    <ServiceFactoryProvider>
+      <NavigationContainer>
+        <Suspense>
+          <List />
+        </Suspense>
+      </NavigationContainer>
+    </ServiceFactoryProvider>,
+  );
+  await waitFor(() => expect(globalThis.fetch).toHaveBeenCalled());
+  await act(() => sleep(50));
+  expect(screen.queryByText(NOTHING)).toBeNull();
+  globalThis.fetch = answer;
+  fireEvent.press(screen.getByText('Retry'));
+  await act(() => sleep(50));
+  expect(screen.queryByText('Retry')).toBeNull();
+  screen.getByText(NOTHING);
+});

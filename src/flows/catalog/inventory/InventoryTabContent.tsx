@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { useShouldDisplayKvrSourcedForListingForCurrentSeller } from '@/appComponents/listings/useShouldDisplayKvrSourced';
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { useOpenSellerDashboard } from '@/appComponents/sellerDashboard/useOpenSellerDashboard';
 import { useLoading } from '@/components/actions/useLoading';
 import { KXFloatButton } from '@/components/buttons/KXFloatButton';
@@ -20,7 +21,6 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useIsCreator } from '@/services/publicConfig/useIsCreator';
-import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useCurrentUserReadonlyProfile } from '@/services/session/useCurrentUserReadonlyProfile';
 import { AddProductCell } from './AddProductCell';
 import { InventoryFilterList } from './InventoryFilterList';
@@ -139,10 +139,7 @@ const Inventory = ({ sellerId }: { sellerId: string }) => {
 };
 
 /** Everything that the signed-in seller has to sell. */
-const InventoryTabContent = () => {
-  const userId = useCurrentUserId();
-  return userId ? <Inventory sellerId={userId} /> : null;
-};
+const InventoryTabContent = () => <SignedInOnly>{(uid) => <Inventory sellerId={uid} />}</SignedInOnly>;
 export default InventoryTabContent;
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { Suspense, useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { Center } from '@/components/layout/Center';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { Colors } from '@/components/look/Colors';
@@ -10,7 +11,6 @@ import type { OrderMode, RichOrderItem } from '@/domain/order/Order';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { AsyncPaginationState } from '@/services/paging/PaginationState';
-import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { OrderList } from './OrderList';
 
 const WiredOrderDetailPanel = lazy(() => import('./WiredOrderDetailPanel'));
@@ -30,9 +30,7 @@ interface OrderPanelProps {
   onPageViewed?: (events: AnalyticEvents, page: 'orderDetail') => void;
 }
 
-/** A list of orders. In a wide window the chosen one stands beside it; else a row opens its page. */
-export const OrderPanel = ({ pagination, mode, onPageViewed }: OrderPanelProps) => {
-  const uid = useCurrentUserId();
+const OwnOrders = ({ uid, pagination, mode, onPageViewed }: OrderPanelProps & { uid: string }) => {
   const navigation = useAppModalNavigation();
   const { width } = useWindowDimensions();
   const isSplit = !useIsAsideLayout() && width > SPLIT_WIDTH;
@@ -48,7 +46,6 @@ export const OrderPanel = ({ pagination, mode, onPageViewed }: OrderPanelProps) 
       params: { orderId, onPageViewed: (events) => onPageViewed?.(events, 'orderDetail') },
     });
   });
-  if (!uid) return null;
   const shownId = isSplit ? selectedId : undefined;
   // A third, or more where a third would cut the names off.
   const beside = { width: '33%', minWidth: Math.min(360, width * 0.46) } as const;
@@ -75,6 +72,11 @@ export const OrderPanel = ({ pagination, mode, onPageViewed }: OrderPanelProps) 
     </View>
   );
 };
+
+/** A list of orders. In a wide window the chosen one stands beside it; else a row opens its page. */
+export const OrderPanel = (props: OrderPanelProps) => (
+  <SignedInOnly>{(uid) => <OwnOrders uid={uid} {...props} />}</SignedInOnly>
+);
 
 const styles = StyleSheet.create({
   panel: { flex: 1, flexDirection: 'row' },

@@ -1,7 +1,9 @@
 import { ActivityIndicator, FlatList, Platform, RefreshControl, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { Center } from '@/components/layout/Center';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { EmptyPlaceholder } from '@/components/lists/EmptyPlaceholder';
 import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
 import { retryOf } from '@/services/paging/retryOf';
@@ -14,12 +16,11 @@ const CELL_WIDTH = 160;
 
 export const collectionColumns = (width: number) => Math.min(6, Math.max(3, Math.floor(width / CELL_WIDTH)));
 
-/** Everything that the user has ever bought, as pictures. */
-export const MyCollectionList = () => {
+const Collection = () => {
   const { rpx, dimens } = useResponsiveContext();
   const { bottom } = useSafeAreaInsets();
   const { pagination, collections } = useListingCollections();
-  const { isInitializing, isRefreshing, isLoadingMore, error, refresh, loadMore } = pagination;
+  const { isInitializing, isRefreshing, isLoadingMore, data, error, refresh, loadMore } = pagination;
   const open = useOpenCollected();
   const columns = collectionColumns(dimens.width);
   const isLoading = isInitializing || isRefreshing;
@@ -33,6 +34,7 @@ export const MyCollectionList = () => {
       data={collections}
       keyExtractor={keyOfOrderItem}
       renderItem={({ item }) => <CollectionItem listing={item} columnPerRow={columns} onPress={open} />}
+      ListEmptyComponent={isLoading || error || data.length ? null : <EmptyPlaceholder />}
       // The footer of a failure moves the end of the list, which would ask again without end.
       onEndReached={error ? undefined : loadMore}
       refreshControl={
@@ -54,5 +56,8 @@ export const MyCollectionList = () => {
     />
   );
 };
+
+/** Everything that the user has ever bought, as pictures. */
+export const MyCollectionList = () => <SignedInOnly>{() => <Collection />}</SignedInOnly>;
 
 const styles = StyleSheet.create({ grid: { width: '100%', maxWidth: 800, alignSelf: 'center' } });
