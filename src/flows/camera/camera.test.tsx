@@ -15,6 +15,12 @@ import MediaPreviewPageContent from './preview/MediaPreviewPageContent';
 
 let mockRecording: { resolve(file: object): void; reject(failure: Error): void } | undefined;
 let mockRefused: string | undefined;
+let mockIsMissing = false;
+interface CameraEvents {
+  ref: unknown;
+  onCameraReady(): void;
+  onMountError(): void;
+}
 const mockAsked: string[] = [];
 jest.mock('expo-camera', () => {
   const { useEffect, useImperativeHandle } = require('react');
@@ -35,9 +41,9 @@ jest.mock('expo-camera', () => {
       requestCameraPermissionsAsync: ask('camera'),
       requestMicrophonePermissionsAsync: ask('microphone'),
     },
-    CameraView: ({ ref, onCameraReady }: { ref: unknown; onCameraReady(): void }) => {
+    CameraView: ({ ref, onCameraReady, onMountError }: CameraEvents) => {
       useImperativeHandle(ref, () => handle);
-      useEffect(() => onCameraReady(), [onCameraReady]);
+      useEffect(() => (mockIsMissing ? onMountError() : onCameraReady()), [onCameraReady, onMountError]);
       return null;
     },
   };
@@ -90,6 +96,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   told.length = mockAsked.length = 0;
   mockRefused = mockRecording = undefined;
+  mockIsMissing = false;
   mockIsMobile = true;
 });
 afterEach(() => {
@@ -168,6 +175,7 @@ test.each([
   expect(mockAsked).toEqual(asked);
   expect(alerts()).toEqual(['Permission to use camera and microphone is required to use this app.']);
   expect(screen.queryByLabelText('Take photo')).toBeNull();
+  screen.getByText(/may not use the camera.*choose a photo from your library/);
 
   mockPick.mockResolvedValueOnce({ cancelled: true });
   await press('Choose from library');
@@ -175,6 +183,13 @@ test.each([
   mockPick.mockResolvedValueOnce({ cancelled: false, uri: 'file:///b.png', width: 1, height: 2 });
   await press('Choose from library');
   expect(told).toEqual([[{ type: 'photo', uri: 'file:///b.png', width: 1, height: 2 }, ['home']]]);
+});
+
+test('a device without a camera says so', async () => {
+  mockIsMissing = true;
+  await open('_camera', { type: 'video' });
+  screen.getByText(/No camera is available.*choose a video from your library/);
+  expect(screen.queryByLabelText('Start recording')).toBeNull();
 });
 
 test('the library is asked for its permission until an "Ignore" has worked', async () => {

@@ -48,7 +48,11 @@ export const LibraryButton = ({ type, onSelected }: { type: AssetType; onSelecte
     ]);
   };
   return (
-    <RoundButton label="Choose from library" onPress={() => pick(opensWithoutPermission).catch(explain)}>
+    <RoundButton
+      label="Choose from library"
+      caption="Library"
+      onPress={() => pick(opensWithoutPermission).catch(explain)}
+    >
       <LibraryIcon />
     </RoundButton>
   );

@@ -11,6 +11,7 @@ import { useIsAppActive } from '@/services/async/useIsAppActive';
 import type { AssetType } from '@/services/uploads/uploadFile';
 import { DeviceCamera } from './DeviceCamera';
 import type { CameraStatus, DeviceCameraHandle, DeviceCameraProps } from './DeviceCameraProps';
+import { NoCamera } from './NoCamera';
 import { useVideoRecording } from './useVideoRecording';
 
 export interface CameraViewProps {
@@ -46,7 +47,9 @@ export const CameraView = ({ type, onComplete }: CameraViewProps) => {
         isActive={isAppActive && isFocused}
         onStatusChange={setStatus}
       />
-      {status !== 'missing' && (
+      {status === 'missing' ? (
+        <NoCamera type={type} reason="No camera is available." />
+      ) : (
         <>
           <Portal hostName={SHUTTER_SLOT}>
             <CaptureButton
