@@ -25,6 +25,9 @@ walk(
     await openTab(page, 'Clips');
     await film(page);
     await isPlaying(page, 'blob:');
+    await page.goBack();
+    await film(page);
+    await isPlaying(page, 'blob:');
     await press('Next');
     await page.getByPlaceholder('Clip Title').fill('Friends at the window');
     await choose('Barnaby');
@@ -36,7 +39,11 @@ walk(
     await page.getByText('Play', { exact: true }).last().waitFor();
     await press('Done');
 
-    await page.getByRole('button', { name: 'Friends at the window' }).click();
+    const clip = page.getByRole('button', { name: 'Friends at the window' });
+    await clip.waitFor();
+    // Past the form and the upload, as far as the browser remembers.
+    for (let step = 0; step < 5; step++) await page.goForward();
+    await clip.click();
     await isPlaying(page, '/files/clips/');
     await press('More');
     await press('Edit');

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import type { CameraRouteParams, CapturedMedia } from '@/components/navigation/cameraParams';
+import { closeWithPageBeneath } from '@/components/navigation/closeWithPageBeneath';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
@@ -11,14 +12,14 @@ export const useHandOver = ({ skipConfirmation, onSelected, onPageViewed }: Came
   const navigation = useAppModalNavigation();
   const isClosing = useRef(false);
 
-  const closeAndTell = (close: () => void, uri: string, media: CapturedMedia) => {
+  const closeAndTell = (close: () => Promise<void> | void, uri: string, media: CapturedMedia) => {
     if (isClosing.current) return;
     isClosing.current = true;
     // The preview's card holds the closing back until its exit has been played.
-    new Promise((resolve) => navigation.addListener('beforeRemove', resolve))
+    const hasLeft = new Promise((resolve) => navigation.addListener('beforeRemove', resolve));
+    Promise.all([hasLeft, close()])
       .then(() => onSelected?.(uri, media))
       .catch(onErrorAlert);
-    close();
   };
 
   return usePersistFn((uri: string, media: CapturedMedia) => {
@@ -30,7 +31,8 @@ export const useHandOver = ({ skipConfirmation, onSelected, onPageViewed }: Came
       url: uri,
       onPageViewed: (events) => onPageViewed?.(events, 'preview'),
       onRetake: (preview) => preview.isFocused() && preview.goBack(),
-      onConfirm: (url, preview) => preview.isFocused() && closeAndTell(() => preview.pop(2), url, media),
+      onConfirm: (url, preview) =>
+        preview.isFocused() && closeAndTell(() => closeWithPageBeneath(preview), url, media),
     });
   });
 };

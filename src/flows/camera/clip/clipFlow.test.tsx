@@ -190,7 +190,7 @@ test('a failed sync ends an edit with an alert', async () => {
   expect([alerts().length, sent.at(-1)?.url]).toEqual([1, expect.stringMatching(/:sync$/)]);
 });
 
-test('an upload holds Back, but no way to another page, and its end closes no other page', async () => {
+test('an upload holds Back, but no way to another page, its end closes no other page, and Forward posts nothing again', async () => {
   let arrive = (_isStored: boolean) => {};
   jest.mocked(putFile).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
   await create();
@@ -198,10 +198,15 @@ test('an upload holds Back, but no way to another page, and its end closes no ot
   await waitFor(() => expect(putFile).toHaveBeenCalled());
   await act(async () => navigation.goBack());
   expect(screen.getByRole('status')).toHaveTextContent('Uploading...');
+  const uploading = navigation.getRootState();
   await act(async () => navigation.dispatch({ type: 'POP_TO', payload: { name: 'storefront' } }));
   storeFile?.();
   arrive(true);
   await hasEnded();
+
+  // As the browser's Forward does.
+  await act(async () => navigation.resetRoot(uploading));
+  expect(openPages()).toEqual(['home', 'storefront']);
   expect(sent.filter(({ url }) => url.endsWith('/upload'))).toHaveLength(1);
 });
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Typography } from '@/components/look/Typography';
+import { closeWithPageBeneath } from '@/components/navigation/closeWithPageBeneath';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import type { ConfirmRemovalParams } from '@/flows/catalog/ListingManagementParamList';
 import { useListingManagementNavigation } from '@/flows/catalog/useListingManagementNavigation';
@@ -21,7 +22,7 @@ const ConfirmPage = ({ remove, onPageViewed }: ConfirmRemovalParams) => {
           title="Confirm"
           onPress={() => {
             remove();
-            navigation.pop(2);
+            void closeWithPageBeneath(navigation);
           }}
         />
       </PanelBottomView>

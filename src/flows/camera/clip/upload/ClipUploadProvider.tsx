@@ -12,29 +12,40 @@ interface ClipUpload {
 
 const ClipUploadContext = createContext<ClipUpload | undefined>(undefined);
 
+/** The flows that have posted their clip. The browser's Forward brings them back, with all that they held. */
+const spent = new Set<string>();
+
 /** Stands above the screens, which come and go: one flow posts one clip, and closes only itself. */
 export const ClipUploadProvider = ({ children }: PropsWithChildren) => {
   const navigation = useAppModalNavigation();
   const flow = useRoute().key;
-  const hasBegun = useRef(false);
+  const [isSpent] = useState(() => spent.has(flow));
   const [isOver, setIsOver] = useState(false);
   const tellGone = useRef<() => void>(undefined);
   const gone = useStableRef(() => new Promise<void>((resolve) => (tellGone.current = resolve)));
   useEffect(() => () => tellGone.current?.(), []);
 
-  const finishFlow = usePersistFn(async (work: () => Promise<void>, onDone?: () => void) => {
-    if (hasBegun.current) return;
-    hasBegun.current = true;
-    await work();
-    setIsOver(true);
+  const close = usePersistFn(() => {
     // The seller may have left meanwhile, or another page may have opened over the flow.
     const { key, routes } = navigation.getState();
     if (routes.some((route) => route.key === flow))
       navigation.dispatch({ ...StackActions.pop(), source: flow, target: key });
+  });
+  useEffect(() => {
+    if (isSpent) close();
+  }, [isSpent, close]);
+
+  const finishFlow = usePersistFn(async (work: () => Promise<void>, onDone?: () => void) => {
+    if (spent.has(flow)) return;
+    spent.add(flow);
+    await work();
+    setIsOver(true);
+    close();
     await gone;
     onDone?.();
   });
   const upload = useMemo(() => ({ isOver, finishFlow }), [isOver, finishFlow]);
+  if (isSpent) return null;
   return <ClipUploadContext value={upload}>{children}</ClipUploadContext>;
 };
 
