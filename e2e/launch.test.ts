@@ -1,20 +1,31 @@
 import assert from 'node:assert/strict';
+import type { Route } from 'playwright-core';
 import { walk } from './walk';
 
-walk('the app shows its frame while the backend is away, and goes on by itself', async ({ person }) => {
-  const { page, open } = await person('Early bird');
-  let isBackendAway = true;
-  await page.routeWebSocket(/\/live$/, (socket) => {
-    if (isBackendAway) void socket.close();
-    else socket.connectToServer();
-  });
-  await open('/discovery');
-  await page.getByRole('tab', { name: 'Discover' }).waitFor();
-  const show = page.getByRole('link', { name: 'Kiln opening' });
-  assert.equal(await show.count(), 0);
-  isBackendAway = false;
-  await show.first().waitFor();
-});
+walk(
+  'the app shows its sign, then its frame while the backend is away, and goes on by itself',
+  async ({ person }) => {
+    const { page, open } = await person('Early bird');
+    const sign = page.locator('#splash');
+    const onFirstScript = async (route: Route) => {
+      await sign.waitFor();
+      await route.continue();
+    };
+    await page.route('**/static/js/**', onFirstScript, { times: 1 });
+    let isBackendAway = true;
+    await page.routeWebSocket(/\/live$/, (socket) => {
+      if (isBackendAway) void socket.close();
+      else socket.connectToServer();
+    });
+    await open('/discovery');
+    await page.getByRole('tab', { name: 'Discover' }).waitFor();
+    await sign.waitFor({ state: 'detached' });
+    const show = page.getByRole('link', { name: 'Kiln opening' });
+    assert.equal(await show.count(), 0);
+    isBackendAway = false;
+    await show.first().waitFor();
+  },
+);
 
 walk('a page whose script was lost opens after one "Try again"', async ({ person, expectComplaints }) => {
   const { page, open } = await person('Commuter');

@@ -1,5 +1,5 @@
-import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 import { makeDebug } from '@/services/debug';
+import { hideSplashScreen, holdSplashScreen } from './splashScreen';
 
 const debug = makeDebug('launch');
 const begun = new Map<string, number>();
@@ -18,10 +18,10 @@ export const endLaunchTrackingSpan = (name: string) => {
 
 export const launchBegin = ({ preventSplashScreenAutoHide }: { preventSplashScreenAutoHide: boolean }) => {
   beginLaunchTrackingSpan('launch');
-  if (preventSplashScreenAutoHide) void preventAutoHideAsync();
+  if (preventSplashScreenAutoHide) holdSplashScreen();
 };
 
 export const launchFinish = () => {
   endLaunchTrackingSpan('launch');
-  void hideAsync();
+  hideSplashScreen();
 };
