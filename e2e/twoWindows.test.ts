@@ -1,14 +1,29 @@
 import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
 import { enterShow, say } from './showRoom';
 import { walk } from './walk';
+
+/** Waits until the face of a text has colours for its 🎉, also where the system has none. */
+const drawsEmoji = async (text: Locator) => {
+  const { fontFamily } = await text.evaluate((element) => getComputedStyle(element));
+  await text.page().waitForFunction((family) => {
+    const drawing = document.createElement('canvas').getContext('2d');
+    if (!drawing) return false;
+    drawing.font = `16px ${family}`;
+    drawing.fillText('🎉', 0, 16);
+    const { data } = drawing.getImageData(0, 0, 16, 16);
+    return data.some((value, at) => at % 4 < 3 && value > 0);
+  }, fontFamily);
+};
 
 walk('a viewer and the host talk in a show, and whoever reads back is not disturbed', async ({ person }) => {
   const [viewer, host] = await Promise.all([person('Marcus'), person('Ines', 'wide')]);
   await Promise.all([enterShow(viewer, '+12025550102'), enterShow(host, '+12025550111')]);
 
-  await say(viewer, 'Good morning! Is the blue one food safe?');
+  await say(viewer, '🎉 Good morning! Is the blue one food safe?');
   await viewer.page.getByText('Is the blue one food safe?').waitFor();
   await host.page.getByText('Is the blue one food safe?').waitFor();
+  await drawsEmoji(host.page.getByText('🎉'));
 
   const talk = viewer.page.getByRole('log');
   const earlier = talk.getByText('Wandered in from the card stream');

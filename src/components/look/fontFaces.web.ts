@@ -1,3 +1,4 @@
+import { afterInteractions } from '@/components/snackbar/afterInteractions';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 
 const montserratWeights = {
@@ -23,26 +24,60 @@ const montserratAlphabets = {
   'cyrillic-ext': 'U+0460-052F,U+1C80-1C8A,U+2DE0-2DFF,U+A640-A69F,U+FE2E-FE2F',
 };
 
-const displayFaces = ['Sequel-100-Black-45', 'Sequel-100-Black-65', 'Sequel-100-Black-75', 'Font-Icons'];
+interface Family {
+  family: string;
+  /** The same in all files of a family: a browser keeps to those whose weight fits a text best. */
+  weight: number;
+}
+const montserrat: Family[] = Object.entries(montserratWeights).map(([name, weight]) => ({
+  family: `Montserrat-${name}`,
+  weight,
+}));
+const display: Family[] = [
+  'Sequel-100-Black-45',
+  'Sequel-100-Black-65',
+  'Sequel-100-Black-75',
+  'Font-Icons',
+].map((family) => ({ family, weight: 400 }));
 
 // "block": a text waits for its own face and never shows in another.
-const fontFace = (family: string, file: string, more = '') =>
-  `@font-face{font-family:"${family}";src:url("/fonts/${file.toLowerCase()}.woff2") format("woff2");font-display:block${more}}`;
+const fontFace = ({ family, weight }: Family, url: string, range = 'U+0-10FFFF') =>
+  `@font-face{font-family:"${family}";src:url("${url}") format("woff2");font-display:block;font-weight:${weight};unicode-range:${range}}`;
 
-const style = document.createElement('style');
-style.textContent = [
-  ...Object.entries(montserratWeights).flatMap(([name, weight]) =>
+const addFaces = (faces: string[]) => {
+  const style = document.createElement('style');
+  style.textContent = faces.join('\n');
+  document.head.append(style);
+};
+
+addFaces([
+  ...montserrat.flatMap((family) =>
     Object.entries(montserratAlphabets).map(([alphabet, range]) =>
-      fontFace(
-        `Montserrat-${name}`,
-        `montserrat-${alphabet}`,
-        `;font-weight:${weight};unicode-range:${range}`,
-      ),
+      fontFace(family, `/fonts/montserrat-${alphabet}.woff2`, range),
     ),
   ),
-  ...displayFaces.map((family) => fontFace(family, family)),
-].join('\n');
-document.head.append(style);
+  ...display.map((face) => fontFace(face, `/fonts/${face.family.toLowerCase()}.woff2`)),
+]);
 
 // Nearly every text needs this file: it comes while the app is still starting.
 document.fonts?.load('1em "Montserrat-Regular"').catch(onErrorIgnore);
+
+/** A system without a font for emoji draws a box, which has no colour. */
+const hasEmoji = () => {
+  const drawing = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
+  if (!drawing) return true;
+  drawing.fillText('🎉', 0, 10);
+  const { data } = drawing.getImageData(0, 0, 10, 10);
+  return data.some((value, at) => at % 4 < 3 && value > 0);
+};
+
+const addMissingEmoji = async () => {
+  if (hasEmoji()) return;
+  const { emojiFiles } = await import('./emojiFiles');
+  addFaces(
+    [...montserrat, ...display].flatMap((family) =>
+      emojiFiles.map(([url, range]) => fontFace(family, url, range)),
+    ),
+  );
+};
+window.addEventListener('load', () => afterInteractions(() => addMissingEmoji().catch(onErrorIgnore)));
