@@ -43,7 +43,7 @@ const addresses: Record<string, Row[]> = {
     ['/discovery/events/makers-market', 'Live Events Calendar'],
     ['/search', 'FEATURED STORES'],
     ['/search/shows', 'SHOWS'],
-    ['/search/products', 'Products'],
+    ['/search/products', { tab: 'Products' }],
     ['/profile/ada', '@ada_lindgren'],
     ['/@marcus_bell', 'Size 11. Always size 11.'],
     ['/mossandclay/clips', { tab: 'Clips' }],
@@ -115,6 +115,7 @@ for (const [pages, rows] of Object.entries(addresses))
             ).map(async ([{ page, open }, expected]) => {
               await open(address.replace('{badge}', badge));
               await find(page, expected).filter({ visible: true }).first().waitFor();
+              assert.equal(await page.locator('img:not([alt])').count(), 0, address);
               assert.ok(await isInWindow(page), `${address} grows out of the window`);
             }),
           );

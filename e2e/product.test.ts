@@ -17,7 +17,7 @@ walk('a visitor chooses colour, size and quantity, and buys as one guest', async
 
   await seen(page, 'Plum').click();
   assert.ok(
-    await page.getByRole('button', { name: 'Medium' }).isDisabled(),
+    await page.getByRole('radio', { name: 'Medium' }).isDisabled(),
     'no plum bag of this size is left',
   );
   await seen(page, 'Small').click();
@@ -61,6 +61,6 @@ walk("on a laptop the seller's reel leaves the sizes free", async ({ person }) =
   await page.setViewportSize({ width: 1366, height: 657 });
   await open('/products/courtsidekicks/skyline-high');
   await isPlaying(page, '/media/');
-  await page.getByRole('button', { name: 'US 9' }).click({ timeout: 5000 });
+  await page.getByRole('radio', { name: 'US 9' }).click({ timeout: 5000 });
   await page.getByRole('button', { name: 'Open preview' }).waitFor();
 });

@@ -7,7 +7,7 @@ walk('a visitor looks around in the stores, then finds a mug among all products'
   const field = page.getByRole('textbox', { name: 'Search' }).last();
   await field.fill('mug');
   await field.press('Enter');
-  await page.getByRole('button', { name: 'Show as a grid' }).click();
+  await page.getByRole('radio', { name: 'Show as a grid' }).click();
   await page.getByRole('link', { name: 'Midnight Mug' }).click();
   await page.waitForURL('**/live_show_kiln-opening?present=listing_midnight-mug');
 });

@@ -2,6 +2,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { type ComponentType, memo } from 'react';
 import { isOnboardingPhaseInterruptible } from '@/appComponents/onboarding/isOnboardingPhaseInterruptible';
 import { useOnboardingContext } from '@/appComponents/onboarding/useOnboardingContext';
+import { backArrowAlone } from '@/components/header/backArrowAlone';
 import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { lazy } from '@/components/navigation/lazy';
@@ -54,7 +55,7 @@ export const Routes = memo(() => {
   return (
     <Stack.Navigator
       initialRouteName={useFirstPage()}
-      screenOptions={{ headerBackTitle: ' ', headerBackImage: () => <HeaderBackIcon /> }}
+      screenOptions={{ ...backArrowAlone, headerBackImage: () => <HeaderBackIcon /> }}
       UNSTABLE_router={reuseOpenPages}
     >
       {spreadScreens(Stack.Screen, screens)}

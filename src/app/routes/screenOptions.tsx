@@ -92,7 +92,7 @@ export const screenOptions: OptionsByRoute = {
     headerBackTitle: '',
     headerBackButtonDisplayMode: 'minimal',
     ...(isMobileLayout()
-      ? { animation: 'default', detachPreviousScreen: !isWeb }
+      ? { animation: 'default', detachPreviousScreen: !isWeb, cardStyle: white }
       : { animation: 'none', cardOverlayEnabled: true, detachPreviousScreen: false, cardStyle: clear }),
     ...params?.options,
   }),

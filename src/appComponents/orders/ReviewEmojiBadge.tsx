@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Image } from '@/components/images/Image';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 import type { OrderVideoReviewEmoji } from '@/domain/enums/videoMessages';

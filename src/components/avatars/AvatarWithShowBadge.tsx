@@ -1,5 +1,4 @@
 import { format } from 'date-fns/format';
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import {
@@ -11,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { LiveShowBadge } from '@/components/badges/LiveShowBadge';
+import { Image } from '@/components/images/Image';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { containerCss } from '@/components/look/containerCss';

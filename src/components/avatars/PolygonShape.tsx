@@ -1,7 +1,7 @@
 import MaskedView from '@react-native-masked-view/masked-view';
-import { Image } from 'expo-image';
 import { memo, type PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from '@/components/images/Image';
 
 export type PolygonShapeProps = PropsWithChildren<{ size: number; style?: StyleProp<ViewStyle> }>;
 

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Image } from '@/components/images/Image';
 import { FontFamily } from '@/components/look/FontFamily';
 import type { Profile } from '@/domain/profile/Profile';
 import { Avatar } from './Avatar';

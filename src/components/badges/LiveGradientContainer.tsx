@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from '@/components/images/Image';
 
 type LiveGradientContainerProps = PropsWithChildren<{
   conicGradient?: boolean;

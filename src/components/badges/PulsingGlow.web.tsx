@@ -1,16 +1,20 @@
-import Animated, { css } from 'react-native-reanimated';
+import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import type { PulsingGlowProps } from './PulsingGlow';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
 const PAUSE = 250;
 
-export const PulsingGlow = ({ duration = 600, style, children }: PulsingGlowProps) => (
-  <Animated.View
-    style={[style, styles.behind, useIsScreenFocused() && [styles.pulse, { animationDuration: duration }]]}
-  >
-    {children}
-  </Animated.View>
-);
+export const PulsingGlow = ({ duration = 600, style, children }: PulsingGlowProps) => {
+  const isMotionReduced = useReducedMotion();
+  const isPulsing = useIsScreenFocused() && !isMotionReduced;
+  return (
+    <Animated.View
+      style={[style, styles.behind, isPulsing && [styles.pulse, { animationDuration: duration }]]}
+    >
+      {children}
+    </Animated.View>
+  );
+};
 
 const styles = css.create({
   behind: { zIndex: -1 },

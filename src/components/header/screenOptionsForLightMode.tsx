@@ -1,10 +1,11 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { FontFamily } from '@/components/look/FontFamily';
+import { backArrowAlone } from './backArrowAlone';
 import { HeaderBackIcon } from './HeaderBackIcon';
 
 /** The header of a white page. A given option replaces the whole record of the preset. */
 export const screenOptionsForLightMode = (options?: StackNavigationOptions): StackNavigationOptions => ({
-  headerBackTitle: ' ',
+  ...backArrowAlone,
   headerTitleAlign: 'center',
   headerBackImage: () => <HeaderBackIcon fill="#000" />,
   headerTitleStyle: { fontFamily: FontFamily.SemiBold },

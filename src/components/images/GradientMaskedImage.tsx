@@ -1,6 +1,7 @@
-import { Image, type ImageSource } from 'expo-image';
+import type { ImageSource } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from './Image';
 import { KesImage, type KesImageProps } from './KesImage';
 
 type MaskSource = ImageSource | number;

@@ -1,6 +1,7 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from './Image';
 import type { ImageSize } from './imageSizes';
 import { type BlurhashVisibility, useKesImage } from './useKesImage';
 

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import Animated from 'react-native-reanimated';
 import { useDialogFocus } from '@/components/focus/useDialogFocus';
+import { useDialogName } from './useDialogName';
 
 interface DialogProps extends Omit<ComponentProps<typeof Animated.View>, 'ref' | 'role'> {
   role?: 'dialog' | 'menu';
@@ -9,12 +10,16 @@ interface DialogProps extends Omit<ComponentProps<typeof Animated.View>, 'ref' |
 }
 
 /** The box of whatever lies over a page. It takes the focus, keeps Tab inside, and gives the focus back when it goes. */
-export const Dialog = ({ role = 'dialog', onEscape, ...view }: DialogProps) => (
-  <Animated.View
-    ref={useDialogFocus(onEscape)}
-    role={role}
-    aria-modal={role === 'dialog' || undefined}
-    onAccessibilityEscape={onEscape}
-    {...view}
-  />
-);
+export const Dialog = ({ role = 'dialog', onEscape, ...view }: DialogProps) => {
+  const ref = useDialogFocus(onEscape);
+  useDialogName(ref);
+  return (
+    <Animated.View
+      ref={ref}
+      role={role}
+      aria-modal={role === 'dialog' || undefined}
+      onAccessibilityEscape={onEscape}
+      {...view}
+    />
+  );
+};

@@ -22,7 +22,7 @@ const PageDot = memo(({ page, isCurrent, onPress }: PageDotProps) => {
       accessibilityState={{ selected: isCurrent }}
       hitSlop={{ top: 12, bottom: 12 }}
       onPress={() => onPress(page)}
-      style={[styles.dot, { width: rpx(14) }]}
+      style={[styles.dot, { width: rpx(24) }]}
     >
       <Animated.View
         style={[

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
 import { BadgeDropShadow } from '@/components/badges/BadgeDropShadow';
 import { ShareIcon } from '@/components/icons/ShareIcon';
+import { Image } from '@/components/images/Image';
 import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';

@@ -1,10 +1,10 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { BlurView } from 'expo-blur';
 import { isDevice } from 'expo-device';
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image } from '@/components/images/Image';
 import type { CameraRouteParams } from '@/components/navigation/cameraParams';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';

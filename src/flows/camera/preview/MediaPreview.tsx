@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Image } from '@/components/images/Image';
 import type { MediaPreviewParams } from '@/components/navigation/cameraParams';
 import { Film } from '@/components/playback/Film';
 

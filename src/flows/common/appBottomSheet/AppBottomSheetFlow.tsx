@@ -1,6 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
+import { backArrowAlone } from '@/components/header/backArrowAlone';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
@@ -39,7 +40,7 @@ const AppBottomSheetFlow = ({
   const backgroundColor =
     (!isMobile && modalWrapperProps?.backgroundColor) || (userInterfaceStyle === 'dark' ? '#000' : '#ffffff');
   const screenOptions: StackNavigationOptions = {
-    headerBackTitle: ' ',
+    ...backArrowAlone,
     headerTitleAlign: 'center',
     headerTitleStyle: styles.title,
     headerStyle: styles.header,

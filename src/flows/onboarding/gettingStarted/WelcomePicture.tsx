@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
+import { Image } from '@/components/images/Image';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 
 const upright = require('@/flows/onboarding/assets/intro-bg.webp');

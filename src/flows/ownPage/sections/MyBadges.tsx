@@ -8,10 +8,11 @@ import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { Section } from './Section';
 import { SectionRow } from './SectionRow';
 
+/** Suspends until the badges are known. */
 export const MyBadges = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { rpx } = useResponsiveContext();
   const userId = useCurrentUserId();
-  const badges = useUserBadges(userId, []);
+  const badges = useUserBadges(userId);
   const openBadge = useNavigateToBadgeDetail({
     onPageViewed: (events) => events.userMyBadgesDetailPageViewed(),
   });

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { useFollowerList } from '@/appComponents/follow/useFollowerList';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ListFailure } from '@/components/lists/ListFailure';
 import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { useWatchValue } from '@/services/async/useWatchValue';
@@ -19,6 +20,7 @@ interface MyFollowsProps {
 
 /** The number in the title is that of all people, the row grows as one scrolls. */
 export const MyFollows = ({ type, style }: MyFollowsProps) => {
+  const { rpx } = useResponsiveContext();
   const searchText = useStableRef(() => new BehaviorSubject(''));
   useEffect(() => () => searchText.complete(), [searchText]);
   const { data, isInitializing, hasMore, loadMore, reset, catchUp, error } = useFollowerList(
@@ -36,6 +38,7 @@ export const MyFollows = ({ type, style }: MyFollowsProps) => {
       loading={isInitializing}
       empty={!data.length && (!hasMore || Boolean(error))}
       emptyText={error ? <ListFailure onRetry={reset} style={styles.failure} /> : undefined}
+      minHeight={rpx(77)}
       style={style}
     >
       <SectionRow

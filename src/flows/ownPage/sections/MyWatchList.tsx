@@ -1,17 +1,19 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useOpenShow } from '@/appComponents/commonActions/useOpenShow';
 import { ShowItem } from '@/flows/ownPage/shows/ShowItem';
-import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import { useObservable } from '@/services/observables/useObservable';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { currentUserWatchList$ } from './currentUserWatchList$';
 import { Section } from './Section';
 import { SectionRow } from './SectionRow';
 
 const LONGEST_LIST = 50;
 
-/** What the user means to watch. Takes no room while there is nothing. */
+/** What the user means to watch. Takes no room where there is nothing, so it suspends until that is known. */
 export const MyWatchList = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const openShow = useOpenShow();
-  const shows = useLocalObservable(() => currentUserWatchList$(LONGEST_LIST), [], []);
+  const userId = useCurrentUserId();
+  const shows = useObservable(() => currentUserWatchList$(LONGEST_LIST), `own-watch-list-${userId}`);
   if (!shows.length) return null;
   return (
     <Section title={`My Watchlist (${shows.length})`} style={style}>

@@ -9,6 +9,8 @@ interface SectionProps {
   loading?: boolean;
   empty?: boolean;
   emptyText?: string | ReactElement;
+  /** Of the content: its place is kept while it loads. */
+  minHeight?: number;
   /** Shown while the code of the content loads. */
   fallback?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -21,6 +23,7 @@ export const Section = ({
   loading,
   empty,
   emptyText = "There's nothing here right now",
+  minHeight,
   fallback = null,
   style,
   children,
@@ -53,7 +56,7 @@ export const Section = ({
                 {title}
               </Typography.Title>
             )}
-        {body()}
+        <View style={{ minHeight }}>{body()}</View>
       </View>
     </Suspense>
   );

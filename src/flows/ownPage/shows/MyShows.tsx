@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type BehaviorSubject, switchMap, tap } from 'rxjs';
 import { useOpenShow } from '@/appComponents/commonActions/useOpenShow';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { Section } from '@/flows/ownPage/sections/Section';
@@ -19,8 +20,9 @@ interface MyShowsProps {
 
 export const MyShows = ({ refreshSignal$, style }: MyShowsProps) => {
   const { searchService } = useServiceFactory();
+  const { rpx } = useResponsiveContext();
   const openShow = useOpenShow();
-  const last = useRef<CurrentShow[]>([]);
+  const last = useRef<CurrentShow[]>(undefined);
   const shows = useLocalObservable(
     () =>
       refreshSignal$.pipe(
@@ -30,17 +32,18 @@ export const MyShows = ({ refreshSignal$, style }: MyShowsProps) => {
         }),
       ),
     [refreshSignal$, searchService],
-    [],
   );
   return (
-    <Section title="My Content" empty={!shows.length} style={style}>
+    <Section title="My Content" loading={!shows} empty={!shows?.length} minHeight={rpx(214)} style={style}>
       <SectionRow
         data={shows}
         keyExtractor={(show) => showInfo(show).identifier}
         renderItem={({ item }) => (
           <ShowItem
             itemData={item}
-            onOpenShow={() => openShow(item, shows, { reelOnly: item.type === 'seller' && item.reelOnly })}
+            onOpenShow={() =>
+              openShow(item, shows ?? [], { reelOnly: item.type === 'seller' && item.reelOnly })
+            }
           />
         )}
       />

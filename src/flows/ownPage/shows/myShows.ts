@@ -1,4 +1,14 @@
-import { catchError, combineLatest, from, map, type Observable, of, startWith, switchMap } from 'rxjs';
+import {
+  catchError,
+  combineLatest,
+  from,
+  identity,
+  map,
+  type Observable,
+  of,
+  startWith,
+  switchMap,
+} from 'rxjs';
 import type { SearchApi } from '@/api/resources/SearchApi';
 import { fromSellerWithReelOnly$ } from '@/appComponents/currentShow/fromSeller$';
 import { CurrentShow } from '@/domain/show/CurrentShow';
@@ -65,8 +75,8 @@ export const myShows = (searchService: ReplaySearch): Shows$ =>
   );
 
 /** What is on air, what comes next, the reel, and then the replays. */
-export const myShowsWithDefaults$ = (searchService: ReplaySearch, initial: CurrentShow[]): Shows$ =>
+export const myShowsWithDefaults$ = (searchService: ReplaySearch, initial?: CurrentShow[]): Shows$ =>
   myShows(searchService).pipe(
     map((shows) => sortCurrentShowsByIsLive(sortCurrentShowsByStartTime(shows))),
-    startWith(initial),
+    initial ? startWith(initial) : identity,
   );

@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { BehaviorSubject } from 'rxjs';
 import { useIsRovantaEnabledForCurrentSeller } from '@/appComponents/rovanta/useIsRovantaEnabledForCurrentSeller';
 import { useStoreFrontContext } from '@/appComponents/storefront/StoreFrontContext';
+import { PageLoading } from '@/components/navigation/PageLoading';
 import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { SellerActions } from '@/flows/ownPage/actions/SellerActions';
 import { WiredInviteFriendsFloatButton } from '@/flows/ownPage/frame/InviteFriendsFloatButton';
@@ -39,9 +40,11 @@ const StorefrontHomeTabContent = () => {
         <StoreStat />
         {userId && <SellerActions />}
         <MyShows refreshSignal$={refreshSignal$} />
-        <MyWatchList />
-        <MyBadges />
-        <MyFollows type="followers" />
+        <Suspense fallback={<PageLoading />}>
+          <MyWatchList />
+          <MyBadges />
+          <MyFollows type="followers" />
+        </Suspense>
       </OwnPageScroll>
       {userId && invitesFriends && <WiredInviteFriendsFloatButton />}
     </>

@@ -1,3 +1,5 @@
+import { Suspense } from 'react';
+import { PageLoading } from '@/components/navigation/PageLoading';
 import { wrapNavigatorTab } from '@/components/navigation/wrapNavigatorTab';
 import { WiredInviteFriendsFloatButton } from '@/flows/ownPage/frame/InviteFriendsFloatButton';
 import { OwnPageScroll } from '@/flows/ownPage/frame/OwnPageScroll';
@@ -16,10 +18,12 @@ const MyActivities = () => {
       <OwnPageScroll>
         {userId && <BuyerTips />}
         <StoreStat />
-        <MyWatchList />
-        <MyBadges />
-        <MyFollows type="followings" />
-        <MyFollows type="followers" />
+        <Suspense fallback={<PageLoading />}>
+          <MyWatchList />
+          <MyBadges />
+          <MyFollows type="followings" />
+          <MyFollows type="followers" />
+        </Suspense>
       </OwnPageScroll>
       {userId && <WiredInviteFriendsFloatButton />}
     </>

@@ -1,8 +1,9 @@
 import { BlurView } from 'expo-blur';
-import { Image, type ImageLoadEventData } from 'expo-image';
+import type { ImageLoadEventData } from 'expo-image';
 import { memo, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { Image } from '@/components/images/Image';
 import { useKesImage } from '@/components/images/useKesImage';
 import { getAdaptiveResizeMode } from './getAdaptiveResizeMode';
 

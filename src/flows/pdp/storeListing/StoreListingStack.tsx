@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { createStackNavigator, type StackCardStyleInterpolator } from '@react-navigation/stack';
 import { type ReactNode, useEffect } from 'react';
 import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
+import { backArrowAlone } from '@/components/header/backArrowAlone';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import type { Listing } from '@/domain/listing/Listing';
@@ -68,7 +69,7 @@ export const StoreListingStack = ({
       </>
     )}
     screenOptions={{
-      headerBackTitle: ' ',
+      ...backArrowAlone,
       // Without it a browser lets pages grow out of the screen, and their buttons with them.
       headerMode: 'float',
       cardStyle: { flex: 1, backgroundColor: 'white' },

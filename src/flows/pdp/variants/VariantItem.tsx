@@ -32,8 +32,8 @@ export const VariantItem = memo(
     const border = selected ? 2 : 1;
     return (
       <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityState={{ selected, disabled: !isAvailable }}
+        accessibilityRole="radio"
+        aria-checked={selected}
         disabled={!isAvailable}
         onPress={() => onPress(attr, value)}
         style={[

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
-import { WiredStoreCategoriesView } from '@/appComponents/storeStats/WiredStoreCategoriesView';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 import { formatUserJoinDate } from '@/domain/dates/formatUserJoinDate';
@@ -9,6 +8,7 @@ import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNi
 import type { Store } from '@/domain/show/Store';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { Bio } from './Bio';
+import { CategoriesLine } from './CategoriesLine';
 
 interface ProfileStoreInfoProps {
   profile: Profile;
@@ -49,7 +49,7 @@ export const ProfileStoreInfo = ({ profile, store, hideNameCategories, style }: 
               </Typography.Label>
             )}
           </Typography.Title>
-          <WiredStoreCategoriesView profile={profile} />
+          <CategoriesLine profile={profile} />
         </>
       )}
       {story !== '' && (

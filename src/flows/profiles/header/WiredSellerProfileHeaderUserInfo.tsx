@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { useLiveShowOrAvailableUpcomingShow } from '@/appComponents/avatars/useLiveShowOrAvailableUpcomingShow';
-import { WiredStoreCategoriesView } from '@/appComponents/storeStats/WiredStoreCategoriesView';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 import { formatUserJoinDate } from '@/domain/dates/formatUserJoinDate';
@@ -8,6 +7,7 @@ import { isCreatorProfile } from '@/domain/profile/isCreatorProfile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import type { Store } from '@/domain/show/Store';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
+import { CategoriesLine } from './CategoriesLine';
 import { ProfileHeaderUserInfo, type ProfileHeaderUserInfoProps } from './ProfileHeaderUserInfo';
 import { ProfileStats } from './ProfileStats';
 import { ProfileStoreInfo } from './ProfileStoreInfo';
@@ -51,7 +51,7 @@ export const WiredSellerProfileHeaderUserInfo = ({
                 {`${isBlocked ? 'User since' : 'Zezozoredaz seller since'} ${formatUserJoinDate(createdAt.toDate())}`}
               </Typography.Label>
             )}
-            {!isBlocked && <WiredStoreCategoriesView profile={profile} />}
+            {!isBlocked && <CategoriesLine profile={profile} />}
           </>
         ) : (
           <ProfileStats

@@ -1,5 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ReactElement } from 'react';
+import { backArrowAlone } from '@/components/header/backArrowAlone';
 import { ThemedBackIcon } from '@/components/header/ThemedBackIcon';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
@@ -38,7 +39,7 @@ export const ProfileStack = () => {
       initialRouteName="home"
       screenLayout={Layout}
       screenOptions={({ route }) => ({
-        headerBackTitle: ' ',
+        ...backArrowAlone,
         headerTitleAlign: 'center',
         headerBackImage: embedded ? () => null : () => <ThemedBackIcon />,
         headerShadowVisible: false,

@@ -33,7 +33,7 @@ const Chip = ({ name, options = {}, isSelected, onPress }: ChipProps) => {
   const { rim, ground } = isSelected ? selectedLook : otherLook;
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      accessibilityRole="tab"
       aria-selected={isSelected}
       aria-label={tabBarAccessibilityLabel}
       testID={tabBarTestID}
@@ -79,7 +79,7 @@ export const MobileSearchTab = ({
   const focused = state.routes[state.index];
   return (
     <View style={[styles.bar, { paddingHorizontal: rpx(10), paddingVertical: rpx(12) }, style]}>
-      <View style={[styles.chips, { gap: rpx(8) }, !isMobile && styles.centered]}>
+      <View role="tablist" style={[styles.chips, { gap: rpx(8) }, !isMobile && styles.centered]}>
         {state.routes.map((route, index) => {
           const { key, name } = route;
           const open = () => {

@@ -30,13 +30,13 @@ const choices = [
 export const SearchResultsLayoutPicker = ({ selected, onChange, style }: SearchResultsLayoutPickerProps) => {
   const { rpx } = useResponsiveContext();
   return (
-    <View style={[styles.row, style]}>
+    <View role="radiogroup" style={[styles.row, style]}>
       {choices.map(({ type, label, Icon }) => (
         <TouchableOpacity
           key={type}
-          accessibilityRole="button"
+          accessibilityRole="radio"
           aria-label={label}
-          aria-selected={type === selected}
+          aria-checked={type === selected}
           onPress={() => type !== selected && onChange?.(type)}
           style={{ padding: rpx(5) }}
         >

@@ -1,8 +1,8 @@
 import { BlurView } from 'expo-blur';
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { blurHashOf } from '@/components/images/blurHashOf';
+import { Image } from '@/components/images/Image';
 import { KesImage } from '@/components/images/KesImage';
 import type { FilmProps, FilmSize } from '@/components/playback/FilmProps';
 import { useAnyVideoAdaptiveResizeMode } from './useAnyVideoAdaptiveResizeMode';
