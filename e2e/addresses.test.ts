@@ -85,9 +85,17 @@ const addresses: Record<string, Row[]> = {
   ],
 };
 
-/** Whatever is drawn beyond the window is out of reach: only the boxes within a page scroll. */
-const isInWindow = (page: Page) =>
-  page.evaluate(() => (document.getElementById('root')?.scrollHeight ?? 0) <= window.innerHeight);
+/** Whatever lies beyond the window is out of reach: only the boxes within a page scroll. */
+const staysInWindow = (page: Page) =>
+  page.waitForFunction(() => {
+    const boxes = [...(document.getElementById('root')?.children ?? [])];
+    for (const box of boxes) {
+      // Unlike the drawn height, this one knows nothing of a page that slides in, or stands enlarged beneath another.
+      if (box instanceof HTMLElement && box.offsetHeight > window.innerHeight) return false;
+      if (getComputedStyle(box).overflowY === 'visible') boxes.push(...box.children);
+    }
+    return true;
+  });
 
 const find = (page: Page, sign: Sign) => {
   if (typeof sign === 'string' || sign instanceof RegExp) return page.getByText(sign, { exact: true });
@@ -116,7 +124,7 @@ for (const [pages, rows] of Object.entries(addresses))
               await open(address.replace('{badge}', badge));
               await find(page, expected).filter({ visible: true }).first().waitFor();
               assert.equal(await page.locator('img:not([alt])').count(), 0, address);
-              assert.ok(await isInWindow(page), `${address} grows out of the window`);
+              await staysInWindow(page);
             }),
           );
       },

@@ -13,17 +13,12 @@ export const closeWithPageBeneath: typeof Native.closeWithPageBeneath = async (p
   const front = routes[index]?.key ?? '';
   if (closing.has(front)) return;
   closing.add(front);
-  const hasMoved = browserHasMoved();
+  const hasLeftBeneath = browserHasMoved();
   page.dispatch({ ...StackActions.pop(), source: routes[index - 1]?.key, target: key });
-  await hasMoved;
-  const hasClosed = new Promise<void>((resolve) =>
-    page.addListener('beforeRemove', async (event) => {
-      // Its exit may have to be played first.
-      await Promise.resolve();
-      if (!event.defaultPrevented) resolve();
-    }),
-  );
+  await hasLeftBeneath;
+  // The page's card may play its exit first.
+  const hasLeft = browserHasMoved();
   page.goBack();
-  await hasClosed;
+  await hasLeft;
   closing.delete(front);
 };
