@@ -1,5 +1,5 @@
 import type { Observable } from 'rxjs';
-import { filter, map } from 'rxjs';
+import { map } from 'rxjs';
 import type { CreateSendItemRequest } from '@/api/models/shows';
 import type { LiveStreamSendItemApi } from '@/api/resources/LiveStreamSendItemApi';
 import type { UpcomingShowSendItemApi } from '@/api/resources/UpcomingShowSendItemApi';
@@ -75,16 +75,13 @@ export class SendItemServiceHelper {
     return docDataWithIdOrNull(sendItemsOf(ref).doc(id));
   }
 
-  /** One at a time of those that wait for this user's answer. */
-  getReceivingItem(ref: SendItemShowRef, userId: string): Observable<SendItem> {
+  /** One at a time of those that wait for this user's answer; undefined while there is none. */
+  getReceivingItem(ref: SendItemShowRef, userId: string): Observable<SendItem | undefined> {
     return collectionDataWithId(
       sendItemsOf(ref)
         .where('toUserId', '==', userId)
         .where('status', '==', SendItemStatus.PROCESSING)
         .limit(1),
-    ).pipe(
-      map(([item]) => item),
-      filter((item) => item !== undefined),
-    );
+    ).pipe(map(([item]) => item));
   }
 }

@@ -1,5 +1,5 @@
 import { memo, useEffect } from 'react';
-import { distinct } from 'rxjs';
+import { distinct, filter } from 'rxjs';
 import { useCurrentShowRef } from '@/appComponents/currentShow/useCurrentShowRef';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { SendItemType } from '@/domain/enums/giveaways';
@@ -21,6 +21,7 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
       .getReceivingItem(showRef, userId)
       .pipe(
         afterPaying(sheetScreens$),
+        filter((item) => item !== undefined),
         distinct(({ id }) => id),
       )
       .subscribe({

@@ -52,4 +52,14 @@ test('a viewer is asked about each item once, however the show changes, and neve
   expect(asked()).toEqual(['mug']);
   await after(() => room.sheetScreens$.next([]));
   expect(asked()).toEqual(['mug', 'prize']);
+
+  // What the host takes back meanwhile is not offered any more.
+  await after(() => room.sheetScreens$.next(['_purchase']));
+  await after(() => {
+    documents.update('liveStreams/kiln/sendItems/prize', { status: 'CONFIRMED' });
+    send('bowl', 'normal');
+  });
+  await after(() => documents.update('liveStreams/kiln/sendItems/bowl', { status: 'CANCELED' }));
+  await after(() => room.sheetScreens$.next([]));
+  expect(asked()).toEqual(['mug', 'prize']);
 });
