@@ -11,15 +11,16 @@ import { useNewSellers } from './useNewSellers';
 provideCloud(openClient(createHub()));
 const answer = jest.fn();
 const mockServices = { discoveryService: { discoveryApiControllerNewToZezozorEdazV3: answer } };
-const mockFocused$ = new BehaviorSubject(true);
+const mockIsVisible$ = new BehaviorSubject(true);
 jest.mock('@/services/registry/useServiceFactory', () => ({ useServiceFactory: () => mockServices }));
-jest.mock('@/components/navigation/useIsPageFocused$', () => ({ useIsPageFocused$: () => mockFocused$ }));
+jest.mock('@/components/navigation/useIsPageVisible$', () => ({ useIsPageVisible$: () => mockIsVisible$ }));
+jest.mock('@/components/navigation/useOnPageReturn', () => ({ useOnPageReturn: () => {} }));
 
 const page = (nextCursor: string | undefined, ...sellers: string[]) =>
   answer.mockResolvedValueOnce({ nextCursor, stores: sellers.map((id) => ({ id, profile: { id } })) });
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-test('the row goes on from its first page, without repeats and blocked sellers, and reloads only in front', async () => {
+test('the row goes on from its first page, without repeats and blocked sellers, and reloads only in view', async () => {
   jest.useFakeTimers();
   const options = { categoryRowId: 'toys', blockedUserIdSet: new Set(['bo']) };
   const row = new NewToKestrixContentProviderV2(
@@ -34,16 +35,15 @@ test('the row goes on from its first page, without repeats and blocked sellers, 
   const sellers = () => result.current.shows.map(({ id }) => id);
 
   page('third', 'cy', 'bo', 'di');
-  await act(async () => result.current.loadMore?.());
+  await act(async () => result.current.loadMore());
   expect(sellers()).toEqual(['ann', 'cy', 'di']);
   answer.mockRejectedValueOnce(new Error('no network'));
-  await act(async () => result.current.loadMore?.());
-  await act(async () => result.current.loadMore?.());
+  await act(async () => result.current.loadMore());
   expect(sellers()).toEqual(['ann', 'cy', 'di']);
 
-  mockFocused$.next(false);
+  mockIsVisible$.next(false);
   await wait(300_000);
-  mockFocused$.next(true);
+  mockIsVisible$.next(true);
   await wait(299_000);
   page(undefined, 'eve');
   await wait(1000);

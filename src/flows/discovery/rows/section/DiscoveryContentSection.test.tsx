@@ -59,6 +59,20 @@ test('a row tells which item is in front, and asks for more once each time its e
   expect(onLoadMore).toHaveBeenCalledTimes(2);
 });
 
+test('a page that fails is asked for again when the row is pulled, not when its loading tile goes', () => {
+  const onLoadMore = jest.fn();
+  draw({ items: ['a', 'b'], onLoadMore });
+  const grow = (width: number) =>
+    fireEvent(screen.UNSAFE_getByType(FlatList), 'contentSizeChange', width, 100);
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 300 } } });
+  grow(1000);
+  scrollTo(700);
+  for (const width of [1100, 1000, 1100, 1000]) grow(width);
+  expect(onLoadMore).toHaveBeenCalledTimes(1);
+  for (const x of [600, 700]) scrollTo(x);
+  expect(onLoadMore).toHaveBeenCalledTimes(2);
+});
+
 test('a refreshed row draws only what has changed', () => {
   const renderItem = jest.fn((item: string) => <Text>{item}</Text>);
   const change = draw({ items: ['a', 'b'], renderItem });

@@ -28,17 +28,20 @@ export const useContentPaging = ({
   const [pageIndex, setPageIndex] = useState(0);
   const measures = useRef({ containerWidth: 0, contentWidth: 0, offset: 0 });
   const focusedIndex = useRef<number>(undefined);
-  const isAtEnd = useRef(false);
+  /** The content's width when its end was last reached. A loading tile that comes and goes brings no new end. */
+  const reachedEnd = useRef<number>(undefined);
   const [canScroll, setCanScroll] = useState({ left: false, right: false });
 
-  const checkEnds = usePersistFn(() => {
+  const checkEnds = usePersistFn((hasScrolled = false) => {
     const { containerWidth, contentWidth, offset } = measures.current;
     if (!containerWidth || !contentWidth) return;
-    const wasAtEnd = isAtEnd.current;
-    isAtEnd.current = contentWidth - containerWidth - offset <= END_DISTANCE;
-    const now = { left: offset > END_DISTANCE, right: !isAtEnd.current };
+    const isAtEnd = contentWidth - containerWidth - offset <= END_DISTANCE;
+    const now = { left: offset > END_DISTANCE, right: !isAtEnd };
     setCanScroll((before) => (isShallowEqual(before, now) ? before : now));
-    if (isAtEnd.current && !wasAtEnd) onLoadMore?.();
+    if (!isAtEnd && hasScrolled) reachedEnd.current = undefined;
+    if (!isAtEnd || reachedEnd.current === contentWidth) return;
+    reachedEnd.current = contentWidth;
+    onLoadMore?.();
   });
   const settle = usePersistFn(() => {
     const { containerWidth, offset } = measures.current;
@@ -60,7 +63,7 @@ export const useContentPaging = ({
       onFocusedIndexChange?.(index);
     }
     if (isWeb) settle(); // browsers do not tell when a scroll has come to rest
-    checkEnds();
+    checkEnds(true);
   });
   return {
     pageIndex,
