@@ -26,6 +26,9 @@ class Row extends DiscoveryContentProviderBase {
   available$ = () => EMPTY;
   renderContent = () => null;
   renderContentLoader = () => null;
+  override firstPage<T>(fetch: () => Promise<T[]>) {
+    return super.firstPage(fetch);
+  }
 }
 
 beforeEach(() => jest.useFakeTimers());
@@ -63,6 +66,30 @@ test.each([{}, { refreshInterval: 0 }])('a row with %j never refreshes', (option
   new Row(options).refreshSignal$.subscribe({ next, complete });
   expect(next).not.toHaveBeenCalled();
   expect(complete).toHaveBeenCalled();
+});
+
+test('an empty first page is asked for again after a break, until it has something or its page is gone', async () => {
+  const answers = [[], [], ['mug']];
+  const fetch = jest.fn(async () => answers.shift() ?? []);
+  const page$ = new Row().firstPage(fetch);
+  const takeBreak = () => {
+    mockBackInTouch$.next();
+    return jest.advanceTimersByTimeAsync(0);
+  };
+  const following = page$.subscribe();
+  await takeBreak();
+  following.unsubscribe();
+  await takeBreak();
+  expect(fetch).toHaveBeenCalledTimes(1);
+
+  const heard: string[][] = [];
+  page$.subscribe((page) => heard.push(page));
+  await takeBreak();
+  await takeBreak();
+  await takeBreak();
+  page$.subscribe((page) => heard.push(page));
+  expect(heard).toEqual([[], ['mug'], ['mug']]);
+  expect(fetch).toHaveBeenCalledTimes(3);
 });
 
 test('a request that keeps failing is sent four times, then the row makes do with nothing', async () => {

@@ -134,7 +134,7 @@ export abstract class DiscoveryContentProviderBase {
     return merge(focused$.pipe(filter(Boolean)), backInTouch$).pipe(
       exhaustMap(() => this.observableWithAutoRetryAndErrorSilenced(fetch, [])),
       takeWhile((entries) => !entries.length, true),
-      shareReplay(1),
+      shareReplay({ bufferSize: 1, refCount: true }),
     );
   }
 

@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { act, renderHook } from '@testing-library/react-native';
-import { BehaviorSubject, firstValueFrom } from 'rxjs';
+import { BehaviorSubject, lastValueFrom } from 'rxjs';
 import type { RootNavigation } from '@/components/navigation/routes';
 import { provideCloud } from '@/services/cloud';
 import type { ServiceFactory } from '@/services/registry/serviceFactory';
@@ -29,8 +29,8 @@ test('the row goes on from its first page, without repeats and blocked sellers, 
     options,
   );
   page('second', 'ann', 'bo', 'ann', 'cy');
-  const firstPage = await firstValueFrom(row.shows$);
-  expect(await firstValueFrom(row.available$())).toBe(true);
+  const firstPage = await lastValueFrom(row.shows$);
+  expect(await lastValueFrom(row.available$())).toBe(true);
   const { result } = renderHook(() => useNewSellers(firstPage, row.cursor, options));
   const sellers = () => result.current.shows.map(({ id }) => id);
 
