@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { concatMap, distinctUntilChanged, map, of, switchMap, timer } from 'rxjs';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { memorizeWhileInFlight } from '@/services/async/memorizeWhileInFlight';
 import { useIsAppActive } from '@/services/async/useIsAppActive';
 import { useIsAppActive$ } from '@/services/async/useIsAppActive$';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -30,10 +31,14 @@ export const BroadcastShowStatusTracking = ({
   const isConnected = useLocalObservable(() => isConnected$, [], false);
 
   const isLeftToHost = usePersistFn(() => skipPauseShowCallOnNext.value !== undefined);
-  const resume = usePersistFn(async () => {
-    if (isLeftToHost()) return;
-    await livestreamsService.liveStreamApiControllerResumeLiveStream({ liveStreamId }).catch(onErrorIgnore);
-  });
+  const resume = usePersistFn(
+    async () => {
+      if (isLeftToHost()) return;
+      await livestreamsService.liveStreamApiControllerResumeLiveStream({ liveStreamId }).catch(onErrorIgnore);
+    },
+    // A host who comes back to a paused show has two reasons to go on.
+    { decorator: memorizeWhileInFlight },
+  );
 
   const canGoOn = isInterrupted && isConnected && isAppActive;
   useEffect(() => {

@@ -68,7 +68,9 @@ test('a show pauses while its host is away, and when the host leaves', async () 
     await act(() => jest.advanceTimersByTimeAsync(milliseconds));
     return calls();
   };
-  const { unmount } = render(inRoom(<BroadcastShowStatusTracking liveStreamId="show" />));
+  const tracking = (isInterrupted?: boolean) =>
+    inRoom(<BroadcastShowStatusTracking liveStreamId="show" isInterrupted={isInterrupted} />);
+  const { rerender, unmount } = render(tracking());
   expect(await after(0)).toEqual(['resume']);
   turn('background');
   expect(await after(1900)).toEqual([]);
@@ -76,8 +78,10 @@ test('a show pauses while its host is away, and when the host leaves', async () 
   expect(await after(5000)).toEqual([]);
   turn('background');
   expect(await after(2100)).toEqual(['pause']);
+  rerender(tracking(true));
   turn('active');
   expect(await after(0)).toEqual(['resume']);
+  rerender(tracking());
   room.skipPauseShowCallOnNext.next('pauseManually');
   turn('background');
   expect(await after(5000)).toEqual([]);
