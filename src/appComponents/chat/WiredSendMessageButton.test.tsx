@@ -73,6 +73,14 @@ test.each([
   await waitFor(() => expect(mockOpen.mock.calls).toMatchObject([opened]));
 });
 
+test('a late answer opens nothing over the page that the user has gone on to', async () => {
+  const { unmount } = render(<Button targetUserId="stranger" />);
+  fireEvent.press(screen.getByText('off air'));
+  unmount();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(mockOpen).not.toHaveBeenCalled();
+});
+
 test('who is a customer is not known while the server fails, and nobody asks it about a conversation', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   const request = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('No line'));

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { EMPTY, tap } from 'rxjs';
 import { useLoading } from '@/components/actions/useLoading';
 import { useOnPromise } from '@/components/actions/useOnPromise';
@@ -72,9 +72,17 @@ const SendMessageButton = ({
     if (onPress) onPress({ hasRelation, liveStream, openChat, openChatWithoutCheck });
     else openChat();
   });
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
+    };
+  }, []);
   const { onPromise: askAndPress } = useOnPromise(async () => {
     loading.show();
-    press(await askForRelation().finally(loading.hide));
+    const hasRelation = await askForRelation().finally(loading.hide);
+    if (!hasLeft.current) press(hasRelation);
   });
   return children({ liveStream, onPress: () => (isRelated ? press(true) : askAndPress()) });
 };
