@@ -273,6 +273,28 @@ test('nobody pays a total that the checkout has not shown', async () => {
   expect(documents.list('orders')).toMatchObject([{ data: { total: 37.48 } }]);
 });
 
+test('whoever leaves a checkout that still checks its total, and buys anew, gets one order', async () => {
+  open();
+  await see('$26.65');
+  const checks = hold('/v1/orders:preview');
+  const held = globalThis.fetch;
+  press('Confirm');
+  await settle();
+  screen.unmount();
+  globalThis.fetch = answer;
+  open();
+  await see('$26.65');
+  globalThis.fetch = held;
+  press('Confirm');
+  await waitFor(() => expect(checks).toHaveLength(2));
+  await act(async () => {
+    for (const letGo of checks) letGo();
+  });
+  await waitFor(() => expect(pages()?.at(-1)).toBe('_purchaseSuccess'));
+  await settle();
+  expect(orders()).toBe(1);
+});
+
 test('"Confirm" asks again for fees that could not be fetched', async () => {
   globalThis.fetch = () => Promise.reject(new TypeError('offline'));
   open();

@@ -28,10 +28,11 @@ export const withRequestTrackingID = async <Created>(
   const { listingId, variantId, quantity, source, recipientId, sendItemId } = order;
   const purchase = JSON.stringify([uid, listingId, variantId, quantity, source, recipientId, sendItemId]);
   const earlierID = unanswered.get(purchase);
+  const requestTrackingID = earlierID ?? String(Math.random()).slice(2);
+  // Before anything is waited for: a buyer may leave a slow checkout and buy in a new one meanwhile.
+  unanswered.set(purchase, requestTrackingID);
   const isFromEarlierTry = earlierID !== undefined && (await hasArrived(uid, earlierID));
   if (!isFromEarlierTry) await checkNew?.();
-  const requestTrackingID = earlierID ?? String(Math.random()).slice(2);
-  unanswered.set(purchase, requestTrackingID);
   try {
     const created = await send({ ...order, requestTrackingID });
     unanswered.delete(purchase);
