@@ -1,6 +1,7 @@
 import { OrderGroupRole } from '@/api/enums/orderStatuses';
 import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import type { RichOrderItem } from '@/domain/order/Order';
+import { useWatchValue } from '@/services/async/useWatchValue';
 import { orderItemToOrder } from '@/services/converters/orderItemToOrder';
 import { makeDebug } from '@/services/debug';
 import { isHasMore } from '@/services/paging/isHasMore';
@@ -62,5 +63,7 @@ export const useOrderListAsyncPagination = ({
   const [role, userId] =
     mode === 'sold' ? (['sellerId', sellerId] as const) : (['buyerId', buyerId] as const);
   useOnNewOrder(role, userId, list.catchUp);
+  // Whoever signs in on the page has orders of their own.
+  useWatchValue(userId ?? null, (before) => before !== undefined && list.reset());
   return list;
 };
