@@ -9,6 +9,7 @@ import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { StorefrontCustomerReviewList } from './clips/storefrontVideoLists';
 import { MyCollectionList } from './collections/MyCollectionList';
+import StorefrontOrdersTabContent from './orders/OrdersTabContent';
 import { MyFollows } from './sections/MyFollows';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
@@ -23,12 +24,14 @@ const NOTHING = "There's nothing here right now";
 beforeAll(async () => {
   hub.accounts.put({ uid: 'ines' });
   hub.documents.set('profiles/ines', { firstName: 'Ines' });
+  hub.documents.set('stores/ines', { name: 'Kiln' });
   provideCloud(await openSignedIn(hub, 'ines'));
 });
 
 test.each<[string, ComponentType]>([
   ['collections', MyCollectionList],
   ['follows', () => <MyFollows type="followings" />],
+  ['orders', StorefrontOrdersTabContent],
   ['videos', () => <StorefrontCustomerReviewList uid="ines" active />],
 ])('a failed request for %s does not read as an empty list, and can be repeated', async (_, List) => {
   globalThis.fetch = jest.fn(() => Promise.reject(new Error('offline')));
@@ -45,8 +48,10 @@ test.each<[string, ComponentType]>([
   await act(() => sleep(50));
   expect(screen.queryByText(NOTHING)).toBeNull();
   globalThis.fetch = answer;
-  fireEvent.press(screen.getByText('Retry'));
+  fireEvent.press(await screen.findByText('Retry'));
   await act(() => sleep(50));
   expect(screen.queryByText('Retry')).toBeNull();
   screen.getByText(NOTHING);
+  // The figures above a seller's orders were lost with them.
+  expect(screen.queryByText('--')).toBeNull();
 });

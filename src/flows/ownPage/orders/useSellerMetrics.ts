@@ -1,14 +1,11 @@
-import { catchError, defer, EMPTY, type Observable, skip, startWith, switchMap } from 'rxjs';
+import { catchError, defer, EMPTY, type Observable, switchMap } from 'rxjs';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
-/**
- * The figures of the signed-in seller's store; null until they are known. After the first time they come
- * again with each load of the seller's orders.
- */
+/** The figures of the signed-in seller's store, asked for after each load of the orders; null until they are known. */
 export const useSellerMetrics = (ordersLoaded$: Observable<void>) => {
   const { userService } = useServiceFactory();
   const sellerId = useCurrentUserId();
@@ -25,8 +22,6 @@ export const useSellerMetrics = (ordersLoaded$: Observable<void>) => {
   return useLocalObservable(
     () =>
       ordersLoaded$.pipe(
-        skip(1),
-        startWith(undefined),
         switchMap((_, earlierLoads) =>
           defer(() => (sellerId ? fetchMetrics({ sellerId }) : EMPTY)).pipe(
             catchError((failure) => {
