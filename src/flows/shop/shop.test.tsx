@@ -12,11 +12,13 @@ import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContext
 import type { ProductItem } from '@/domain/listing/ProductItem';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
+import { mockPaginationState } from '@/services/paging/mockPaginationState';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { GlobalShoppingContextProvider } from './GlobalShoppingContext';
 import { useListingFreeShippingStatus } from './grid/useListingFreeShippingStatus';
 import { useProductListLayout } from './grid/useProductListLayout';
 import { useSearchProducts } from './grid/useSearchProducts';
+import { ShopGrid } from './page/ShopGrid';
 import { ShoppingContextProvider } from './ShoppingContext';
 import ShopSearchPageContent from './search/ShopSearchPageContent';
 import { kProductSearchSortOptions } from './sort/kProductSearchSortOptions';
@@ -139,6 +141,18 @@ test('a list that goes on in a wider window leaves no product out, and the next 
   await after(() => result.current.updateQuery('plate'));
   await after(() => {});
   expect(result.current.data).toHaveLength(3);
+});
+
+test('a further page that fails does not read as the end of the shop', () => {
+  const loadMore = jest.fn();
+  const failed = { hasMore: true, error: new Error('offline'), loadMore };
+  const products = mockPaginationState<ProductItem>(
+    [{ id: 'plate', listingId: 'plate', sellerId: 'ines' }],
+    failed,
+  );
+  openPage(() => <ShopGrid products={products} query="" />);
+  fireEvent.press(screen.getByText('Retry'));
+  expect(loadMore).toHaveBeenCalledTimes(1);
 });
 
 const sortOf = (wanted: string) => kProductSearchSortOptions.find(({ key }) => key === wanted)?.value;

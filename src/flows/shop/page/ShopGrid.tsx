@@ -8,7 +8,7 @@ import { ProductSearchContentLoader } from '@/flows/shop/grid/ProductSearchConte
 import { ProductView } from '@/flows/shop/grid/ProductView';
 import { useProductListLayout } from '@/flows/shop/grid/useProductListLayout';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import type { AsyncPaginationState } from '@/services/paging/PaginationState';
+import type { PaginationState } from '@/services/paging/PaginationState';
 import { retryOf } from '@/services/paging/retryOf';
 
 const END_TEXT = 'No more products found. ';
@@ -18,7 +18,7 @@ const emptyText = (query: string) =>
     : 'No products available right now. ';
 
 interface ShopGridProps {
-  products: AsyncPaginationState<ProductItem>;
+  products: PaginationState<ProductItem>;
   query: string;
 }
 
@@ -64,7 +64,7 @@ export const ShopGrid = ({ products, query }: ShopGridProps) => {
       onRecoverFromError={retryOf(products)}
     />
   );
-  const hasFooter = hasMore ? isLoading : !isEmpty;
+  const hasFooter = isLoading || (!isEmpty && (!hasMore || Boolean(error)));
   return (
     <FlatList
       // A list can't change the number of its columns.
@@ -77,7 +77,8 @@ export const ShopGrid = ({ products, query }: ShopGridProps) => {
       refreshing={isInitializing && !isEmpty}
       onRefresh={reset}
       // An empty list ends at once: its first page is still to come, or to be asked for again.
-      onEndReached={() => !isEmpty && loadMore()}
+      // The footer of a failure moves the end, which would ask again without end.
+      onEndReached={isEmpty || error ? undefined : loadMore}
       onEndReachedThreshold={0.25}
       showsVerticalScrollIndicator={false}
       style={styles.grid}
