@@ -29,7 +29,8 @@ export const FollowerListing = ({ searchText, ...list }: FollowerListingProps) =
           isInitializing ? <ActivityIndicator aria-label="Loading" style={{ margin: rpx(16) }} /> : null
         }
         ListFooterComponent={<FollowerListFooter {...list} />}
-        onEndReached={data.length ? loadMore : undefined}
+        // The footer of a failure moves the end of the list, which would ask again without end.
+        onEndReached={data.length && !list.error ? loadMore : undefined}
         onEndReachedThreshold={0.3}
         keyboardShouldPersistTaps="handled"
         renderScrollComponent={(props) => <PanelScrollView {...props} />}
