@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { filter, merge, skip, startWith } from 'rxjs';
+import { filter, merge, skip, startWith, switchMap } from 'rxjs';
 import { ApplicationStatus } from '@/api/enums/sellerApplications';
 import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
 import { isSeller } from '@/domain/profile/isSeller';
@@ -26,23 +26,20 @@ export const useGetAppSellerApplicationStatus = () => {
 
   useEffect(() => {
     if (!userId || sells) return;
-    let isCurrent = true;
-    const refresh = async () => {
+    const ask = async () => {
       try {
         const { data } = await userService.userApiControllerGetLatestAppSellerApplication({ userId });
-        if (isCurrent) setStatus(data?.status ?? null);
+        return data?.status ?? null;
       } catch (failure) {
         if (errorMessage(failure) !== 'Forbidden resource') failures.error('%s', failure);
+        return undefined;
       }
     };
     const returns$ = isFocused$.pipe(skip(1), filter(Boolean));
     const asking = merge(returns$, backInTouch$, sellerApplicationSubmitted$)
-      .pipe(startWith(null))
-      .subscribe(refresh);
-    return () => {
-      isCurrent = false;
-      asking.unsubscribe();
-    };
+      .pipe(startWith(null), switchMap(ask))
+      .subscribe((answer) => answer !== undefined && setStatus(answer));
+    return () => asking.unsubscribe();
   }, [userId, sells, isFocused$, userService]);
   return status;
 };
