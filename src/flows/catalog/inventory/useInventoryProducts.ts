@@ -13,14 +13,24 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { type Edits, withEdits } from './withEdits';
 
 const PAGE_SIZE = 40;
+/** After so many ms the search knows what was saved. */
+const SEARCH_DELAY = 5000;
 const NO_LISTINGS: Listing[] = [];
 
 /** All listings of a seller's own store, the newest first, or what a search finds among them. */
 export const useInventoryProducts = (sellerId: string) => {
   const { searchService, listingFirestoreHelper } = useServiceFactory();
   const searched = useRef('');
+  const [edits, setEdits] = useState<Edits>(new Map());
+  const savedAt = useRef(new Map<string, number>());
+  /** The search knows these by now, and also what was sold since. */
+  const forgetEditsOf = (found: Listing[], askedAt: number) => {
+    const known = found.filter(({ id }) => askedAt - (savedAt.current.get(id) ?? askedAt) > SEARCH_DELAY);
+    setEdits((all) => new Map([...all].filter(([edited]) => !known.some(({ id }) => id === edited))));
+  };
   const pagination = useAsyncPagination(
     async ({ page: pageNo }) => {
+      const askedAt = Date.now();
       const answer = await searchService.searchApiControllerSearchMyStoreListings({
         sellerId,
         query: searched.current || undefined,
@@ -29,8 +39,10 @@ export const useInventoryProducts = (sellerId: string) => {
         sortBy: 'createdAt',
         order: 'desc',
       });
+      const data = answer.data.rows.map((row) => storeListingItemToListing(row));
+      forgetEditsOf(data, askedAt);
       return {
-        data: answer.data.rows.map((row) => storeListingItemToListing(row)),
+        data,
         nextPageNumber: isHasMore({ pageSize: PAGE_SIZE, pageNo }, answer) ? pageNo + 1 : undefined,
       };
     },
@@ -38,7 +50,6 @@ export const useInventoryProducts = (sellerId: string) => {
   );
   useOnPageReturn(pagination.catchUp);
   const [created, setCreated] = useState<Listing[]>([]);
-  const [edits, setEdits] = useState<Edits>(new Map());
   const search = usePersistFn((text: string) => {
     const query = text.trim();
     if (query === searched.current) return;
@@ -66,6 +77,9 @@ export const useInventoryProducts = (sellerId: string) => {
     publicListings,
     featuredIds,
     onCreated: (listing: Listing) => setCreated([listing, ...created]),
-    onChanged: (id: string, listing: Listing | null) => setEdits(new Map(edits).set(id, listing)),
+    onChanged: (id: string, listing: Listing | null) => {
+      savedAt.current.set(id, Date.now());
+      setEdits(new Map(edits).set(id, listing));
+    },
   };
 };

@@ -1,13 +1,27 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 import type { Listing } from '@/domain/listing/Listing';
-import { provideCloud } from '@/services/cloud';
+import { provideCloud, timeStampFromDate } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { deleteInventoryFilter, inventoryFiltersQuery, saveInventoryFilter } from './inventoryFilters';
 import { inventoryGrid } from './inventoryGrid';
+import { useInventoryProducts } from './useInventoryProducts';
 import { withEdits } from './withEdits';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 
 const hub = createHub();
 const window = provideCloud(openClient(hub));
+answerFetch(hub);
+const App = ({ children }: PropsWithChildren) => (
+  <ServiceFactoryProvider>
+    <NavigationContainer>{children}</NavigationContainer>
+  </ServiceFactoryProvider>
+);
 
 test('a search is kept once, and comes first when it is kept again', async () => {
   await window.auth.signInWithCustomToken(hub.accounts.customToken('ines'));
@@ -39,6 +53,25 @@ test('what was saved here shows at once, over older answers of the search', () =
     ).map(({ name }) => name);
   expect(names(['mug', 'vase', 'bowl'])).toEqual(['Newer', 'Better mug', 'bowl']);
   expect(names(['bowl', 'new'])).toEqual(['bowl', 'Newer']);
+});
+
+test("a listing's tile shows what was saved here until the search has caught up, and then what was sold", async () => {
+  hub.accounts.put({ uid: 'ines' });
+  const place = 'stores/ines/listings/vase';
+  hub.documents.set(place, { name: 'Vase', quantity: 9, createdAt: timeStampFromDate(new Date()) });
+  const { result } = renderHook(() => useInventoryProducts('ines'), { wrapper: App });
+  const stock = () => result.current.pagination.data.map(({ quantity }) => quantity);
+  await waitFor(() => expect(stock()).toEqual([9]));
+  act(() => result.current.onChanged('vase', { id: 'vase', quantity: 8 }));
+  await act(result.current.pagination.catchUp);
+  expect(stock()).toEqual([8]);
+
+  hub.documents.update(place, { quantity: 6 });
+  const later = Date.now() + 60_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+  await act(result.current.pagination.catchUp);
+  clock.mockRestore();
+  expect(stock()).toEqual([6]);
 });
 
 test.each([
