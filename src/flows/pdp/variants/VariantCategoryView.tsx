@@ -35,7 +35,7 @@ export const VariantCategoryView = memo(
             {name || `Variants Category ${index + 1}`}
           </Typography.Text>
         )}
-        <View style={[styles.chips, { gap: rpx(8) }]}>
+        <View role="radiogroup" aria-label={name} style={[styles.chips, { gap: rpx(8) }]}>
           {items.map(({ value, selected, quantity, matches }) => (
             <VariantItem
               key={value}
