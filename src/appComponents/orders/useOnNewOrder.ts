@@ -2,10 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { debounceTime, distinctUntilChanged, map, skip } from 'rxjs';
 import type { Order } from '@/domain/order/Order';
-import { useIsAppActive } from '@/services/async/useIsAppActive';
+import { isInFront$ } from '@/services/async/isInFront$';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { cloud, collectionQuery } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
 
 /** The search may know an order a moment later than its document is there, in ms. */
 const SEARCH_DELAY = 1000;
@@ -17,8 +18,8 @@ export const useOnNewOrder = (
   onNewOrder: () => unknown,
 ) => {
   const isFocused = useIsFocused();
-  const isAppActive = useIsAppActive();
-  const isLookedAt = isFocused && isAppActive;
+  const isInFront = useLocalObservable(() => isInFront$, [], true);
+  const isLookedAt = isFocused && isInFront;
   const latest = usePersistFn(onNewOrder);
   useEffect(() => {
     if (!userId || !isLookedAt) return;

@@ -5,6 +5,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 import { provideCloud, timeStampFromDate } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
@@ -23,25 +24,64 @@ const OnPage = ({ children }: PropsWithChildren) => (
   </ServiceFactoryProvider>
 );
 
-test('whoever signs in on the page gets their own orders, and nobody else does', async () => {
-  const hub = createHub();
-  const { auth } = provideCloud(openClient(hub));
-  answerFetch(hub);
-  const order = { listingSnapshot: {}, buyer: {}, seller: {}, createdAt: timeStampFromDate(new Date()) };
-  for (const uid of ['ann', 'bo']) {
-    hub.accounts.put({ uid });
-    hub.documents.set(`orders/of-${uid}`, { ...order, buyerId: uid });
-  }
+const hub = createHub();
+const { auth } = provideCloud(openClient(hub));
+answerFetch(hub);
+const signIn = (uid: string) => act(() => auth.signInWithCustomToken(hub.accounts.customToken(uid)));
+const order = (buyerId: string) => ({
+  buyerId,
+  listingSnapshot: {},
+  buyer: {},
+  seller: {},
+  createdAt: timeStampFromDate(new Date()),
+});
+const listeners = new Set<(state: AppStateStatus) => void>();
+jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+  listeners.add(listener);
+  return { remove: () => listeners.delete(listener) };
+});
+const turn = (state: AppStateStatus) =>
+  act(() => {
+    AppState.currentState = state;
+    for (const tell of [...listeners]) tell(state);
+  });
+AppState.currentState = 'active';
+
+const open = () => {
   const { result } = renderHook(
     () => useOrderListAsyncPagination({ mode: 'purchased', buyerId: useCurrentUserId(), origin: 'a test' }),
     { wrapper: OnPage },
   );
-  const shown = () => result.current.data.map(({ id }) => id);
-  await waitFor(() => expect(result.current.isFirstLoad).toBe(false));
+  const shows = (ids: string[]) =>
+    waitFor(
+      () => expect(result.current).toMatchObject({ isFirstLoad: false, data: ids.map((id) => ({ id })) }),
+      {
+        timeout: 3000,
+      },
+    );
+  return shows;
+};
+
+test('whoever signs in on the page gets their own orders, and nobody else does', async () => {
+  const shows = open();
+  await shows([]);
   for (const uid of ['ann', 'bo']) {
-    await act(() => auth.signInWithCustomToken(hub.accounts.customToken(uid)));
-    await waitFor(() => expect(shown()).toEqual([`of-${uid}`]));
+    hub.accounts.put({ uid });
+    hub.documents.set(`orders/of-${uid}`, order(uid));
+    await signIn(uid);
+    await shows([`of-${uid}`]);
   }
   await act(() => auth.signOut());
-  await waitFor(() => expect(shown()).toEqual([]));
+  await shows([]);
+});
+
+test('a new order shows, also when somebody looks at the phone’s notifications as it comes', async () => {
+  hub.accounts.put({ uid: 'cleo' });
+  await signIn('cleo');
+  const shows = open();
+  await shows([]);
+  await act(async () => hub.documents.set('orders/new', order('cleo')));
+  turn('inactive');
+  turn('active');
+  await shows(['new']);
 });
