@@ -240,11 +240,11 @@ describe('the conversations', () => {
     targetUserId,
     unreadCount,
   });
-  const arrives = (other: string, fromUserId = other) =>
+  const arrives = (other: string, fromUserId = other, createdAt?: string) =>
     pass(0, () =>
       mockSocket.deliver(
         SocketEvent.NewMsg,
-        JSON.stringify({ data: { sessionId: `ann:${other}`, fromUserId } }),
+        JSON.stringify({ data: { sessionId: `ann:${other}`, fromUserId, createdAt } }),
       ),
     );
 
@@ -303,6 +303,25 @@ describe('the conversations', () => {
     await pass(0, reconnect);
     expect(app().sessions.status$.value).toMatchObject({ error: undefined, isLoading: false });
     complaint.mockRestore();
+  });
+
+  test('count each message once, whether or not the list that is on its way knows it', async () => {
+    const { app } = await openApp('ann');
+    const [first, second] = ['2026-03-01T10:00:00.000Z', '2026-03-01T10:00:01.000Z'];
+    server.chatControllerGetSessions.mockResolvedValueOnce({ data: [row('clay', 0)] });
+    await pass(0, app().sessions.loadSessions);
+    let answer = (_rows: object[]) => {};
+    server.chatControllerGetSessions.mockImplementationOnce(
+      () =>
+        new Promise((resolve) => {
+          answer = (data) => resolve({ data });
+        }),
+    );
+    await pass(0, app().sessions.loadSessions);
+    await arrives('clay', 'clay', first);
+    await arrives('clay', 'clay', second);
+    await pass(0, () => answer([{ ...row('clay', 1), lastMessageTime: first }]));
+    expect(app().sessions.sessions$.value).toMatchObject([{ unreadCount: 2 }]);
   });
 
   test('that arrive after a change of user reach neither the next user’s list nor their file', async () => {

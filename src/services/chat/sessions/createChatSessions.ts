@@ -45,10 +45,15 @@ export const createChatSessions = ({ storage, activeChat$, fetchSessions }: Sess
       sessions.map((session) => (isSeenNow(session) ? { ...session, unreadCount: 0 } : session)),
     );
 
+  const findSession = (sessions: ChatSession[], { sessionId }: ChatMessage) =>
+    sessions.find((one) => one.sessionId === sessionId);
+
   /** The conversation of a new message leads the list. What the user has written on another device is not unread. */
-  const withMessage = (sessions: ChatSession[], { sessionId, time, from }: ChatMessage) => {
-    const session = sessions.find((one) => one.sessionId === sessionId);
-    if (!session) return sessions;
+  const withMessage = (sessions: ChatSession[], message: ChatMessage) => {
+    const { time, from } = message;
+    const session = findSession(sessions, message);
+    // A list that was answered after the message has counted it already.
+    if (!session || time <= Number(new Date(session.lastMessageTime as string))) return sessions;
     const unreadCount = Number(session.unreadCount ?? 0) + (from.userId === storage.ownerId ? 0 : 1);
     return [
       { ...session, lastMessageTime: new Date(time), unreadCount },
@@ -94,9 +99,8 @@ export const createChatSessions = ({ storage, activeChat$, fetchSessions }: Sess
 
   const receiveMessage = (message: ChatMessage) => {
     received$.next(message);
-    const sessions = withMessage(sessions$.value, message);
-    if (sessions === sessions$.value) void catchUp();
-    else publish(sessions);
+    if (findSession(sessions$.value, message)) publish(withMessage(sessions$.value, message));
+    else void catchUp();
   };
 
   /** Reads the cache and keeps it current, until the returned function is called. */
