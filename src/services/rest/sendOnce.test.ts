@@ -1,3 +1,4 @@
+import { APIErrorWrapper } from '@/api/errors';
 import { sendOnce } from './sendOnce';
 
 test('where looking is forbidden, a first try goes out, and after a lost answer a warning comes before the next', async () => {
@@ -10,4 +11,26 @@ test('where looking is forbidden, a first try goes out, and after a lost answer 
   await expect(press()).rejects.toThrow('may have gone through');
   expect(send).toHaveBeenCalledTimes(2);
   await expect(press()).resolves.toEqual({ made: true, isFromEarlierTry: false });
+});
+
+test.each([
+  ['a refusal', 'FAILED_PRECONDITION', false],
+  ['a server that breaks down after its work', 'INTERNAL', true],
+  ['a gateway that has lost its server', 'UNAVAILABLE', true],
+  ['a gateway that gives up', 'DEADLINE_EXCEEDED', true],
+])('after %s, the next try sends again only if nothing was made', async (_, status, isMade) => {
+  const made: string[] = [];
+  const send = jest.fn(async () => {
+    made.push('tip');
+    return 'tip';
+  });
+  send.mockImplementationOnce(async () => {
+    if (isMade) made.push('tip');
+    throw new APIErrorWrapper(status, 'Sorry');
+  });
+  const look = async () => [...made];
+  const press = () => sendOnce(status, { look, find: (before, now) => now[before.length], send });
+  await expect(press()).rejects.toThrow('Sorry');
+  await press();
+  expect(made).toEqual(['tip']);
 });

@@ -45,8 +45,8 @@ test('a visitor signs in to rate, and only a second rating is called one', async
   await rate();
   await isTold('Thanks for your review!');
 
-  const down = { error: { status: 'UNAVAILABLE', message: 'Back in a minute.' } };
-  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(down, { status: 503 }));
+  const busy = { error: { status: 'RESOURCE_EXHAUSTED', message: 'Back in a minute.' } };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(busy, { status: 429 }));
   await rate();
   await isTold('Oops!', 'Back in a minute.');
 
