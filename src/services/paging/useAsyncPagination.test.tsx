@@ -112,7 +112,7 @@ test.each([
   ['nothing new', 'ab', 2, 'abcd', 3],
   ['new rows on top', 'nm', 2, 'nm', 2],
   ['a new one above a known one', 'na', 2, 'nabcd', 3],
-  ['one gone, the next has moved up', 'bc', 2, 'bcd', 3],
+  ['one gone, the next has moved up', 'bc', 2, 'bcd', 2],
   ['one moved up from a later page', 'da', 2, 'dabc', 3],
   ['all others gone', 'a', undefined, 'a', undefined],
   ['all gone', '', undefined, '', undefined],
@@ -172,6 +172,24 @@ test('catching up goes one at a time, and only the newest word counts', async ()
   expect([idsOf(result.current), result.current.hasMore]).toEqual(['gfedc', false]);
 });
 
+test('after a catch-up no row is missing, whatever has gone or changed its place', async () => {
+  let all = 'abcdefghijkl';
+  const load = async ({ page }: { page: number }) => {
+    const data = rows(...all.slice(3 * page - 3, 3 * page));
+    return { data, nextPageNumber: 3 * page < all.length ? page + 1 : undefined };
+  };
+  const { result } = renderHook(() => useAsyncPagination(load));
+  const scroll = async (pages: number) => {
+    for (let page = 0; page < pages; page++) await act(result.current.loadMore);
+  };
+  await scroll(3);
+  expect(idsOf(result.current)).toBe('abcdefghi');
+  all = 'bchdefgijkl';
+  await act(result.current.catchUp);
+  await scroll(4);
+  expect([...idsOf(result.current)].sort().join('')).toBe('bcdefghijkl');
+});
+
 test('a failure to catch up shows nothing, and a list that never came loads anew', async () => {
   const { load, answer } = openLoader();
   const { result } = renderHook(() => useAsyncPagination(load));
@@ -183,6 +201,14 @@ test('a failure to catch up shows nothing, and a list that never came loads anew
   const before = result.current;
   await catchUp();
   await answer(2, new Error('offline'));
+  expect(result.current).toEqual(before);
+
+  // Once the line is back, an older failure has nothing more to say.
+  act(() => void result.current.loadMore());
+  await answer(3, new Error('offline'));
+  expect(result.current.error).toBeDefined();
+  await catchUp();
+  await answer(4, rows('a'), 2);
   expect(result.current).toEqual(before);
 });
 

@@ -97,7 +97,7 @@ export const useDocumentPages = <Item extends { id: string }>(query: LiveQuery<I
         if (isOver(run)) return;
         const below = hasMore ? itemsBelow(items, list.current.items) : [];
         if (!below.length) cursor.current = last;
-        change({ items: [...items, ...below], ...(!below.length && { hasMore }) });
+        change({ items: [...items, ...below], error: undefined, ...(!below.length && { hasMore }) });
       } catch (error) {
         onErrorIgnore(error);
       }

@@ -79,7 +79,7 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
       const isKnown = ({ id }: Item) =>
         started === generation.current && list.current.data.some((item) => item.id === id);
       let page = await load(next);
-      // New items on top have moved known ones down: a whole page of them brings nothing.
+      // After a catch-up, whole pages may hold known items only.
       while (page.next !== undefined && page.data.length && page.data.every(isKnown))
         page = await load(page.next);
       if (started !== generation.current) return;
@@ -118,8 +118,13 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
         // It continues the items as they are now.
         while (started === generation.current && list.current.isLoadingMore) await furtherPage.current;
         if (started !== generation.current) return;
-        const below = page.next === undefined ? [] : itemsBelow(page.data, list.current.data);
-        change({ data: [...page.data, ...below], ...(!below.length && { next: page.next }) });
+        const known = list.current.data;
+        const below = page.next === undefined ? [] : itemsBelow(page.data, known);
+        const data = [...page.data, ...below];
+        const ids = new Set(data.map(({ id }) => id));
+        // What has gone or changed its place has moved others to pages that were loaded before.
+        const isWhole = below.length > 0 && known.every(({ id }) => ids.has(id));
+        change({ data, error: undefined, ...(!isWhole && { next: page.next }) });
       } catch (error) {
         onErrorIgnore(error);
       }

@@ -94,6 +94,8 @@ test('a list that does not listen catches up when it is told to', async () => {
   window.link.cut();
   await act(result.current.catchUp);
   expect(state()).toEqual([range(10, 3), false]);
+  await act(() => result.current.refresh().catch(() => {}));
+  expect(state()).toEqual([range(10, 3), true]);
   window.link.mend();
   await act(result.current.catchUp);
   expect(state()).toEqual([['11', 'new words', ...range(8, 3)], false]);
