@@ -17,6 +17,6 @@ export const useDialogName: typeof onPhones = (dialog) =>
     };
     takeName();
     const changes = new MutationObserver(takeName);
-    changes.observe(box, { childList: true, subtree: true });
+    changes.observe(box, { childList: true, characterData: true, subtree: true });
     return () => changes.disconnect();
   }, [dialog]);
