@@ -15,10 +15,15 @@ const isRunning = (id: number) => {
 const claim = (file: string) => {
   const note = `${file}.pid`;
   const owner = existsSync(note) ? Number(readFileSync(note, 'utf8')) : undefined;
-  if (owner && owner !== process.pid && isRunning(owner))
-    throw Object.assign(new Error(`Another market (process ${owner}) keeps its state in ${file}.`), {
-      code: 'EBUSY',
-    });
+  if (owner && owner !== process.pid && isRunning(owner)) {
+    const words = [
+      `Another market (process ${owner}) keeps its state in ${file}.`,
+      'End it, or choose another file with --data.',
+      // After a crash of the whole machine its number may be that of anything.
+      `If this process is no market, delete ${note}.`,
+    ];
+    throw Object.assign(new Error(words.join(' ')), { code: 'EBUSY' });
+  }
   writeFileSync(note, String(process.pid));
   return () => rmSync(note, { force: true });
 };
