@@ -1,10 +1,28 @@
-import { combineLatest, distinctUntilChanged, filter, map, share, skip } from 'rxjs';
+import {
+  combineLatest,
+  delay,
+  distinctUntilChanged,
+  filter,
+  map,
+  of,
+  share,
+  skip,
+  startWith,
+  switchMap,
+} from 'rxjs';
 import { isConnected$ } from '@/services/presence/isConnected$';
 import { isInFront$ } from './isInFront$';
+
+/** The first connection takes a moment, and nothing is missed meanwhile. */
+const TIME_TO_CONNECT = 3000;
 
 /** Once after each time in which the app may have missed something: its line was lost, or it was in the background. */
 export const backInTouch$ = combineLatest([isConnected$, isInFront$]).pipe(
   map(([isConnected, isInFront]) => isConnected && isInFront),
+  switchMap((isInTouch, change) =>
+    isInTouch || change > 0 ? of(isInTouch) : of(false).pipe(delay(TIME_TO_CONNECT)),
+  ),
+  startWith(true),
   distinctUntilChanged(),
   filter(Boolean),
   skip(1),

@@ -84,6 +84,19 @@ test('what was fetched once is asked for again after a lost line or an absence, 
   late.unsubscribe();
 });
 
+test('what was asked for without a line is asked for again once there is one', async () => {
+  jest.useFakeTimers();
+  client.link.cut();
+  const back = jest.fn();
+  const following = backInTouch$.subscribe(back);
+  await jest.advanceTimersByTimeAsync(10_000);
+  client.link.mend();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(back).toHaveBeenCalledTimes(1);
+  following.unsubscribe();
+  jest.useRealTimers();
+});
+
 test('what is closed before it has opened never shows as online', async () => {
   openPresence('ann', 'phone')();
   await settle();
