@@ -130,6 +130,17 @@ test('an edit that is sent again after a lost answer changes the stock once', as
   expect(documents.get('stores/ines/listings/bunny')).toMatchObject({ quantity: 5 });
 });
 
+test('after an edit without an answer, a new one keeps what was sold while it was open', async () => {
+  const cat = { id: 'cat', name: 'Cat', quantity: 8 };
+  documents.set('stores/ines/listings/cat', cat);
+  loseAnswer('/cat');
+  await expect(listings.updateStoreListing('ines', 'cat', { ...cat, quantity: 5 }, cat)).rejects.toThrow();
+  const seen = await listings.getStoreListing('ines', 'cat');
+  documents.update('stores/ines/listings/cat', { quantity: 3 });
+  await listings.updateStoreListing('ines', 'cat', { ...cat, quantity: 5 }, seen ?? cat);
+  expect(documents.get('stores/ines/listings/cat')).toMatchObject({ quantity: 3 });
+});
+
 test('a stock that is changed in one place is the stock of all', async () => {
   const jug = { id: 'jug', name: 'Jug', quantity: 2 };
   const places = ['stores/ines/listings', 'stores/ines/publicListings', 'liveStreams/replay/listings'];

@@ -39,8 +39,8 @@ const lastChangedFirst = (listings: CollectionRef<Listing>) => listings.orderBy(
 
 /** Knows where listings are kept: documents are read live, every change goes through the API. */
 export class ListingFirestoreHelper {
-  /** The listings whose last edit got no answer: it may have changed their stock. */
-  private readonly unansweredEdits = new Set<string>();
+  /** What the seller saw before an edit that got no answer: it may have changed the stock. */
+  private readonly outdated = new WeakSet<Listing>();
 
   constructor(
     private readonly liveStreamListings: LiveStreamListingApi,
@@ -73,14 +73,13 @@ export class ListingFirestoreHelper {
     const stored = await ref.get({ source: 'server' });
     return stored.exists ? snapshotToDataWithId(stored) : null;
   }
-  /** The server takes off what was sold since `seen`. After an edit without an answer, that is what stands there now. */
+  /** The server takes off what was sold since `seen`. For a second try, that is what stands there now. */
   private async edit(ref: DocumentRef<Listing>, current: Listing, send: (seen: Listing) => Promise<unknown>) {
-    const seen = this.unansweredEdits.has(ref.path) ? await this.readNow(ref) : current;
+    const seen = this.outdated.has(current) ? await this.readNow(ref) : current;
     try {
       await send(seen ?? current);
-      this.unansweredEdits.delete(ref.path);
     } catch (failure) {
-      if (!isRefusal(failure)) this.unansweredEdits.add(ref.path);
+      if (!isRefusal(failure)) this.outdated.add(current);
       throw failure;
     }
   }
