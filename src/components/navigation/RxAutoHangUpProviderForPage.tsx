@@ -1,13 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
-import { AppState } from 'react-native';
 import { combineLatest, distinctUntilChanged, map, Observable } from 'rxjs';
-
-const isAppActive$ = new Observable<boolean>((subscriber) => {
-  subscriber.next(AppState.currentState === 'active');
-  const listening = AppState.addEventListener('change', (state) => subscriber.next(state === 'active'));
-  return () => listening.remove();
-});
+import { isAppActive$ } from '@/services/async/useIsAppActive$';
 
 /** Whether a page, or a tab inside one, is the one in front. */
 export const isFocusedIn$ = (navigation: NavigationProp<ParamListBase>) =>
