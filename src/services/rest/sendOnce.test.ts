@@ -34,3 +34,22 @@ test.each([
   await press();
   expect(made).toEqual(['tip']);
 });
+
+test('two tries at the same time make one, also when the first has only begun to look', async () => {
+  const made: string[] = [];
+  const press = () =>
+    sendOnce('twice', {
+      look: async () => [...made],
+      find: (before, now) => now[before.length],
+      send: async () => {
+        made.push('tip');
+        return 'tip';
+      },
+    });
+  expect(await Promise.all([press(), press()])).toEqual([
+    { made: 'tip', isFromEarlierTry: false },
+    { made: 'tip', isFromEarlierTry: true },
+  ]);
+  await press();
+  expect(made).toEqual(['tip', 'tip']);
+});

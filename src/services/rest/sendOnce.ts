@@ -25,21 +25,39 @@ const findEarlier = <Seen, Made>(key: string, now: Seen | undefined, find: Sendi
   throw new Error('Your last try may have gone through. Please make sure before you try again.');
 };
 
-/**
- * For requests without a tracking id: a try without an answer may have gone through. The next one looks first, and takes
- * what that try has made for its own. The key names the user and all that the request says.
- * Where looking is forbidden, the next one warns instead, and only the one after it is sent.
- */
-export const sendOnce = async <Seen, Made>(key: string, { look, find, send }: Sending<Seen, Made>) => {
+/** The latest try of those that still run. */
+const running = new Map<string, Promise<unknown>>();
+
+const tryOnce = async <Seen, Made>(
+  key: string,
+  { look, find, send }: Sending<Seen, Made>,
+  isLatest: () => boolean,
+) => {
   const now = await look().catch(unseenIfForbidden);
   const earlier = await findEarlier(key, now, find);
   if (!unanswered.has(key)) unanswered.set(key, now);
   try {
     const made = earlier ?? (await send());
-    unanswered.delete(key);
+    // Who has begun anew meanwhile knows nothing of this answer.
+    if (isLatest()) unanswered.delete(key);
     return { made, isFromEarlierTry: earlier !== undefined };
   } catch (failure) {
     if (isRefusal(failure)) unanswered.delete(key);
     throw failure;
   }
+};
+
+/**
+ * For requests without a tracking id: a try without an answer may have gone through. The next one waits until no other
+ * runs, looks first, and takes what an earlier try has made for its own. The key names the user and all that the request
+ * says. Where looking is forbidden, the next one warns instead, and only the one after it is sent.
+ */
+export const sendOnce = <Seen, Made>(key: string, sending: Sending<Seen, Made>) => {
+  const isLatest = () => running.get(key) === turn;
+  const turn = Promise.resolve(running.get(key))
+    .catch(() => {})
+    .then(() => tryOnce(key, sending, isLatest))
+    .finally(() => isLatest() && running.delete(key));
+  running.set(key, turn);
+  return turn;
 };
