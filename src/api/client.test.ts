@@ -299,3 +299,16 @@ test('a lost connection reads as one, whatever the browser calls it', async () =
     cause,
   });
 });
+
+test('a line that has died without a word reads as lost after a minute, but a file may take longer', async () => {
+  jest.useFakeTimers();
+  sent.mockReturnValue(new Promise(() => {}));
+  const ends = jest.fn();
+  new LiveStreamApi(api).liveStreamApiControllerResumeLiveStream({ liveStreamId: '7' }).catch(ends);
+  new CloudflareApi(api)
+    .cloudflareApiControllerUploadCloudflareImage({ file: new Blob(['picture']) })
+    .catch(ends);
+  await jest.advanceTimersByTimeAsync(61_000);
+  expect(ends.mock.calls).toMatchObject([[{ message: expect.stringContaining('check your connection') }]]);
+  jest.useRealTimers();
+});

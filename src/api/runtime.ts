@@ -1,3 +1,4 @@
+import { firstValueFrom, from, timeout } from 'rxjs';
 import { errorOf, UNREACHABLE } from './errors';
 import type { Method } from './operation';
 
@@ -91,12 +92,18 @@ export class BaseAPI {
       },
     };
     for (const step of middleware) context = (await step.pre?.(context)) ?? context;
-    let response = await fetch(context.url, context.init).catch(failUnreachable);
+    const answer = fetch(context.url, context.init);
+    let response = await (isForm(body) ? answer : inTime(answer)).catch(failUnreachable);
     for (const step of middleware) response = (await step.post?.({ ...context, response })) ?? response;
     if (!response.ok) throw await errorOf(response);
     return response;
   }
 }
+
+/** A file may take longer. */
+const LONGEST_ANSWER = 60_000;
+/** A line can die without a word: some phones would wait for good, and whatever is asked for next with them. */
+const inTime = (answer: Promise<Response>) => firstValueFrom(from(answer).pipe(timeout(LONGEST_ANSWER)));
 
 /** Each browser and phone has its own words for a lost connection, none of them for a person. */
 const failUnreachable = (cause: unknown): never => {
