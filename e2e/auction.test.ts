@@ -1,4 +1,4 @@
-import { type Person, walk } from './walk';
+import { hasFocus, type Person, walk } from './walk';
 
 const enterShow = async ({ open, signIn }: Person, show: string, phoneNumber: string) => {
   await open('/discovery');
@@ -40,7 +40,7 @@ walk('two people bid against each other', async ({ person }) => {
 
   await sees(marcus, 'Bid $23.00');
   await press(marcus, 'Other prices');
-  await press(marcus, /^Enter/);
+  await marcus.page.getByRole('menuitem', { name: /^Enter/ }).click();
   await press(marcus, '2');
   await press(marcus, '2');
   await sees(marcus, 'Bid must be higher than $22.00');
@@ -73,11 +73,21 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
     );
   };
 
+  const comment = marcus.page.getByPlaceholder('Say something...');
+  await comment.fill('Is it the variegated');
   await startAuction('Little Monstera');
+  // Beside the video it opens by itself, and lets whoever is writing go on.
+  await marcus.page.getByRole('button', { name: 'Bid $25.00' }).waitFor();
+  await hasFocus(comment);
+  await marcus.page.getByRole('button', { name: 'Other prices' }).press('Enter');
+  await marcus.page.getByRole('menuitem', { name: 'Bid $27.00' }).waitFor();
+  await marcus.page.keyboard.press('Escape');
+  await marcus.page.getByRole('menu').waitFor({ state: 'detached' });
+  await hasFocus(marcus.page.getByRole('button', { name: 'Other prices' }));
+
   await press(ada, 'Bid $25.00');
   await press(ada, 'Yes, send my bid');
   await sees(ada, 'Bid Sent');
-  await press(marcus, 'Auction: Little Monstera');
   await press(marcus, 'Raise by $2.00');
   await press(marcus, 'Bid $29.00');
   await press(marcus, 'Yes, send my bid');

@@ -4,6 +4,8 @@ import type { ShowCaseActionParamList } from './ShowCaseActionParamList';
 interface OpeningOptions {
   defaultSnapIndex?: number;
   snapPoints?: readonly number[];
+  /** Nobody has asked for the screen: it leaves the keyboard's focus to what else is in use. */
+  opensByItself?: boolean;
 }
 
 type ScreenAndParams = {
@@ -16,6 +18,8 @@ type ScreenAndParams = {
 export interface ShowCaseActionsHandle {
   /** The sheet's own navigation; nothing while the sheet is closed. */
   readonly navigator: NavigationContainerRef<ShowCaseActionParamList> | null;
+  /** Nobody has asked for the sheet's first screen. */
+  readonly hasOpenedItself?: boolean;
   /** Opens the sheet on the screen, or puts the screen on top when the sheet is open. */
   present(...screenAndParams: ScreenAndParams): void;
   finish(result?: unknown): void;

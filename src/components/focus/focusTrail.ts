@@ -19,9 +19,17 @@ export const takeFocus = (area: HTMLElement) => {
   if (!dialog || dialog.contains(area)) (latestIn(area) ?? area).focus({ preventScroll: true });
 };
 
-/** For when what held the focus has gone from the screen. */
-export const giveFocusBack = () => {
+/** What held it has gone from the screen, or is covered. */
+const isFocusLost = () => {
   const { activeElement, body } = document;
-  if (activeElement && activeElement !== body && isWithinReach(activeElement)) return;
-  latestIn(body)?.focus({ preventScroll: true });
+  return !activeElement || activeElement === body || !isWithinReach(activeElement);
+};
+
+/** For an area that nobody has asked for: it leaves the focus to whatever else holds it. */
+export const takeLostFocus = (area: HTMLElement) => {
+  if (isFocusLost()) takeFocus(area);
+};
+
+export const giveFocusBack = () => {
+  if (isFocusLost()) latestIn(document.body)?.focus({ preventScroll: true });
 };

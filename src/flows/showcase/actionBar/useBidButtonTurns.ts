@@ -7,23 +7,28 @@ import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { isBidButtonShown } from '@/domain/auction/bidButtonState';
 import { useAuctionAnswer } from '@/flows/showcase/auction/context/useAuctionMoment';
+import { useIsBidInBar } from '@/flows/showcase/auction/useIsBidInBar';
 import { useIsSendLightingBoltAvailable } from '@/flows/showcase/bolts/useIsSendLightingBoltAvailable';
+import { WIDE_COLUMN } from '@/flows/showcase/context/useFloatingControlsLayout';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useEnableSwitchCameraAvailable } from './SwitchCameraActionButton';
 
 const WIDEST_INPUT = 310;
-/** The bar's own edges, and what the bid button keeps at least. */
-const KEPT_FREE = 80;
+/** Left and right of the bar. */
+const EDGES = 40;
 const ROUND_BUTTON = 53;
+const LEAST_BID_BUTTON = 93;
 
-/** On phones the comment field and the bid button share one row: one of them is open at a time. */
+/** The comment field and the bid button share one row: one of them is open at a time. */
 export const useBidButtonTurns = () => {
   const isHost = useIsHost();
   const isMobile = useIsMobileLayout();
-  const hasBidButton = useAuctionAnswer(isBidButtonShown) && isMobile && !isHost;
-  const roundButtons =
-    1 + Number(useIsSendLightingBoltAvailable()) + Number(useEnableSwitchCameraAvailable());
+  const isBidInBar = useIsBidInBar();
+  const hasBidButton = useAuctionAnswer(isBidButtonShown) && isBidInBar && !isHost;
+  const roundButtons = Number(useIsSendLightingBoltAvailable()) + Number(useEnableSwitchCameraAvailable());
   const { width } = useWindowDimensions();
+  // On wide layouts the round buttons stand elsewhere.
+  const room = isMobile ? width - EDGES - ROUND_BUTTON * roundButtons : WIDE_COLUMN;
   const { commentInput } = useShowCaseContext();
   const [isBidOpen, setBidOpen] = useState(hasBidButton);
   const collapsed = useStableRef(() => new Subject<boolean>());
@@ -40,15 +45,14 @@ export const useBidButtonTurns = () => {
     input: {
       autoCollapse: hasBidButton,
       collapsed,
-      maxWidth: hasBidButton
-        ? Math.min(WIDEST_INPUT, width - KEPT_FREE - ROUND_BUTTON * roundButtons)
-        : undefined,
+      maxWidth: hasBidButton ? Math.min(WIDEST_INPUT, room - LEAST_BID_BUTTON) : undefined,
       onCollapsed: () => setBidOpen(true),
       onExpanded: () => setBidOpen(false),
     },
     bidButton: {
       collapsed: !isBidOpen,
       underlayOpacity,
+      containerWidth: isMobile ? undefined : WIDE_COLUMN + EDGES,
       onPressWhenCollapsed: () => {
         commentInput.current?.blur();
         collapsed.next(true);

@@ -11,8 +11,9 @@ import { useShowcaseRouteParams } from '@/flows/showcase/context/useShowcaseRout
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { presentRequested } from './presentRequested';
+import { useAuctionBesideShow } from './useAuctionBesideShow';
 
-/** Opens what the link to the show asked for; beside a wide show, what it sells. */
+/** Opens what the link to the show asked for; beside a wide show, what it sells and auctions. */
 export const AutoShowActions = memo(() => {
   const { actions, isPresentingActions } = useShowCaseContext();
   const services = useServiceFactory();
@@ -32,7 +33,10 @@ export const AutoShowActions = memo(() => {
     if (!canAct || (present ? actedOn.current === params : actedOn.current)) return;
     // Whoever has opened something by then is left to it.
     const offer = (screen: '_catalogs' | '_listings') =>
-      afterInteractions(() => isPresentingActions.value || actions.current?.present(screen));
+      afterInteractions(
+        () =>
+          isPresentingActions.value || actions.current?.present(screen, undefined, { opensByItself: true }),
+      );
     if (present) presentRequested(present, show, actions, services).catch(onErrorIgnore);
     else if (isPresentingActions.value) actedOn.current = params;
     else if (isWideDesktop && isHost) offer('_catalogs');
@@ -40,5 +44,6 @@ export const AutoShowActions = memo(() => {
     else return;
     actedOn.current = params;
   });
+  useAuctionBesideShow();
   return null;
 });

@@ -27,6 +27,7 @@ interface Opening {
   params?: object;
   defaultSnapIndex?: number;
   snapPoints?: readonly number[];
+  opensByItself?: boolean;
 }
 
 /** The show's action sheet: over its lower part on phones, beside it on wide layouts. */
@@ -38,7 +39,10 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
   const container = useNavigationContainerRef<ShowCaseActionParamList>();
   const sheet = useRef<SnapBottomSheetHandle>(null);
   const pendingResult = useRef<unknown>(undefined);
+  /** Known at once: a second screen may be asked for before the first is drawn. */
+  const isOpen = useRef(false);
   const isSinking = useRef(false);
+  const isAskedFor = useRef(false);
   const closed$ = useStableRef(() => new Subject<void>());
   useEffect(() => () => closed$.next(), [closed$]);
   useEffect(() => onScreensChange?.(opening ? [opening.screen] : []), [opening, onScreensChange]);
@@ -54,6 +58,7 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
 
   const close = usePersistFn(() => {
     closed$.next();
+    isOpen.current = false;
     setOpening(undefined);
     const result = pendingResult.current;
     pendingResult.current = undefined;
@@ -62,12 +67,14 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
   const slideDown = usePersistFn(() => sheet.current?.snapTo(0));
 
   const present = usePersistFn((request: Opening) => {
+    isAskedFor.current = !request.opensByItself;
     if (isSinking.current) {
       // It turns round, and forgets what it was closed on.
       container.resetRoot({ routes: [{ name: request.screen, params: request.params }] });
       sheet.current?.snapTo(1);
-    } else if (opening) push(request);
+    } else if (isOpen.current) push(request);
     else {
+      isOpen.current = true;
       setOpening(request);
       onPresent?.();
     }
@@ -84,11 +91,12 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
       get navigator() {
         return container.current;
       },
+      hasOpenedItself: opening?.opensByItself,
       present: (...[screen, params, options]) => present({ screen, params, ...options }),
       finish,
       bottomSheetRef: () => sheet.current,
     }),
-    [container, present, finish],
+    [container, opening, present, finish],
   );
 
   if (!opening) return null;
@@ -97,6 +105,7 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
       ref={container}
       initialScreen={opening.screen}
       initialParams={opening.params}
+      isAskedFor={isAskedFor}
       onDismiss={isMobile ? slideDown : close}
       onScreensChange={onScreensChange}
     />

@@ -6,12 +6,13 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { memo, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useTrackNavigator } from '@/appComponents/analytics/useTrackNavigator';
 import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
 import { ShowCaseBackButton } from '@/appComponents/showSheet/ShowCaseBackButton';
 import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
+import { useFrontPageFocus } from '@/components/focus/useFrontPageFocus';
 import { MultilineHeaderTitle } from '@/components/header/MultilineHeaderTitle';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
@@ -25,6 +26,8 @@ import { ShowCaseActionScreens } from './ShowCaseActionScreens';
 interface ShowCaseNavigatorProps {
   initialScreen: keyof ShowCaseActionParamList;
   initialParams?: object;
+  /** The next screen comes from a press, wherever that was. */
+  isAskedFor: RefObject<boolean>;
   /** The first screen was left. */
   onDismiss: () => void;
   onScreensChange?: (screens: SheetScreens) => void;
@@ -35,11 +38,13 @@ const Stack = createStackNavigator<ShowCaseActionParamList>();
 
 /** The sheet's own pages, apart from the app's: the show stays where it is. */
 export const ShowCaseNavigator = memo(
-  ({ initialScreen, initialParams, onDismiss, onScreensChange, ref }: ShowCaseNavigatorProps) => {
+  ({ initialScreen, initialParams, isAskedFor, onDismiss, onScreensChange, ref }: ShowCaseNavigatorProps) => {
     const root = useRootNavigation();
     const { onReady, onStateChange: track } = useTrackNavigator('showcase/', ref);
+    const { stack, onPageChange } = useFrontPageFocus(isAskedFor);
     const onStateChange = () => {
       track();
+      onPageChange?.();
       const { routes = [] } = ref.current?.getRootState() ?? {};
       onScreensChange?.(routes.map(({ name }) => name as keyof ShowCaseActionParamList));
     };
@@ -67,9 +72,11 @@ export const ShowCaseNavigator = memo(
               onUnhandledAction={onUnhandledAction}
               documentTitle={{ enabled: false }}
             >
-              <Stack.Navigator initialRouteName={initialScreen} screenOptions={screenOptions}>
-                {spreadScreens(Stack.Screen, ShowCaseActionScreens, initialScreen, initialParams)}
-              </Stack.Navigator>
+              <View ref={stack} style={styles.stack}>
+                <Stack.Navigator initialRouteName={initialScreen} screenOptions={screenOptions}>
+                  {spreadScreens(Stack.Screen, ShowCaseActionScreens, initialScreen, initialParams)}
+                </Stack.Navigator>
+              </View>
             </NavigationContainer>
           </NavigationIndependentTree>
         </RootNavigationContext>
@@ -79,6 +86,7 @@ export const ShowCaseNavigator = memo(
 );
 
 const styles = StyleSheet.create({
+  stack: { flex: 1 },
   header: { height: 44, elevation: 0, borderBottomWidth: 0 },
   title: {
     fontSize: 14,
@@ -93,6 +101,8 @@ const styles = StyleSheet.create({
 const screenOptions: StackNavigationOptions = {
   animation: 'slide_from_right',
   detachPreviousScreen: false,
+  // It would take the cursor from whoever is writing a comment; in browsers `useFrontPageFocus` moves it instead.
+  keyboardHandlingEnabled: !isWeb,
   headerStyle: styles.header,
   headerShadowVisible: false,
   headerTitle: MultilineHeaderTitle,

@@ -11,6 +11,7 @@ import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayo
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
+import { AuctionContextProvider } from '@/flows/showcase/auction/context/AuctionContextProvider';
 import { ShowCaseRowContext, ShowCaseRowIndexContext } from '@/flows/showcase/context/ShowCaseRowContext';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
@@ -55,6 +56,7 @@ const room = (show: CurrentShow, index = 0): ReactElement =>
     <CurrentShowProvider show={show} />,
     <ShowCaseRowContext value={{ currentIndex: index, initialIndex: 0 } as never} />,
     <ShowCaseRowIndexContext value={index} />,
+    <AuctionContextProvider />,
     <ShowCaseNavigatorProvider />,
     <Sheet />,
   );

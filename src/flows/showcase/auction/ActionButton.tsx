@@ -6,6 +6,7 @@ import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 
 export interface ActionButtonProps {
+  role?: 'button' | 'menuitem';
   text?: string;
   /** A circle instead of a pill. */
   iconOnly?: boolean;
@@ -23,6 +24,7 @@ export const kActionButtonSize = 50;
 
 /** The dark glass on which the controls of the show room stand. Without anything to press it only holds them. */
 export const ActionButton = ({
+  role = 'button',
   text,
   iconOnly,
   activeTouchOpacity,
@@ -47,7 +49,7 @@ export const ActionButton = ({
     <Animated.View style={[styles.pill, iconOnly && styles.circle, style, animatedStyle]}>
       {onPress || onLongPress ? (
         <TouchableOpacity
-          accessibilityRole="button"
+          accessibilityRole={role}
           activeOpacity={activeTouchOpacity}
           disabled={disabled}
           onPress={onPress}

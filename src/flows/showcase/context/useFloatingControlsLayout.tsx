@@ -7,6 +7,8 @@ import { useShowLogoRow } from './useShowLogoRow';
 import { WiredLogoRow } from './WiredLogoRow';
 
 const EDGE = 20;
+/** The talk and the bar below it on wide layouts. */
+export const WIDE_COLUMN = 350;
 /** Beside a nested room stand the arrows of its page. */
 const NESTED_SIDE = 50;
 /** The player's controls on wide layouts. */

@@ -7,13 +7,11 @@ import { useRoomForPriceEntry } from '@/flows/showcase/auction/priceEntry/useRoo
 import { PlacedShowCaseBanner } from '@/flows/showcase/banners/PlacedShowCaseBanner';
 import { WiredCanvasFloatingControls } from '@/flows/showcase/banners/WiredCanvasFloatingControls';
 import { CommentSection } from '@/flows/showcase/comments/CommentSection';
-import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingControlsLayout';
+import { useFloatingControlsLayout, WIDE_COLUMN } from '@/flows/showcase/context/useFloatingControlsLayout';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { WiredLastListing } from '@/flows/showcase/listings/WiredLastListing';
 import { useKeepAuctionBannerClear } from './useKeepAuctionBannerClear';
 import { usePreviewPlaces } from './usePreviewPlaces';
-
-const WIDE_COLUMN = 350;
 
 /** What floats over a show's video, but for the column of buttons at its right. */
 export const FloatingControls = memo(() => {

@@ -42,7 +42,8 @@ export const ShowIsOverMonitor = ({ viewingPastShow = false }) => {
         if (isBusy(screens)) isDue ||= isOpen;
         else if (isDue) {
           isDue = false;
-          if (!isOpen) actions.current?.present('_showIsOver', { wasWatching: wasWatching.current });
+          const params = { wasWatching: wasWatching.current };
+          if (!isOpen) actions.current?.present('_showIsOver', params, { opensByItself: true });
         }
       });
       return () => waiting.unsubscribe();
@@ -50,7 +51,7 @@ export const ShowIsOverMonitor = ({ viewingPastShow = false }) => {
     const marker = skipPauseShowCallOnNext.value;
     if (marker === 'finishManually' || marker === 'finishByRemote') return;
     skipPauseShowCallOnNext.next('finishByRemote');
-    actions.current?.present('_liveStreamWrap');
+    actions.current?.present('_liveStreamWrap', undefined, { opensByItself: true });
   }, [viewingPastShow, isActive, isHost, actions, sheetScreens$, skipPauseShowCallOnNext]);
   return null;
 };

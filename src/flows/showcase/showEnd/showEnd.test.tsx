@@ -37,6 +37,8 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
+const byItself = { opensByItself: true };
+
 describe('the end of a show', () => {
   const enter = async (uid: string, marker?: 'pauseManually' | 'finishManually') => {
     await window.auth.signInWithCustomToken(hub.accounts.customToken(uid));
@@ -54,10 +56,10 @@ describe('the end of a show', () => {
   };
 
   test.each([
-    ['host', undefined, [['_liveStreamWrap']]],
-    ['host', 'pauseManually', [['_liveStreamWrap']]],
+    ['host', undefined, [['_liveStreamWrap', undefined, byItself]]],
+    ['host', 'pauseManually', [['_liveStreamWrap', undefined, byItself]]],
     ['host', 'finishManually', []],
-    ['viewer', undefined, [['_showIsOver', { wasWatching: true }]]],
+    ['viewer', undefined, [['_showIsOver', { wasWatching: true }, byItself]]],
   ] as const)('%s, marked %s', async (uid, marker, screens) => {
     const { present, at } = await enter(uid, marker);
     const { rerender } = render(at(false));
@@ -75,7 +77,7 @@ describe('the end of a show', () => {
     const { present, at } = await enter('viewer');
     render(at(true));
     await pass(1);
-    expect(present.mock.calls).toEqual([['_showIsOver', { wasWatching: false }]]);
+    expect(present.mock.calls).toEqual([['_showIsOver', { wasWatching: false }, byItself]]);
   });
 
   test('who looks back at a show is told nothing, unless it was still on air', async () => {
@@ -88,7 +90,7 @@ describe('the end of a show', () => {
     await pass(1);
     screen.rerender(at(true, true));
     await pass(1);
-    expect(present.mock.calls).toEqual([['_showIsOver', { wasWatching: true }]]);
+    expect(present.mock.calls).toEqual([['_showIsOver', { wasWatching: true }, byItself]]);
   });
 
   test('who accepts or pays is left to it, and reads how it went', async () => {

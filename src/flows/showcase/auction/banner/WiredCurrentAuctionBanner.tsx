@@ -10,6 +10,7 @@ import { useRoomForPriceEntry } from '@/flows/showcase/auction/priceEntry/useRoo
 import { Entrance } from '@/flows/showcase/comments/Entrance';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { CurrentAuctionBanner } from './CurrentAuctionBanner';
+import { SpokenBid } from './SpokenBid';
 import { useOpenAuction } from './useOpenAuction';
 import { useReportPlace } from './useReportPlace';
 
@@ -35,24 +36,27 @@ const Banner = ({ context, onLayout }: { context: AuctionContextProps; onLayout:
   const mustBeEnded = isHost && expired;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the end of the time opens the page once
   useEffect(() => {
-    if (mustBeEnded && isShown) manage();
+    if (mustBeEnded && isShown) manage(true);
   }, [mustBeEnded]);
 
   if (!auction || !isShown) return null;
   return (
-    <Animated.View key={`${auction.id} ${auction.status}`} exiting={goUp} pointerEvents="box-none">
-      <Entrance from={{ y: -30 }} duration={500}>
-        <CurrentAuctionBanner
-          auction={auction}
-          currentBid={currentBid}
-          host={primary.profile}
-          timerSettings={timerSettings}
-          countdownTimeInSeconds={context.countdownTimeInSeconds}
-          onLayout={onLayout}
-          onPress={open}
-        />
-      </Entrance>
-    </Animated.View>
+    <>
+      <SpokenBid {...currentBid} />
+      <Animated.View key={`${auction.id} ${auction.status}`} exiting={goUp} pointerEvents="box-none">
+        <Entrance from={{ y: -30 }} duration={500}>
+          <CurrentAuctionBanner
+            auction={auction}
+            currentBid={currentBid}
+            host={primary.profile}
+            timerSettings={timerSettings}
+            countdownTimeInSeconds={context.countdownTimeInSeconds}
+            onLayout={onLayout}
+            onPress={open}
+          />
+        </Entrance>
+      </Animated.View>
+    </>
   );
 };
 

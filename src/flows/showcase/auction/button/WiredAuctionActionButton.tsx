@@ -134,9 +134,10 @@ const BidButton = ({
       {sheet.frame && (
         <BidSheet
           height={actionSheet.height}
+          role={sheet.content === 'prices' ? 'menu' : 'dialog'}
           frame={sheet.frame}
           isBackdropBlurred={blurActionPopupBackdrop}
-          onPressOutside={() => sheet.close()}
+          onClose={() => sheet.close()}
         >
           {sheet.content === 'prices' ? (
             <AuctionBidPricePopup

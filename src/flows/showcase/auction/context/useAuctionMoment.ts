@@ -1,6 +1,7 @@
 import { use, useCallback, useSyncExternalStore } from 'react';
 import { merge } from 'rxjs';
 import type { AuctionMoment } from '@/domain/auction/bidButtonState';
+import type { LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { AuctionContext } from './AuctionContext';
 
@@ -19,8 +20,10 @@ export const useAuctionMoment = () => {
   return { auction, currentBid, expired };
 };
 
-/** One yes or no about the auction: the caller is drawn anew when the answer turns, not with every bid. */
-export const useAuctionAnswer = (ask: (moment: AuctionMoment) => boolean) => {
+/** One answer about the auction: the caller is drawn anew when that changes, not with every bid. */
+export const useAuctionAnswer = <T extends boolean | string | undefined>(
+  ask: (moment: AuctionMoment & { auction: LiveStreamAuction | undefined }) => T,
+) => {
   const { auction$, currentBid$, expired$ } = useRoomsAuction();
   const subscribe = useCallback(
     (onChange: () => void) => {

@@ -56,7 +56,12 @@ export const BidPriceInput = ({
     field.current?.focus();
   };
   return (
-    <ActionButton style={style} onPress={onPress} activeTouchOpacity={editable ? 1 : undefined}>
+    <ActionButton
+      role="menuitem"
+      style={style}
+      onPress={onPress}
+      activeTouchOpacity={editable ? 1 : undefined}
+    >
       {editable ? (
         <TextInput
           ref={field}

@@ -22,6 +22,7 @@ export const AuctionBidPricePopup = memo(
       {priceList.map((price) => (
         <ActionButton
           key={price}
+          role="menuitem"
           text={`Bid ${priceFormatter.format(price)}`}
           onPress={() => onPressPrice(price)}
           style={styles.row}

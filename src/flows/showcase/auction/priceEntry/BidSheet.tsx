@@ -3,6 +3,7 @@ import { BlurView } from 'expo-blur';
 import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { Dialog } from '@/components/modals/Dialog';
 import { SHEET_HEIGHT } from './rowHeight';
 
 interface LayerProps extends PropsWithChildren {
@@ -17,30 +18,36 @@ const Backdrop = ({ height }: LayerProps) => {
   return <FadingBlur intensity={80} pointerEvents="none" style={[StyleSheet.absoluteFill, faded]} />;
 };
 
-const ActionSheet = ({ height, frame, children }: LayerProps & { frame: ViewStyle }) => {
-  const risen = useAnimatedStyle(() => ({ height: height.value }));
-  return <Animated.View style={[styles.sheet, frame, risen]}>{children}</Animated.View>;
-};
-
-interface BidSheetProps extends LayerProps {
+interface ActionSheetProps extends LayerProps {
+  role: 'menu' | 'dialog';
   frame: ViewStyle;
-  isBackdropBlurred?: boolean;
-  onPressOutside: () => void;
+  onClose: () => void;
 }
 
-/** Above every screen; a press beside it closes it. */
-export const BidSheet = ({ height, frame, isBackdropBlurred, onPressOutside, children }: BidSheetProps) => (
+const ActionSheet = ({ height, role, frame, onClose, children }: ActionSheetProps) => {
+  const risen = useAnimatedStyle(() => ({ height: height.value }));
+  return (
+    <Dialog role={role} aria-label="Other prices" onEscape={onClose} style={[styles.sheet, frame, risen]}>
+      {children}
+    </Dialog>
+  );
+};
+
+interface BidSheetProps extends ActionSheetProps {
+  isBackdropBlurred?: boolean;
+}
+
+/** Above every screen; Escape and a press beside it close it. */
+export const BidSheet = ({ isBackdropBlurred, ...sheet }: BidSheetProps) => (
   <Portal hostName="portal">
-    {isBackdropBlurred && <Backdrop height={height} />}
+    {isBackdropBlurred && <Backdrop height={sheet.height} />}
     <Pressable
       accessible={false}
       tabIndex={-1}
-      onPress={onPressOutside}
+      onPress={sheet.onClose}
       style={[StyleSheet.absoluteFill, styles.catcher]}
     />
-    <ActionSheet height={height} frame={frame}>
-      {children}
-    </ActionSheet>
+    <ActionSheet {...sheet} />
   </Portal>
 );
 

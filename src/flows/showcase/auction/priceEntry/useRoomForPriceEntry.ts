@@ -1,12 +1,12 @@
 import { useDerivedValue } from 'react-native-reanimated';
-import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useAuctionBidSheet } from '@/flows/showcase/auction/context/AuctionBidSheetContext';
+import { useIsBidInBar } from '@/flows/showcase/auction/useIsBidInBar';
 
-/** How far on phones the controls above the bid button move, so that its prices don't cover them. */
+/** How far the controls above the bar's bid button move, so that its prices don't cover them. */
 export const useRoomForPriceEntry = () => {
   const actionSheet = useAuctionBidSheet();
-  const isMobile = useIsMobileLayout();
+  const isBidInBar = useIsBidInBar();
   return useDerivedValue(() =>
-    actionSheet && isMobile ? Math.min(actionSheet.offsetY.value - actionSheet.height.value, 0) : 0,
+    actionSheet && isBidInBar ? Math.min(actionSheet.offsetY.value - actionSheet.height.value, 0) : 0,
   );
 };

@@ -31,7 +31,7 @@ export const AddShippingAddressReminderMonitor = () => {
         }),
       )
       .subscribe({
-        next: ({ reminderId }) => actions.current?.present(SCREEN, { reminderId }),
+        next: ({ reminderId }) => actions.current?.present(SCREEN, { reminderId }, { opensByItself: true }),
         error: captureException,
       });
     return () => reminders.unsubscribe();

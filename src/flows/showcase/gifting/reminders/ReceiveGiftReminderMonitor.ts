@@ -21,7 +21,7 @@ export const ReceiveGiftReminderMonitor = ({ liveStreamId }: { liveStreamId: str
       )
       .subscribe({
         next: (reminder) => {
-          if (reminder) actions.current?.present('_receivedGift', { reminder });
+          if (reminder) actions.current?.present('_receivedGift', { reminder }, { opensByItself: true });
         },
         error: captureException,
       });

@@ -26,9 +26,10 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
       )
       .subscribe({
         next: (sendItem) => {
+          const options = { opensByItself: true };
           if (sendItem.type === SendItemType.giveaway)
-            actions.current?.present('_giveaway_confirmReceived', { giveawaySendItem: sendItem });
-          else actions.current?.present('_confirmReceivedSendItem', { sendItem });
+            actions.current?.present('_giveaway_confirmReceived', { giveawaySendItem: sendItem }, options);
+          else actions.current?.present('_confirmReceivedSendItem', { sendItem }, options);
         },
         error: captureException,
       });

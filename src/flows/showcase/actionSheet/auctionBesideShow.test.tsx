@@ -1,0 +1,125 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Suspense } from 'react';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { nest } from '@/components/layout/nest';
+import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
+import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { AuctionContextProvider } from '@/flows/showcase/auction/context/AuctionContextProvider';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import WiredShowCaseActionsFlow from './WiredShowCaseActionsFlow';
+
+jest.mock('./ShowCaseActionScreens', () => {
+  const { wrapNavigatorScreen } = jest.requireActual('@/components/navigation/wrapNavigatorScreen');
+  const page = wrapNavigatorScreen(() => null, { title: 'A page' });
+  return {
+    ShowCaseActionScreens: { _listings: page, _listingDetail: page, _auctionBiding: page, _catalogs: page },
+  };
+});
+jest.mock('@/flows/showcase/context/useShowcaseRouteParams', () => ({ useShowcaseRouteParams: () => ({}) }));
+jest.mock('@/components/layout/useIsMobileLayout', () => ({ useIsMobileLayout: () => false }));
+jest.mock('@/components/layout/useIsWideDesktopLayout');
+
+const hub = createHub();
+const { documents } = hub;
+answerFetch(hub);
+const window = provideCloud(openClient(hub));
+const Root = createStackNavigator();
+const show = CurrentShow.LiveShow.create({
+  id: 'kiln',
+  title: 'Kiln',
+  primary: { userId: 'host', status: {} },
+} as LiveStream);
+
+let room: ReturnType<typeof useShowCaseContext>;
+const Room = () => {
+  room = useShowCaseContext();
+  return <WiredShowCaseActionsFlow isHidden={false} earlyRequest={{ current: undefined }} />;
+};
+const enter = async ({ isNested = false } = {}) => {
+  render(
+    <ServiceFactoryProvider>
+      <NavigationContainer>
+        <Root.Navigator>
+          <Root.Screen name="showcase">
+            {() =>
+              nest(
+                <Suspense />,
+                <CurrentShowProvider show={show} isNested={isNested} />,
+                <AuctionContextProvider />,
+                <ShowCaseNavigatorProvider />,
+                <Room />,
+              )
+            }
+          </Root.Screen>
+        </Root.Navigator>
+      </NavigationContainer>
+    </ServiceFactoryProvider>,
+  );
+  await act(() => sleep(100));
+};
+const startAuction = (id: string) =>
+  act(async () => {
+    const createdAt = window.Timestamp.now();
+    documents.set(`liveStreams/kiln/auctions/${id}`, { status: LiveStreamAuctionStatus.Ongoing, createdAt });
+    await sleep(100);
+  });
+const endAuction = (id: string) =>
+  documents.update(`liveStreams/kiln/auctions/${id}`, { status: LiveStreamAuctionStatus.Closed });
+const goBack = () => act(async () => room.actions.current?.navigator?.goBack());
+/** From the first page of the panel to the one in front. */
+const shows = (...screens: string[]) =>
+  waitFor(() => expect(room.sheetScreens$.value).toEqual(screens), { timeout: 3000 });
+
+beforeEach(() => {
+  jest.mocked(useIsWideDesktopLayout).mockReturnValue(true);
+  documents.set('liveStreams/kiln/listings/mug', { name: 'Mug', createdAt: window.Timestamp.now() });
+});
+
+test('each auction opens once beside a wide show, and never over what the viewer has opened', async () => {
+  await startAuction('first');
+  await enter();
+  await shows('_listings', '_auctionBiding');
+  await goBack();
+  await act(() => sleep(100));
+  await shows('_listings');
+
+  endAuction('first');
+  await startAuction('second');
+  await shows('_listings', '_auctionBiding');
+  await goBack();
+  await act(async () => room.actions.current?.present('_listingDetail', {} as never));
+  endAuction('second');
+  await startAuction('third');
+  await shows('_listings', '_listingDetail');
+
+  await act(async () => room.actions.current?.finish());
+  await shows('_listings', '_auctionBiding');
+});
+
+test('no auction opens by itself in a preview, over the video of a smaller window, or for the host', async () => {
+  await startAuction('fourth');
+  await enter({ isNested: true });
+  await shows();
+  screen.unmount();
+
+  jest.mocked(useIsWideDesktopLayout).mockReturnValue(false);
+  await enter();
+  await shows();
+  screen.unmount();
+
+  jest.mocked(useIsWideDesktopLayout).mockReturnValue(true);
+  await window.auth.signInWithCustomToken(hub.accounts.customToken('host'));
+  await enter();
+  await shows('_catalogs');
+});

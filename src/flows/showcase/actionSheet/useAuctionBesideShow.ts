@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react';
+import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
+import { useIsHost } from '@/appComponents/currentShow/useIsHost';
+import { useLatestListings } from '@/appComponents/listings/useLatestListings';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
+import { afterInteractions } from '@/components/snackbar/afterInteractions';
+import { isAuctionOver } from '@/domain/auction/bidButtonState';
+import { showInfo } from '@/domain/show/showInfo';
+import { useAuctionAnswer } from '@/flows/showcase/auction/context/useAuctionMoment';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+
+/** Beside a wide show each running auction opens by itself, once, and never over what the viewer has opened. */
+export const useAuctionBesideShow = () => {
+  const { actions, sheetScreens$ } = useShowCaseContext();
+  const show = useCurrentShow();
+  const isHost = useIsHost();
+  const isNested = useIsCurrentShowNested();
+  const isWideDesktop = useIsWideDesktopLayout();
+  // What the show sells opens first, and stands there again after the auction.
+  const areListingsKnown = useLatestListings(show) !== null;
+  const canOpen = showInfo(show).isActive && isWideDesktop && !isHost && !isNested && areListingsKnown;
+  const auctionId = useAuctionAnswer((now) => (isAuctionOver(now) ? undefined : now.auction?.id));
+  const [screens] = useBehaviorSubject(sheetScreens$);
+  const seenAuctionId = useRef<string>(undefined);
+
+  useEffect(() => {
+    if (!canOpen || !auctionId || seenAuctionId.current === auctionId) return;
+    const isFree = () => {
+      const { length } = sheetScreens$.value;
+      return !length || (length === 1 && actions.current?.hasOpenedItself);
+    };
+    const isSeen = screens.at(-1) === '_auctionBiding';
+    if (!isSeen && !isFree()) return;
+    seenAuctionId.current = auctionId;
+    if (isSeen) return;
+    afterInteractions(() => {
+      if (isFree()) actions.current?.present('_auctionBiding', undefined, { opensByItself: true });
+    });
+  }, [canOpen, auctionId, screens, actions, sheetScreens$]);
+};
