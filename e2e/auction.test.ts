@@ -88,6 +88,7 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
   await press(ada, 'Bid $25.00');
   await press(ada, 'Yes, send my bid');
   await sees(ada, 'Bid Sent');
+  await marcus.page.locator('[aria-live=polite]', { hasText: 'Top bid $25.00 by ' }).waitFor();
   await press(marcus, 'Raise by $2.00');
   await press(marcus, 'Bid $29.00');
   await press(marcus, 'Yes, send my bid');

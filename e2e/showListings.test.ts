@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { walk } from './walk';
+import { hasFocus, walk } from './walk';
 
 walk('a host arranges what a show sells, and its viewers see it at once', async ({ person }) => {
   const host = await person('Ines', 'wide');
@@ -15,6 +15,15 @@ walk('a host arranges what a show sells, and its viewers see it at once', async 
   };
 
   await desk.page.getByText('Products', { exact: true }).waitFor();
+  // The keyboard goes on in the page that it has opened, and is back where it was after that.
+  const vase = desk.page.locator('[tabindex="0"]', { hasText: 'Moon Vase' }).last();
+  await vase.press('Enter');
+  await desk.page.getByRole('button', { name: 'Buy Now' }).waitFor();
+  await desk.page.keyboard.press('Tab');
+  await hasFocus(desk.page.getByLabel('Show the picture on the whole screen').first());
+  await desk.page.getByRole('button', { name: 'Back' }).last().press('Enter');
+  await hasFocus(vase);
+
   await remove('Orchard Bowl');
   await host.page.getByRole('button', { name: 'Add from inventory' }).click();
   await host.page.getByText('Orchard Bowl', { exact: true }).click();

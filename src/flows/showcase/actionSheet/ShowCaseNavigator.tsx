@@ -6,13 +6,13 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { memo, type RefObject } from 'react';
+import { memo, type PropsWithChildren, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTrackNavigator } from '@/appComponents/analytics/useTrackNavigator';
 import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
 import { ShowCaseBackButton } from '@/appComponents/showSheet/ShowCaseBackButton';
 import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
-import { useFrontPageFocus } from '@/components/focus/useFrontPageFocus';
+import { usePageFocus } from '@/components/focus/usePageFocus';
 import { MultilineHeaderTitle } from '@/components/header/MultilineHeaderTitle';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
@@ -36,15 +36,22 @@ interface ShowCaseNavigatorProps {
 
 const Stack = createStackNavigator<ShowCaseActionParamList>();
 
+const SheetPage = ({
+  isAskedFor,
+  children,
+}: PropsWithChildren<Pick<ShowCaseNavigatorProps, 'isAskedFor'>>) => (
+  <View ref={usePageFocus(isAskedFor)} style={styles.page}>
+    {children}
+  </View>
+);
+
 /** The sheet's own pages, apart from the app's: the show stays where it is. */
 export const ShowCaseNavigator = memo(
   ({ initialScreen, initialParams, isAskedFor, onDismiss, onScreensChange, ref }: ShowCaseNavigatorProps) => {
     const root = useRootNavigation();
     const { onReady, onStateChange: track } = useTrackNavigator('showcase/', ref);
-    const { stack, onPageChange } = useFrontPageFocus(isAskedFor);
     const onStateChange = () => {
       track();
-      onPageChange?.();
       const { routes = [] } = ref.current?.getRootState() ?? {};
       onScreensChange?.(routes.map(({ name }) => name as keyof ShowCaseActionParamList));
     };
@@ -72,11 +79,13 @@ export const ShowCaseNavigator = memo(
               onUnhandledAction={onUnhandledAction}
               documentTitle={{ enabled: false }}
             >
-              <View ref={stack} style={styles.stack}>
-                <Stack.Navigator initialRouteName={initialScreen} screenOptions={screenOptions}>
-                  {spreadScreens(Stack.Screen, ShowCaseActionScreens, initialScreen, initialParams)}
-                </Stack.Navigator>
-              </View>
+              <Stack.Navigator
+                initialRouteName={initialScreen}
+                screenOptions={screenOptions}
+                screenLayout={({ children }) => <SheetPage isAskedFor={isAskedFor}>{children}</SheetPage>}
+              >
+                {spreadScreens(Stack.Screen, ShowCaseActionScreens, initialScreen, initialParams)}
+              </Stack.Navigator>
             </NavigationContainer>
           </NavigationIndependentTree>
         </RootNavigationContext>
@@ -86,7 +95,7 @@ export const ShowCaseNavigator = memo(
 );
 
 const styles = StyleSheet.create({
-  stack: { flex: 1 },
+  page: { flex: 1 },
   header: { height: 44, elevation: 0, borderBottomWidth: 0 },
   title: {
     fontSize: 14,
@@ -101,7 +110,7 @@ const styles = StyleSheet.create({
 const screenOptions: StackNavigationOptions = {
   animation: 'slide_from_right',
   detachPreviousScreen: false,
-  // It would take the cursor from whoever is writing a comment; in browsers `useFrontPageFocus` moves it instead.
+  // It would take the cursor from whoever is writing a comment; in browsers `usePageFocus` moves it instead.
   keyboardHandlingEnabled: !isWeb,
   headerStyle: styles.header,
   headerShadowVisible: false,

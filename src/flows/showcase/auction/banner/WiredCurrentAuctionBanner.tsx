@@ -36,7 +36,7 @@ const Banner = ({ context, onLayout }: { context: AuctionContextProps; onLayout:
   const mustBeEnded = isHost && expired;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the end of the time opens the page once
   useEffect(() => {
-    if (mustBeEnded && isShown) manage(true);
+    if (mustBeEnded && isShown) manage({ opensByItself: true });
   }, [mustBeEnded]);
 
   if (!auction || !isShown) return null;

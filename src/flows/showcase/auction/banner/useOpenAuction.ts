@@ -12,12 +12,12 @@ export const useOpenAuction = () => {
   const { auction, currentBid } = useAuctionMoment();
   const isHost = useIsHost();
 
-  const manage = usePersistFn((opensByItself?: boolean) => {
+  const manage = usePersistFn((options?: { opensByItself: boolean }) => {
     if (!auction) return;
     const { name, params } = actions.current?.navigator?.getCurrentRoute() ?? {};
     const isOpen =
       name === '_auctionManage' && params && 'auction' in params && params.auction.id === auction.id;
-    if (!isOpen) actions.current?.present('_auctionManage', { auction, currentBid }, { opensByItself });
+    if (!isOpen) actions.current?.present('_auctionManage', { auction, currentBid }, options);
   });
   const open = usePersistFn(() => {
     if (isHost) {

@@ -1,0 +1,19 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+import { giveFocusBack, takeFocus, takeLostFocus } from './focusTrail';
+import type { usePageFocus as onPhones } from './usePageFocus';
+
+/** Gives the focus to a page that comes to the front of its stack, beside other things that may hold it. */
+export const usePageFocus: typeof onPhones = (isAskedFor) => {
+  const page = useRef<View & HTMLElement>(null);
+  const isInFront = useIsFocused();
+  useEffect(() => {
+    if (!page.current || !isInFront) return;
+    if (isAskedFor.current) takeFocus(page.current);
+    else takeLostFocus(page.current);
+    isAskedFor.current = false;
+  }, [isInFront, isAskedFor]);
+  useEffect(() => giveFocusBack, []);
+  return page;
+};
