@@ -13,6 +13,7 @@ const keptKeys = new Set([
   scopedKey(Key.PlayedIntroVideo),
   scopedKey(Key.AnonymousVideoFeedsSessionId),
   Key.DailyLaunchCount,
+  Key.AskedOnboardingSteps,
   Key.AndroidNotificationPermissionStatus,
 ]);
 

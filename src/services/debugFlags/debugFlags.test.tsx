@@ -38,6 +38,7 @@ test('after a logout only the flags and what the device itself has seen are left
     'live.kestrix.app.live.kestrix.played.introVideo',
     'live.kestrix.app.anonymous.video.feeds.session.id',
     'DailyLaunchCount',
+    'onboarding.asked_steps',
     'android.notification.permission.status',
   ];
   const gone = [

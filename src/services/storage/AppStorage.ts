@@ -32,6 +32,7 @@ export const Key = {
   statsigInstallationUser: 'com.kestrix.statsig.installation.user',
   NewOnboardingProgress: 'onboarding.v2.progress',
   NewOnboardingHasCompletion: 'onboarding.v2.has_completion',
+  AskedOnboardingSteps: 'onboarding.asked_steps',
   DiscoveryV2TopCategories: 'discovery-v2.top-categories',
   ShopFeaturedTags: 'shop.featured-tags',
   AndroidNotificationPermissionStatus: 'android.notification.permission.status',

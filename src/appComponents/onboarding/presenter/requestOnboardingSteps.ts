@@ -1,3 +1,4 @@
+import { wasAsked } from '@/appComponents/onboarding/askedSteps';
 import {
   type OnboardingScene,
   type OnboardingScope,
@@ -38,13 +39,21 @@ export const requestOnboardingSteps = async (
   const manager = OnboardingStateManager.shared;
   if (scope === 'session' && manager.hasOnboardingFlowPresented(scope, scene) && !options?.force) return [];
   const steps = preferredSteps.filter((step) => !manager.shouldDelayForStep(scene, step));
+  /** Whoever talks to everybody is asked for a name even so. */
+  const canWait = async (step: OnboardingStep) =>
+    scope === 'session' &&
+    !options?.force &&
+    !(scene === 'comment' && step === profileInfo) &&
+    (await wasAsked(uid, step.screen));
   const isNeeded = await Promise.all(
-    steps.map(({ screen, resolver }) =>
-      resolver(uid, options, scene).catch((failure) => {
-        debug.error('%s can’t be resolved: %s', screen, failure);
+    steps.map(async (step) => {
+      try {
+        return !(await canWait(step)) && (await step.resolver(uid, options, scene));
+      } catch (failure) {
+        debug.error('%s can’t be resolved: %s', step.screen, failure);
         return false;
-      }),
-    ),
+      }
+    }),
   );
   return steps.filter((_, index) => isNeeded[index]);
 };

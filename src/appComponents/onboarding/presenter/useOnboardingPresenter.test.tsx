@@ -1,5 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
@@ -10,6 +11,7 @@ import {
 import { kGuestEmailDomain } from '@/domain/profile/kGuestEmailDomain';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { provideCloud } from '@/services/cloud';
+import { clearAsyncStorageExceptDebugFlags } from '@/services/debugFlags/clearAsyncStorageExceptDebugFlags';
 import type { OnboardingPresentOptions } from './OnboardingStep';
 import { useOnboardingPresenter } from './useOnboardingPresenter';
 
@@ -63,10 +65,10 @@ const pages = () =>
   container
     .getRootState()
     ?.routes.map(({ name, state }) => [name, ...(state?.routes.map((route) => route.name) ?? [])].join('/'));
-const start = async (options?: OnboardingPresentOptions) => {
+const start = async (options?: OnboardingPresentOptions, uid = 'ann') => {
   let answer: boolean | undefined;
   await act(async () => {
-    void present('ann', options).then((shown) => {
+    void present(uid, options).then((shown) => {
       answer = shown;
     });
     await new Promise((resolve) => setTimeout(resolve, 50));
@@ -77,6 +79,7 @@ const finishStep = () => act(async () => container.getCurrentRoute()?.params?.on
 
 beforeEach(async () => {
   manager.reset();
+  await AsyncStorage.clear();
   events.length = 0;
   for (const path of ['profiles', 'privateProfiles', 'userStats']) documents.delete(`${path}/ann`);
   documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee', username: 'ann', avatar: 'ann.png' });
@@ -124,6 +127,34 @@ test('a comment asks a guest for a name and a picture, once', async () => {
   expect((await start())()).toBe(false);
   await start({ force: true });
   expect(pages()).toEqual(['home', '_auth/edit']);
+});
+
+test('nobody is asked again by a reload or a new sign-in of the same day, nor for a picture in another place', async () => {
+  const nameless = { firstName: 'Ann' };
+  for (const uid of ['ann', 'ben']) documents.set(`profiles/${uid}`, nameless);
+  documents.set('privateProfiles/ben', { email: 'ben@example.com' });
+  const asks = async (place: OnboardingScene, uid = 'ann') => {
+    manager.reset();
+    await cloud.auth.signInWithCustomToken(hub.accounts.customToken(uid));
+    await open(place);
+    await start(undefined, uid);
+    const [, page] = pages() ?? [];
+    if (page) await act(async () => container.goBack());
+    return page;
+  };
+  expect(await asks('app-open')).toBe('_auth/edit');
+  expect(await asks('app-open')).toBeUndefined();
+  expect(await asks('app-open', 'ben')).toBe('_auth/edit');
+  await clearAsyncStorageExceptDebugFlags();
+  expect(await asks('app-open')).toBeUndefined();
+  // Who talks to everybody needs a name.
+  expect(await asks('comment')).toBe('_auth/edit');
+  documents.set('profiles/ann', { ...nameless, lastName: 'Lee', username: 'ann' });
+  expect(await asks('comment')).toBeUndefined();
+
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60 * 1000);
+  expect(await asks('app-open')).toBe('_auth/avatar');
+  now.mockRestore();
 });
 
 test('whoever closes the steps is not waited for', async () => {

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useMemo } from 'react';
+import { rememberAsked } from '@/appComponents/onboarding/askedSteps';
 import {
   type OnboardingScene,
   OnboardingStateManager,
@@ -41,6 +42,10 @@ export const useOnboardingPresenter = (scene: OnboardingScene) => {
         return false;
       }
       manager.onboardingFlowPresented(scope, scene);
+      void rememberAsked(
+        uid,
+        steps.map(({ screen }) => screen),
+      );
       const end = await showSteps(steps, {
         rootStack,
         loginStack,

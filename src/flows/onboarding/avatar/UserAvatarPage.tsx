@@ -1,4 +1,5 @@
 import { useUserProfileUpdater } from '@/appComponents/login/useUserProfileUpdater';
+import { rememberAsked } from '@/appComponents/onboarding/askedSteps';
 import { useBeginOnboardingPhase } from '@/appComponents/onboarding/useBeginOnboardingPhase';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { profileDisplayTextForAvatarFallback } from '@/domain/profile/profileDisplayTextForAvatarFallback';
@@ -16,7 +17,8 @@ export const UserAvatarPage = () => {
   usePageViewTracking((events) => events.newOnboardingAddProfilePhotoPageViewed());
   const navigation = useOnboardingNavigation();
   const profile = useCurrentUserProfile();
-  const { request: updateProfile } = useUserProfileUpdater(useCurrentUserId() ?? '');
+  const userId = useCurrentUserId() ?? '';
+  const { request: updateProfile } = useUserProfileUpdater(userId);
   const { avatar, onUploadPhoto, onTakePhoto, isUploadingChosenImage, isUploadingTakenImage } =
     useUserAvatarControl();
 
@@ -28,6 +30,10 @@ export const UserAvatarPage = () => {
     await updateProfile({ avatar });
     finish('picked');
   });
+  const skip = () => {
+    void rememberAsked(userId, ['avatar']);
+    finish('skipped');
+  };
   return (
     <UserAvatarPageContent
       avatar={avatar}
@@ -38,7 +44,7 @@ export const UserAvatarPage = () => {
       onUploadPhotoPress={onUploadPhoto}
       onTakePhotoPress={onTakePhoto}
       onNext={save}
-      onSkip={() => finish('skipped')}
+      onSkip={skip}
     />
   );
 };
