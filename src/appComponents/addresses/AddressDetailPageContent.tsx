@@ -16,7 +16,8 @@ import { config } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { AddressDetailForm } from './AddressDetailForm';
 import type { AddressDetailParams } from './AddressParamList';
-import { useAddressDetailForm } from './useAddressDetailForm';
+import { fillIn, useAddressDetailForm } from './useAddressDetailForm';
+import { useFillFirstAddress } from './useFillFirstAddress';
 
 type AddressDetailPageContentProps = AddressDetailParams & {
   /** Stands in another page, which scrolls by itself. */
@@ -41,6 +42,7 @@ const AddressDetailPageContent = ({
   const { rpx } = useResponsiveContext();
   const form = useAddressDetailForm(defaultAddressValues);
   const [interacted, setInteracted] = useState(false);
+  useFillFirstAddress(form, { isNew: !existing, supportedCountries: pickers.supportedCountries });
   useSetIQKeyboardManager(true);
   useRoomInSheet();
   usePageViewTracking((events) => onPageViewed?.(events));
@@ -50,12 +52,7 @@ const AddressDetailPageContent = ({
     let isCurrent = true;
     const load = async () => {
       const address = typeof existing === 'function' ? await existing() : existing;
-      if (!address || !isCurrent) return;
-      updateAll((values) => {
-        const names = Object.keys(values) as (keyof AddressValues)[];
-        const known = names.map((name) => [name, address[name] ?? values[name]]);
-        return Object.fromEntries(known) as AddressValues;
-      });
+      if (address && isCurrent) updateAll(fillIn(address));
     };
     load().catch(onErrorIgnore);
     return () => {

@@ -6,9 +6,11 @@ import { type PropsWithChildren, Suspense } from 'react';
 import { Alert } from 'react-native';
 import type { Address } from '@/domain/address/Address';
 import { sampleAddress } from '@/domain/address/sampleAddress';
+import { kGuestEmailDomain } from '@/domain/profile/kGuestEmailDomain';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import type { Fields } from '@/wire/values';
 import AddressDetailPageContent from './AddressDetailPageContent';
 import { BillingAddress } from './BillingAddress';
 import { SelectAddressContent } from './SelectAddressContent';
@@ -60,6 +62,39 @@ test('an address is sent when it is complete, without blanks around it, and stay
   expect(screen.getByLabelText('City').props.value).toBe(' Tampa ');
   await press('Save');
   expect(onComplete).toHaveBeenLastCalledWith({ ...sampleAddress, city: 'Tampa' });
+});
+
+describe('the form for a new address', () => {
+  const { primaryPhone, email, ...billing } = sampleAddress;
+  const account = { phoneNumber: primaryPhone, email };
+  const open = async (privateProfile: Fields, bills: Fields = billing) => {
+    documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee' });
+    documents.set('privateProfiles/ann', privateProfile);
+    documents.set('payments/ann/billingAddresses/last', { ...bills, usedAt: 1 });
+    const onComplete = jest.fn();
+    const isServed = ({ code }: { code: string }) => code === 'US';
+    await show(<AddressDetailPageContent onComplete={onComplete} supportedCountries={isServed} />);
+    return onComplete;
+  };
+  afterEach(() => documents.delete('payments/ann/billingAddresses/last'));
+
+  test('needs one press from whoever has signed up and given a card', async () => {
+    const onComplete = await open(account);
+    await press('Save');
+    expect(onComplete).toHaveBeenCalledWith(sampleAddress);
+  });
+
+  test.each<[what: string, privateProfile: Fields, bills: Fields, name: string, email: string, city: string]>(
+    [
+      ['has no made-up e-mail', { email: `x@${kGuestEmailDomain}` }, billing, 'Sam', '', 'Orlando'],
+      ['has no country that is not served', account, { ...billing, country: 'CA' }, 'Ann', email, ''],
+      ['is empty beside another address', { ...account, defaultAddress: sampleAddress }, billing, '', '', ''],
+    ],
+  )('%s', async (_what, privateProfile, bills, ...expected) => {
+    await open(privateProfile, bills);
+    const shown = ['First Name', 'Email', 'City'].map((field) => screen.getByLabelText(field).props.value);
+    expect(shown).toEqual(expected);
+  });
 });
 
 describe('bills go', () => {

@@ -4,3 +4,11 @@ import { type AddressValues, addressFormOptions } from '@/domain/address/address
 
 export const useAddressDetailForm = (initial?: Partial<AddressItem>) =>
   useForm<AddressValues>(addressFormOptions(initial));
+
+/** For `updateAll`: what is known takes the place of what stands in the fields. */
+export const fillIn =
+  (known: Partial<AddressItem>) =>
+  (values: AddressValues): AddressValues => {
+    const names = Object.keys(values) as (keyof AddressValues)[];
+    return Object.fromEntries(names.map((name) => [name, known[name] ?? values[name]])) as AddressValues;
+  };

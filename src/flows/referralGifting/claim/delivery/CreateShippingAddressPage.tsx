@@ -1,5 +1,6 @@
 import { AddressDetailForm } from '@/appComponents/addresses/AddressDetailForm';
 import { useAddressDetailForm } from '@/appComponents/addresses/useAddressDetailForm';
+import { useFillFirstAddress } from '@/appComponents/addresses/useFillFirstAddress';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import type { Form } from '@/components/forms/useForm';
@@ -43,6 +44,7 @@ export const CreateShippingAddressPage = ({ receivedReferralGift }: ClaimGiftPar
   const navigation = useClaimGiftFlowNavigation();
   const { userServiceHelper } = useServiceFactory();
   const form = useAddressDetailForm();
+  useFillFirstAddress(form);
   const save = async () => {
     AnalyticEvents.default.referralGiftingClaimGiftFlowShippingAddressAdded();
     const shippingAddress = await userServiceHelper.addressAdd(form.value);

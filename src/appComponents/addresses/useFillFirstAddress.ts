@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import type { Form } from '@/components/forms/useForm';
+import type { AddressValues } from '@/domain/address/addressFormOptions';
+import { hasProfileBasicInfo } from '@/domain/profile/hasProfileBasicInfo';
+import type { PrivateProfile } from '@/domain/profile/PrivateProfile';
+import { toAddressBook } from '@/services/addresses/AddressBook';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { captureException } from '@/services/errors/captureException';
+import { userPrivateProfileDoc } from '@/services/profiles/userPrivateProfileDoc';
+import { userProfileDoc } from '@/services/profiles/userProfileDoc';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import type { SupportedCountries } from './AddressParamList';
+import { fillIn } from './useAddressDetailForm';
+
+interface FillOptions {
+  /** Not for an address that is being changed. */
+  isNew?: boolean;
+  supportedCountries?: SupportedCountries;
+}
+
+/** Fills in what a buyer without an address has told the sign-up and the form of a card. */
+export const useFillFirstAddress = (
+  form: Form<AddressValues>,
+  { isNew = true, supportedCountries }: FillOptions = {},
+) => {
+  const uid = useCurrentUserId();
+  const { privateProfileService } = useServiceFactory();
+
+  const readKnown = usePersistFn(async (profileId: string): Promise<Partial<AddressValues>> => {
+    const account: Partial<PrivateProfile> = (await userPrivateProfileDoc(profileId).get()).data() ?? {};
+    if (toAddressBook(account).addresses.length) return {};
+    const [profile, bills] = await Promise.all([
+      userProfileDoc(profileId).get(),
+      privateProfileService.privateProfileApiControllerGetBillingAddresses({ profileId }),
+    ]);
+    const { firstName, lastName } = profile.data() ?? {};
+    const { email, phoneNumber: primaryPhone } = account;
+    const isServed = supportedCountries ?? (() => true);
+    return {
+      ...(hasProfileBasicInfo({ firstName, lastName }, { email }) && {
+        firstName,
+        lastName,
+        email,
+        primaryPhone,
+      }),
+      ...bills.find(({ isDefault, country }) => isDefault && isServed({ code: country })),
+    };
+  });
+  /** Parts of two addresses never mix: whoever has begun to type goes on alone. */
+  const fill = usePersistFn((known: Partial<AddressValues>) => {
+    if (!Object.keys(form.touched).length) form.updateAll(fillIn(known));
+  });
+  useEffect(() => {
+    if (uid && isNew) readKnown(uid).then(fill, captureException);
+  }, [uid, isNew, readKnown, fill]);
+};
