@@ -8,12 +8,6 @@ const fill = async (page: Page, fields: Record<string, string>) => {
   for (const [field, text] of Object.entries(fields))
     await page.getByLabel(field, { exact: true }).last().fill(text);
 };
-const fillPlace = async (page: Page) => {
-  await fill(page, { 'First Name': 'Noor', 'Last Name': 'Haddad', 'Address Line 1': '4 Pier Road' });
-  await fill(page, { City: 'San Diego', 'ZIP Code': '92101' });
-  await page.getByText('Select State').last().click();
-  await page.getByText('CA - California').click();
-};
 /** Only phones offer the way to send a gift, so the link is asked for beneath the screens. */
 const giftLink = async ({ page }: Person, referralGiftId: string) => {
   const type = 'REFERRAL_GIFTING';
@@ -60,6 +54,8 @@ walk(
     await press(page, 'Skip');
     await page.getByRole('heading', { name: 'Add a photo' }).waitFor();
     await press(page, 'Skip');
+    // No later load of the app asks for it again.
+    await page.waitForFunction(() => localStorage.getItem('onboarding.asked_steps')?.includes('avatar'));
     await press(page, 'Start Live Shopping');
 
     await page.getByText(/^Your friend June .* sent you a free String of Pearls/).waitFor();
@@ -67,12 +63,15 @@ walk(
     await june.page.getByText('REFERRAL GIFT').waitFor();
     await press(page, 'Start');
     await press(page, 'Add new address');
-    await fill(page, { 'Phone Number': '2025550181', Email: 'noor@gmail.com' });
-    await fillPlace(page);
+    // The sign-up has told who she is, and the address is where her bills go.
+    await page.locator('input[aria-label=Email][value="noor@gmail.com"]').waitFor();
+    await fill(page, { 'Address Line 1': '4 Pier Road', City: 'San Diego', 'ZIP Code': '92101' });
+    await page.getByText('Select State').last().click();
+    await page.getByText('CA - California').click();
     await next();
     await fill(page, { 'Name on card': 'Noor Haddad', 'Card number': '4242424242424242' });
     await fill(page, { 'MM/YY': '12/99', CVC: '123' });
-    await fillPlace(page);
+    await page.getByText('Billing Address to be same as Shipping Address?').click();
 
     await page.route('**/v2/orders', (route) => route.abort(), { times: 1 });
     expectComplaints(/ERR_FAILED|cannot be reached/);

@@ -5,6 +5,7 @@ import { Typography } from '@/components/look/Typography';
 import { useTheme } from '@/components/look/useTheme';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import { useRoomInSheet } from '@/components/sheets/useRoomInSheet';
+import type { Address } from '@/domain/address/Address';
 import type { Delivery } from '@/flows/referralGifting/claim/claimGiftNavigation';
 import { useClaimGiftFlowNavigation } from '@/flows/referralGifting/claim/claimGiftNavigation';
 import { useShowClaimOutcome } from '@/flows/referralGifting/claim/useShowClaimOutcome';
@@ -15,11 +16,15 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { FormText } from './FormText';
 import { useWiredCheckAccountHasPayment } from './useWiredCheckAccountHasPayment';
 
-const CheckPaymentAndRequestClaimGiftPageContent = ({
-  onCardSaved,
-}: {
+interface CheckPaymentAndRequestClaimGiftPageContentProps {
+  shippingAddress: Address;
   onCardSaved: () => Promise<void>;
-}) => {
+}
+
+const CheckPaymentAndRequestClaimGiftPageContent = ({
+  shippingAddress,
+  onCardSaved,
+}: CheckPaymentAndRequestClaimGiftPageContentProps) => {
   const { primaryDarkColor } = useTheme().colors;
   useSetIQKeyboardManager(true);
   useRoomInSheet();
@@ -27,6 +32,8 @@ const CheckPaymentAndRequestClaimGiftPageContent = ({
     <CardEntryBody
       callToAction="Next"
       buttonColor={primaryDarkColor}
+      showBillingAddressToggle
+      shippingAddress={shippingAddress}
       intro={
         <FormText>
           {
@@ -94,5 +101,10 @@ export const CheckPaymentAndRequestClaimGiftPage = (delivery: Delivery) => {
       isShown = false;
     };
   }, []);
-  return checking ? null : <CheckPaymentAndRequestClaimGiftPageContent onCardSaved={claimWithNewCard} />;
+  return checking ? null : (
+    <CheckPaymentAndRequestClaimGiftPageContent
+      shippingAddress={shippingAddress}
+      onCardSaved={claimWithNewCard}
+    />
+  );
 };
