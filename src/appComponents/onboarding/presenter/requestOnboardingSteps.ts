@@ -39,7 +39,7 @@ export const requestOnboardingSteps = async (
   const manager = OnboardingStateManager.shared;
   if (scope === 'session' && manager.hasOnboardingFlowPresented(scope, scene) && !options?.force) return [];
   const steps = preferredSteps.filter((step) => !manager.shouldDelayForStep(scene, step));
-  /** Whoever talks to everybody is asked for a name even so. */
+  /** Only the name is asked for again before a comment: everybody reads who wrote it. */
   const canWait = async (step: OnboardingStep) =>
     scope === 'session' &&
     !options?.force &&
