@@ -76,6 +76,7 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
     else {
       isOpen.current = true;
       setOpening(request);
+      onScreensChange?.([request.screen]); // at once: others may wait for the same moment
       onPresent?.();
     }
   });

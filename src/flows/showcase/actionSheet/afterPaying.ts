@@ -1,4 +1,4 @@
-import { first, map, type Observable, switchMap } from 'rxjs';
+import { type BehaviorSubject, first, map, switchMap } from 'rxjs';
 import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 
 /** Here a viewer accepts or pays, or types what that takes. */
@@ -19,10 +19,11 @@ const PAYING: SheetScreens = [
 export const isPaying = (screens: SheetScreens) => screens.some((screen) => PAYING.includes(screen));
 
 /** Holds back what would open by itself over a payment. Of several, only the latest is kept. */
-export const afterPaying = <T>(sheetScreens$: Observable<SheetScreens>) =>
+export const afterPaying = <T>(sheetScreens$: BehaviorSubject<SheetScreens>) =>
   switchMap((value: T) =>
     sheetScreens$.pipe(
-      first((screens) => !isPaying(screens)),
+      // Somebody else who has waited may just have opened the sheet anew.
+      first(() => !isPaying(sheetScreens$.value)),
       map(() => value),
     ),
   );

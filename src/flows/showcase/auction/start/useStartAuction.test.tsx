@@ -17,7 +17,7 @@ jest.mock('@/flows/purchase/useFinishPurchaseFlow', () => ({ useFinishPurchaseFl
 jest.mock('@/services/errors/showAlert');
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 
-test('a host whose started auction got no answer has it with the next press', async () => {
+test('a host whose started auction got no answer has it with the next press, and once it is over a new one', async () => {
   const hub = createHub();
   const { documents } = hub;
   const liveStream = { id: 'kiln', primary: { userId: 'ines' } };
@@ -53,5 +53,18 @@ test('a host whose started auction got no answer has it with the next press', as
   await press();
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(mockFinish).toHaveBeenCalledTimes(1);
-  expect(documents.list('liveStreams/kiln/auctions')).toHaveLength(1);
+  const auctions = () => documents.list('liveStreams/kiln/auctions');
+  expect(auctions()).toHaveLength(1);
+
+  const end = () => {
+    for (const { id } of auctions())
+      documents.update(`liveStreams/kiln/auctions/${id}`, { status: 'CLOSED' });
+  };
+  end();
+  loseAnswer('/v1/');
+  await press();
+  // It runs all the same, and ends.
+  end();
+  await press();
+  expect(auctions()).toHaveLength(3);
 });

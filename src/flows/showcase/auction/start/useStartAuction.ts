@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { defaultCountdownSeconds, isLongEnough } from '@/domain/auction/startingBid';
+import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import type { Listing } from '@/domain/listing/Listing';
 import { showInfo } from '@/domain/show/showInfo';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
@@ -41,7 +42,9 @@ export const useStartAuction = (plan: AuctionPlan) => {
     };
     await addOnce(
       JSON.stringify(request),
-      auctionsOf(sourceLiveStream.id).where('listingId', '==', listing.id),
+      auctionsOf(sourceLiveStream.id)
+        .where('listingId', '==', listing.id)
+        .where('status', '==', LiveStreamAuctionStatus.Ongoing),
       () => auctionService.liveStreamAuctionApiControllerStartAuction(request),
     );
     AnalyticEvents.default.showcaseSellerAuctionStarted({
