@@ -40,7 +40,7 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
   const sheet = useRef<SnapBottomSheetHandle>(null);
   const pendingResult = useRef<unknown>(undefined);
   /** Known at once: a second screen may be asked for before the first is drawn. */
-  const isOpen = useRef(false);
+  const opened = useRef<Opening>(undefined);
   const isSinking = useRef(false);
   const isAskedFor = useRef(false);
   const closed$ = useStableRef(() => new Subject<void>());
@@ -58,7 +58,7 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
 
   const close = usePersistFn(() => {
     closed$.next();
-    isOpen.current = false;
+    opened.current = undefined;
     setOpening(undefined);
     const result = pendingResult.current;
     pendingResult.current = undefined;
@@ -72,9 +72,9 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
       // It turns round, and forgets what it was closed on.
       container.resetRoot({ routes: [{ name: request.screen, params: request.params }] });
       sheet.current?.snapTo(1);
-    } else if (isOpen.current) push(request);
+    } else if (opened.current) push(request);
     else {
-      isOpen.current = true;
+      opened.current = request;
       setOpening(request);
       onScreensChange?.([request.screen]); // at once: others may wait for the same moment
       onPresent?.();
@@ -92,12 +92,14 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
       get navigator() {
         return container.current;
       },
-      hasOpenedItself: opening?.opensByItself,
+      get hasOpenedItself() {
+        return opened.current?.opensByItself;
+      },
       present: (...[screen, params, options]) => present({ screen, params, ...options }),
       finish,
       bottomSheetRef: () => sheet.current,
     }),
-    [container, opening, present, finish],
+    [container, present, finish],
   );
 
   if (!opening) return null;
