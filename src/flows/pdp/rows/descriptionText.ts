@@ -16,9 +16,13 @@ const withoutBrokenEnd = (text: string, isMarkup: boolean) => {
   return isMarkup ? whole.replace(/<[^>]*$|&#?\w*$/, '') : whole;
 };
 
+/** Up to the last word or picture: dots after a tag would stand in a paragraph or a table of their own. */
+const upToLastWord = (text: string, isMarkup: boolean) =>
+  text.replace(isMarkup ? /(?:<(?!img\b)[^>]*>|[\s.,])+$/i : /[\s.,]+$/, '');
+
 export const shownDescription = (whole: string, isExpanded: boolean) => {
   const isMarkup = isHtml(whole);
   const isLong = whole.length > CUT;
-  const text = isLong && !isExpanded ? `${withoutBrokenEnd(whole.slice(0, CUT), isMarkup)}...` : whole;
-  return { text, isHtml: isMarkup, isLong };
+  const beginning = () => upToLastWord(withoutBrokenEnd(whole.slice(0, CUT), isMarkup), isMarkup);
+  return { text: isLong && !isExpanded ? `${beginning()}...` : whole, isHtml: isMarkup, isLong };
 };

@@ -43,12 +43,14 @@ test.each<[string, Partial<Listing>, object, [string, string?]]>([
   expect(priceTexts(listing, options)).toEqual({ price, originalPrice });
 });
 
-test('a long description is cut at 160 units, never inside a character or a tag', () => {
+test('a long description is cut at 160 units, never inside a character or a tag, and ends with a word', () => {
   const cut = (text: string) => shownDescription(cleanDescription(text), false).text;
   expect(shownDescription('a'.repeat(160), false)).toMatchObject({ isLong: false, text: 'a'.repeat(160) });
   expect(cut('a'.repeat(161))).toBe(`${'a'.repeat(160)}...`);
   expect(cut(`${'a'.repeat(159)}🎁b`)).toBe(`${'a'.repeat(159)}...`);
-  expect(cut(`<p>${'a'.repeat(150)}</p><strong>b</strong>`)).toBe(`<p>${'a'.repeat(150)}</p>...`);
+  expect(cut(`<p>${'a'.repeat(150)}</p><strong>b</strong>`)).toBe(`<p>${'a'.repeat(150)}...`);
+  const sizes = '<table><tr><th>US</th></tr></table>';
+  expect(cut(`<p>${'a'.repeat(135)} b.</p>\n${sizes}`)).toBe(`<p>${'a'.repeat(135)} b...`);
   expect(cut(`<p>${'a'.repeat(153)}&amp;b</p>`)).toBe(`<p>${'a'.repeat(153)}...`);
   expect(cut(' \n\n ')).toBe('');
   expect(cleanDescription('a\n\n\nb')).toBe('a\nb');
