@@ -1,6 +1,5 @@
 import type { FormDeclarations } from '@/components/forms/useForm';
-import { html2text } from '@/components/html/html2text';
-import { isHtml } from '@/components/html/isHtml';
+import { plainDescription } from '@/components/html/plainDescription';
 import {
   getSynthesizedListingPrices,
   kInvalidListingPrice,
@@ -54,10 +53,6 @@ const picturesOf = ({ defaultImage, extraImages = [] }: Listing) => [
   ...new Set(defaultImage ? [defaultImage, ...extraImages] : extraImages),
 ];
 
-/** Only HTML is flattened: a plain text keeps its lines and its signs. */
-const descriptionOf = ({ description = '' }: Listing) =>
-  isHtml(description) ? html2text(description) : description;
-
 const blank: Listing = { id: '', quantity: 1 };
 
 export const listingFields = (listing = blank): FormDeclarations<ListingValues> => {
@@ -88,7 +83,10 @@ export const listingFields = (listing = blank): FormDeclarations<ListingValues> 
       ]),
     },
     variants: { defaultValue: listing.variants?.map((variant) => ({ ...variant })), valid: optional },
-    description: { defaultValue: descriptionOf(listing), valid: textValidator({ unicodeBMPOnly: true }) },
+    description: {
+      defaultValue: plainDescription(listing.description),
+      valid: textValidator({ unicodeBMPOnly: true }),
+    },
     enableMaximumPurchaseQuantity: { defaultValue: isSet(listing.maximumPurchaseQuantity), valid: optional },
     enableFlatRateShipping: { defaultValue: isSet(listing.shippingFee), valid: optional },
     maximumPurchaseQuantity: {

@@ -6,7 +6,7 @@ import { useSuppressLoginPresentation } from '@/appComponents/login/useSuppressL
 import { useIsApplePayAvailable } from '@/appComponents/payment/useIsApplePayAvailable';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
-import { html2text } from '@/components/html/html2text';
+import { plainDescription } from '@/components/html/plainDescription';
 import { StackLayout } from '@/components/layout/StackLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
@@ -207,7 +207,7 @@ export const WiredListingDetailPage = ({
     <View style={styles.page}>
       <PageMeta
         title={[listing.name, 'Zezozoredaz'].filter(Boolean).join(' - ')}
-        description={html2text(listing.description)}
+        description={plainDescription(listing.description)}
       />
       <ListingDetailPageContent
         listing={listing}
