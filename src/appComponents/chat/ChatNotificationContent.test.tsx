@@ -3,7 +3,11 @@ import { ChatMessageType } from '@/domain/chat/ChatMessage';
 import { privateMessageEventDataToChatMessage } from '@/services/chat/privateMessageEventDataToChatMessage';
 import { ChatNotificationContent } from './ChatNotificationContent';
 
-test('the banner survives a message whose picture has no address', () => {
+jest.mock('@/services/session/useUserProfile', () => ({
+  useUserProfile: (id: string) => ({ id, username: 'bo_lind', firstName: 'Bo', lastName: 'Lind' }),
+}));
+
+test('the banner survives a message whose picture has no address, and shows the initials of who has no picture', () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation();
   const msg = privateMessageEventDataToChatMessage({
     fromUserId: 'bo',
@@ -12,6 +16,7 @@ test('the banner survives a message whose picture has no address', () => {
   });
   render(<ChatNotificationContent type="message" msg={msg} title="Bo" />);
   screen.getByText('GO TO MESSAGE');
+  screen.getByText('BL');
   expect(complaint).toHaveBeenCalled();
   complaint.mockRestore();
 });

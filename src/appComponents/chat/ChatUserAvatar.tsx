@@ -2,13 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Avatar } from '@/components/avatars/Avatar';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import type { ChatUser } from '@/domain/chat/ChatMessage';
-import { profileDisplayTextForAvatarFallback } from '@/domain/profile/profileDisplayTextForAvatarFallback';
-
-/** The first letters of the first two words. */
-export const initialsOf = (name = '') => {
-  const [firstName, lastName] = name.split(' ');
-  return profileDisplayTextForAvatarFallback({ firstName, lastName });
-};
+import { useUserProfile } from '@/services/session/useUserProfile';
 
 interface ChatUserAvatarProps {
   user: ChatUser;
@@ -18,16 +12,24 @@ interface ChatUserAvatarProps {
   style?: StyleProp<ViewStyle>;
 }
 
+interface InitialsProps {
+  userId: string;
+  size: number;
+}
+
+/** The chat knows people by their screen names: what they are called stands in their profiles. */
+const Initials = ({ userId, size }: InitialsProps) => (
+  <DefaultAvatar
+    profile={useUserProfile(userId, null)}
+    textStyle={{ fontSize: size, lineHeight: size * 1.2 }}
+  />
+);
+
 export const ChatUserAvatar = ({ user, size, initialsScale = 1 / 3, style }: ChatUserAvatarProps) => (
   <Avatar
     avatar={user.avatar}
     size={size}
     style={style}
-    fallback={
-      <DefaultAvatar
-        displayName={initialsOf(user.name)}
-        textStyle={{ fontSize: size * initialsScale, lineHeight: size * initialsScale * 1.2 }}
-      />
-    }
+    fallback={<Initials userId={user.userId} size={size * initialsScale} />}
   />
 );

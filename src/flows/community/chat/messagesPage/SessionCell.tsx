@@ -1,6 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ChatSession } from '@/api/models/messages';
-import { initialsOf } from '@/appComponents/chat/ChatUserAvatar';
 import { AvatarWithShowBadge } from '@/components/avatars/AvatarWithShowBadge';
 import { ChevronIcon } from '@/components/icons/lineIcons';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -9,18 +8,20 @@ import { Typography } from '@/components/look/Typography';
 
 interface SessionCellProps {
   session: ChatSession;
+  /** Stand in for a missing picture. */
+  initials: string;
   selected: boolean;
   /** The other person is hosting a show. */
   isLive?: boolean;
   onPress: () => void;
 }
 
-export const SessionCell = ({ session, selected, isLive, onPress }: SessionCellProps) => {
+export const SessionCell = ({ session, initials, selected, isLive, onPress }: SessionCellProps) => {
   const { rpx } = useResponsiveContext();
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-selected={selected}
+      aria-current={selected}
       onPress={onPress}
       style={[
         styles.row,
@@ -33,7 +34,7 @@ export const SessionCell = ({ session, selected, isLive, onPress }: SessionCellP
           avatar={session.avatar}
           size={rpx(50)}
           type={isLive ? 'liveShow' : undefined}
-          fallbackDisplayName={initialsOf(session.targetUserName)}
+          fallbackDisplayName={initials}
         />
       </View>
       <Typography.Text semiBold numberOfLines={2} style={styles.name}>

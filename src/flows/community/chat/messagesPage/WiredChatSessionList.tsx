@@ -6,10 +6,12 @@ import { useMyBlockedUserIdSet } from '@/appComponents/commonActions/useMyBlocke
 import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
 import type { SendMessageHandle } from '@/components/navigation/chatParams';
+import { profileDisplayTextForAvatarFallback } from '@/domain/profile/profileDisplayTextForAvatarFallback';
 import { useChatSessionContext } from '@/services/chat/sessions/ChatSessionContext';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { showAlert } from '@/services/errors/showAlert';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { useUserProfile } from '@/services/session/useUserProfile';
 import { ChatListSessionHeader } from './ChatListSessionHeader';
 import { EmptyView } from './EmptyView';
 import { SessionCell } from './SessionCell';
@@ -26,24 +28,28 @@ const WiredSessionCell = ({
   selectedSessionId,
   onChange,
   onLeaveMessage,
-}: WiredChatSessionListProps & { session: ChatSession }) => (
-  <WiredSendMessageButton
-    alwaysRender
-    hasRelation
-    targetUserId={session.targetUserId}
-    onPress={(handle) => onChange(session, handle)}
-    onLeaveMessage={onLeaveMessage}
-  >
-    {({ liveStream, onPress }) => (
-      <SessionCell
-        session={session}
-        selected={session.sessionId === selectedSessionId}
-        isLive={Boolean(liveStream)}
-        onPress={onPress}
-      />
-    )}
-  </WiredSendMessageButton>
-);
+}: WiredChatSessionListProps & { session: ChatSession }) => {
+  const profile = useUserProfile(session.targetUserId, null);
+  return (
+    <WiredSendMessageButton
+      alwaysRender
+      hasRelation
+      targetUserId={session.targetUserId}
+      onPress={(handle) => onChange(session, handle)}
+      onLeaveMessage={onLeaveMessage}
+    >
+      {({ liveStream, onPress }) => (
+        <SessionCell
+          session={session}
+          initials={profileDisplayTextForAvatarFallback(profile)}
+          selected={session.sessionId === selectedSessionId}
+          isLive={Boolean(liveStream)}
+          onPress={onPress}
+        />
+      )}
+    </WiredSendMessageButton>
+  );
+};
 
 const SeparatorLine = () => <View style={styles.separator} />;
 

@@ -10,6 +10,7 @@ import WiredChatNotificationSummary from './ChatNotificationSummary';
 const mockNavigation = { navigate: jest.fn() };
 jest.mock('@/components/navigation/useRootNavigation', () => ({ useRootNavigation: () => mockNavigation }));
 jest.mock('@/services/session/useCurrentUserId', () => ({ useCurrentUserId: () => 'ann' }));
+jest.mock('@/services/session/useUserProfile', () => ({ useUserProfile: () => null }));
 jest.useFakeTimers();
 
 const streamOf = (userId: string) => ({ id: userId, primary: { userId } }) as LiveStream;
