@@ -1,4 +1,5 @@
 import { BehaviorSubject } from 'rxjs';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 
 export interface InfiniteListInputs<Item, Params extends unknown[]> {
   /** The size of a page; a full one means that there may be more. */
@@ -43,8 +44,15 @@ export const createInfiniteList = <Item, Params extends unknown[]>(
   const nextOffset = () => state$.value.offset + inputs().limit;
   let restarts = 0;
 
+  /** The rows with a further page below them. */
+  const join = (items: Item[], page: Item[]) => {
+    const { keyExtractor } = inputs();
+    const held = new Set(keyExtractor && items.map(keyExtractor));
+    return [...items, ...page.filter((item) => !keyExtractor || !held.has(keyExtractor(item)))];
+  };
+
   const load = async (offset: number, base: Item[], params: Params, isAppending = false) => {
-    const { limit, query, keyExtractor } = inputs();
+    const { limit, query } = inputs();
     const startedIn = restarts;
     change({ isLoading: true, error: undefined, failedOffset: undefined, data: base });
     const finish = (changes: Partial<InfiniteListState<Item>>) => {
@@ -53,9 +61,8 @@ export const createInfiniteList = <Item, Params extends unknown[]>(
     };
     try {
       const page = await query(offset, ...params);
-      const held = new Set(keyExtractor && base.map(keyExtractor));
-      const added = page.filter((item) => !keyExtractor || !held.has(keyExtractor(item)));
-      finish({ data: isAppending ? [...base, ...added] : page, offset, hasMore: page.length === limit });
+      const data = isAppending ? join(state$.value.data, page) : page;
+      finish({ data, offset, hasMore: page.length === limit });
     } catch (error) {
       finish({ error, failedOffset: offset });
     }
@@ -88,6 +95,30 @@ export const createInfiniteList = <Item, Params extends unknown[]>(
     async fetchMore(...params: Params) {
       const { hasMore, isLoading, data } = state$.value;
       if (hasMore && !isLoading) await load(nextOffset(), data, params, true);
+    },
+    /** Asks anew for all pages that are there. Until the answers have come the rows stay as they are. */
+    async catchUp(...params: Params) {
+      const { isLoading, data, offset, failedOffset: last = offset } = state$.value;
+      if (isLoading) return;
+      const { limit, query } = inputs();
+      const startedIn = restarts;
+      const offsets = Array.from({ length: last / limit + 1 }, (_, page) => page * limit);
+      try {
+        const pages = await Promise.all(offsets.map((from) => query(from, ...params)));
+        if (startedIn !== restarts) return;
+        const loadedMeanwhile = state$.value.data.slice(data.length);
+        change({
+          data: [...pages, loadedMeanwhile].reduce<Item[]>((rows, page) => join(rows, page), []),
+          ...(!loadedMeanwhile.length && {
+            offset: last,
+            hasMore: pages.at(-1)?.length === limit,
+            error: undefined,
+            failedOffset: undefined,
+          }),
+        });
+      } catch (error) {
+        onErrorIgnore(error);
+      }
     },
     async fetchSinceLastError(...params: Params) {
       const { failedOffset, data } = state$.value;

@@ -8,6 +8,13 @@ jest.mock('@/components/navigation/useIsPageFocused$', () => ({
   useIsPageFocused$: () => mockIsFocused$,
 }));
 
+let mockPageReturns = () => {};
+jest.mock('@/components/navigation/useOnPageReturn', () => ({
+  useOnPageReturn: (catchUp: () => void) => {
+    mockPageReturns = catchUp;
+  },
+}));
+
 const search = jest.fn();
 const page = (...data: string[]) => ({ data, total: data.length });
 const settle = () => act(() => sleep(5));
@@ -80,4 +87,22 @@ test('what failed is asked for again with the same words', async () => {
   expect([list().data, list().status.error]).toEqual([[], new Error('offline')]);
   await act(() => list().fetchSinceLastError());
   expect([list().data, list().status.error, asked()]).toEqual([['mug'], undefined, 'moss@0/1 moss@0/1']);
+});
+
+test('whoever returns to the page sees what has changed, in rows that stay', async () => {
+  search.mockResolvedValueOnce(page('mug', 'cup LIVE')).mockResolvedValueOnce(page('pot LIVE', 'jug'));
+  const { list } = await show('moss');
+  await act(() => list().fetchMore());
+  const before = list().data;
+  const answers = [page('mug', 'cup'), page('pot', 'jug')];
+  search.mockImplementation(async ({ pageNo }) => answers[pageNo - 1] ?? page('urn'));
+  const returning = act(async () => mockPageReturns());
+  expect(list().data).toEqual(before);
+  await act(() => list().fetchMore());
+  await returning;
+  expect(list().data).toEqual(['mug', 'cup', 'pot', 'jug', 'urn']);
+
+  search.mockRejectedValue(new Error('offline'));
+  await act(async () => mockPageReturns());
+  expect([list().data.length, list().status.error]).toEqual([5, undefined]);
 });

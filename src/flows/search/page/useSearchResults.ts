@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { debounceTime, distinctUntilChanged, filter, map, type Observable, switchMap, take } from 'rxjs';
 import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useInfiniteList } from '@/services/paging/useInfiniteList';
 
@@ -43,8 +44,11 @@ export const useSearchResults = <Item>({
   type,
 }: SearchResultsOptions<Item>) => {
   const isPageFocused$ = useIsPageFocused$();
-  const shownQuery = useRef('');
-  const { replace, fetchMore, fetchSinceLastError, data, ...list } = useInfiniteList<Item, [query: string]>({
+  const shownQuery = useRef<string>(undefined);
+  const { replace, fetchMore, fetchSinceLastError, catchUp, data, ...list } = useInfiniteList<
+    Item,
+    [query: string]
+  >({
     limit,
     lazy: true,
     query: async (offset, query) => {
@@ -75,10 +79,15 @@ export const useSearchResults = <Item>({
     return () => searching.unsubscribe();
   }, [query$, debounced, isPageFocused$, replace]);
 
+  const ofShownQuery = (load: (query: string) => Promise<void>) => async () => {
+    if (shownQuery.current !== undefined) await load(shownQuery.current);
+  };
+  useOnPageReturn(ofShownQuery(catchUp));
+
   return {
     ...list,
     data: useMemo(() => (keyExtractor ? firstOfEachKey(data, keyExtractor) : data), [data, keyExtractor]),
-    fetchMore: () => fetchMore(shownQuery.current),
-    fetchSinceLastError: () => fetchSinceLastError(shownQuery.current),
+    fetchMore: ofShownQuery(fetchMore),
+    fetchSinceLastError: ofShownQuery(fetchSinceLastError),
   };
 };

@@ -5,6 +5,7 @@ const mockSearch = jest.fn();
 jest.mock('@/services/registry/useServiceFactory', () => ({
   useServiceFactory: () => ({ searchService: { searchApiControllerSearchAccounts: mockSearch } }),
 }));
+jest.mock('@/components/navigation/useOnPageReturn', () => ({ useOnPageReturn: () => {} }));
 jest.useFakeTimers();
 
 test('the last word typed is searched, also while the answer to another one is on its way', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { BehaviorSubject, debounceTime, distinctUntilChanged, skip } from 'rxjs';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { profileItemToProfile } from '@/services/converters/profiles';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useInfiniteList } from '@/services/paging/useInfiniteList';
@@ -26,6 +27,7 @@ export const useAccountSearch = () => {
   });
 
   const { replace } = list;
+  useOnPageReturn(() => list.catchUp(query$.value));
   useEffect(() => {
     const searching = query$
       .pipe(skip(1), debounceTime(TYPING_PAUSE), distinctUntilChanged())
