@@ -4,7 +4,7 @@ import { WiredAvatar } from '@/appComponents/avatars/WiredAvatar';
 import { SellerBadge } from '@/appComponents/badges/SellerBadge';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { Neutrals } from '@/components/look/Neutrals';
+import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
@@ -28,7 +28,7 @@ export const FollowerRow = memo(({ follower }: { follower: Profile }) => {
           <SellerBadge profile={follower} text="Seller" style={styles.seller} />
         </View>
         {username && (
-          <Typography.Text size={rpx(11)} lineHeight={rpx(14)} color={Neutrals.Gray3} numberOfLines={1}>
+          <Typography.Text size={rpx(11)} lineHeight={rpx(14)} color={Colors.Gray3} numberOfLines={1}>
             @{username}
           </Typography.Text>
         )}

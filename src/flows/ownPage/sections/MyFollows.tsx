@@ -8,6 +8,7 @@ import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import { useWatchValue } from '@/services/async/useWatchValue';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useStableRef } from '@/services/observables/useStableRef';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { useUserStats } from '@/services/session/useUserStats';
 import { FollowerItem } from './FollowerItem';
 import { Section } from './Section';
@@ -21,6 +22,7 @@ interface MyFollowsProps {
 /** The number in the title is that of all people, the row grows as one scrolls. */
 export const MyFollows = ({ type, style }: MyFollowsProps) => {
   const { rpx } = useResponsiveContext();
+  const isVisitor = !useCurrentUserId();
   const searchText = useStableRef(() => new BehaviorSubject(''));
   useEffect(() => () => searchText.complete(), [searchText]);
   const { data, isInitializing, hasMore, loadMore, reset, catchUp, error } = useFollowerList(
@@ -38,7 +40,7 @@ export const MyFollows = ({ type, style }: MyFollowsProps) => {
       loading={isInitializing}
       empty={!data.length && (!hasMore || Boolean(error))}
       emptyText={error ? <ListFailure onRetry={reset} style={styles.failure} /> : undefined}
-      minHeight={rpx(77)}
+      minHeight={isVisitor ? undefined : rpx(77)}
       style={style}
     >
       <SectionRow

@@ -9,7 +9,7 @@ import { Input } from '@/components/forms/Input';
 import { renderControlFormField } from '@/components/forms/renderControlFormField';
 import { useForm } from '@/components/forms/useForm';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { Neutrals } from '@/components/look/Neutrals';
+import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useTheme } from '@/components/look/useTheme';
 import { useDraft } from '@/components/modals/useDraft';
@@ -43,7 +43,7 @@ const AccountInfo = () => {
   const inviteCode = useCurrentUsersInviteCode();
   const phoneNumber = useAuthStatus()?.phoneNumber;
   return (
-    <Typography.Text selectable color={Neutrals.Gray3} lineHeight={rpx(25)}>
+    <Typography.Text selectable color={Colors.Gray3} lineHeight={rpx(25)}>
       {inviteCode && (
         <>
           {'Referral Code '}
