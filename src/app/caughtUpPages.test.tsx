@@ -10,6 +10,7 @@ import { AppState, View } from 'react-native';
 import { GlobalSearchContextProvider } from '@/appComponents/search/GlobalSearchContext';
 import { AppLayoutProvider } from '@/components/layout/AppLayoutContext';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
+import { letPageLoad } from '@/components/layout/layOutPage';
 import { nest } from '@/components/layout/nest';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import IntegrationPage from '@/flows/catalog/shopify/IntegrationPage';
@@ -30,7 +31,6 @@ import { GlobalShoppingContextProvider } from '@/flows/shop/GlobalShoppingContex
 import { useSearchProducts } from '@/flows/shop/grid/useSearchProducts';
 import { ShopGrid } from '@/flows/shop/page/ShopGrid';
 import { ShoppingContextProvider } from '@/flows/shop/ShoppingContext';
-import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { Timestamp } from '@/wire/values';
@@ -119,15 +119,6 @@ const open = (Content: ComponentType) => {
     ),
   );
 };
-const onLayout = { nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 800 } } };
-const settle = async () => {
-  for (let round = 0; round < 3; round++)
-    await act(async () => {
-      await sleep(20);
-      for (const { type, props } of screen.UNSAFE_root.findAll(({ props }) => props.onLayout))
-        if (typeof type === 'string') props.onLayout(onLayout);
-    });
-};
 
 test.each<[string, ComponentType, RegExp, () => unknown, RegExp]>([
   ['the shop', Shop, /^3$/, sell, /^2$/],
@@ -194,17 +185,17 @@ test.each<[string, ComponentType, RegExp, () => unknown, RegExp]>([
   '%s: what changes while the connection is lost shows once it is back',
   async (_, Content, before, change, after) => {
     open(Content);
-    await settle();
+    await letPageLoad();
     await screen.findAllByText(before);
     window.link.cut();
     globalThis.fetch = () => Promise.reject(new Error('offline'));
     change();
-    await settle();
+    await letPageLoad();
     expect(screen.queryByText(after)).toBeNull();
     expect(screen.getAllByText(before)).not.toHaveLength(0);
     globalThis.fetch = answer;
     await act(async () => window.link.mend());
-    await settle();
+    await letPageLoad();
     await screen.findAllByText(after);
   },
 );

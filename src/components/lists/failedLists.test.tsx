@@ -11,6 +11,7 @@ import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProv
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { AppLayoutProvider } from '@/components/layout/AppLayoutContext';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
+import { letPageLoad } from '@/components/layout/layOutPage';
 import { nest } from '@/components/layout/nest';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
@@ -23,7 +24,6 @@ import { FeaturedStoreList } from '@/flows/search/accounts/FeaturedStoreList';
 import TipJarOrderHistory from '@/flows/settings/tips/TipJarOrderHistory';
 import { WiredReviews } from '@/flows/showcase/commentMenu/details/WiredReviews';
 import { WiredCommentList } from '@/flows/showcase/comments/WiredCommentList';
-import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { useIsCreator } from '@/services/publicConfig/useIsCreator';
 import { useVideoConfig } from '@/services/publicConfig/useVideoConfig';
@@ -95,16 +95,6 @@ const app = (list: ReactNode) =>
       </Page.Navigator>
     </NavigationContainer>,
   );
-const onLayout = { nativeEvent: { layout: { x: 0, y: 0, width: 360, height: 700 } } };
-/** Lets a page load, and gives every view its room, as a screen would: some draw the next ones only then. */
-const settle = async () => {
-  for (let round = 0; round < 3; round++)
-    await act(async () => {
-      await sleep(20);
-      for (const { type, props } of screen.UNSAFE_root.findAll(({ props }) => props.onLayout))
-        if (typeof type === 'string') props.onLayout(onLayout);
-    });
-};
 
 const goOffline = () => {
   window.link.cut();
@@ -152,15 +142,15 @@ test.each<[string, ReactElement, RegExp]>([
 ])('%s, opened without a connection, can be loaded once it is back', async (_, list, row) => {
   await window.auth.signInWithCustomToken(accounts.customToken('ann'));
   render(app(null));
-  await settle();
+  await letPageLoad();
   goOffline();
   screen.rerender(app(list));
-  await settle();
+  await letPageLoad();
   const retry = await screen.findByText('Retry');
   expect(screen.queryByText(row)).toBeNull();
   await comeBack();
   fireEvent.press(retry);
-  await settle();
+  await letPageLoad();
   await screen.findByText(row);
   expect(screen.queryByText('Retry')).toBeNull();
 });

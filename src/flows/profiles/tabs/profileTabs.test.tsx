@@ -2,6 +2,7 @@ import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { layOutPage } from '@/components/layout/layOutPage';
 import { kInvalidListingPrice } from '@/domain/listing/getSynthesizedListingPrices';
 import { container, openProfilePage } from '@/flows/profiles/page/openProfilePage';
 import { pricedVariantId } from '@/flows/profiles/storefrontTab/pricedVariantId';
@@ -53,13 +54,7 @@ for (const name of ['Mug', 'Vase'])
     updatedAt: now,
   });
 
-const onLayout = { nativeEvent: { layout: { x: 0, y: 0, width: 360, height: 700 } } };
-/** Gives every view its room, as a screen would. */
-const layOut = () =>
-  act(async () => {
-    const views = screen.UNSAFE_root.findAll(({ type, props }) => typeof type === 'string' && props.onLayout);
-    for (const { props } of views) props.onLayout(onLayout);
-  });
+const layOut = () => act(async () => layOutPage());
 
 // What opens lazily is there in time.
 beforeAll(async () => {

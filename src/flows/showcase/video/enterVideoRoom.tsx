@@ -1,0 +1,46 @@
+import { act, render } from '@testing-library/react-native';
+import { createRef, type ReactNode, Suspense } from 'react';
+import { AppState, View } from 'react-native';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { generateContextVariables } from '@/appComponents/showSheet/generateContextVariables';
+import { ShowCaseNavigatorContext } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
+import { nest } from '@/components/layout/nest';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { cloud } from '@/services/cloud';
+import { OnLineStatusTracking } from '@/services/presence/OnLineStatusTracking';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { LiveStreamVideo } from './LiveStreamVideo';
+
+AppState.currentState = 'active';
+
+/** The host's show, sent from the device of these tests. */
+export const showWith = (status: LiveStream['primary']['status']) => ({
+  title: 'Kiln',
+  primary: { userId: 'host', profile: { id: 'host' }, device: 'camera', status },
+});
+
+export const Video = ({ liveStream }: { liveStream: LiveStream }) => (
+  <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream)}>
+    <LiveStreamVideo liveStream={liveStream} viewRef={createRef()} shouldBeMuted={false} />
+  </CurrentShowProvider>
+);
+
+/** For tests, which stand in for the camera: signs somebody in, and draws what a show's room holds. */
+export const enterVideoRoom = async (token: string, content: ReactNode) => {
+  await act(() => cloud.auth.signInWithCustomToken(token));
+  const room = generateContextVariables();
+  room.rtcToken$.next({ uid: `${cloud.auth.currentUser?.uid} camera`, token: '', channel: 'video' });
+  render(
+    nest(
+      <View />,
+      <Suspense />,
+      <ServiceFactoryProvider />,
+      <ShowCaseNavigatorContext value={room} />,
+      <View>
+        <OnLineStatusTracking />
+        {content}
+      </View>,
+    ),
+  );
+};
