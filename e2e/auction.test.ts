@@ -32,6 +32,10 @@ walk('two people bid against each other', async ({ person }) => {
   await press(host, 'Confirm');
 
   await press(marcus, 'Bid $21.00');
+  await sees(marcus, 'Yes, send my bid');
+  await marcus.page.goBack();
+  await marcus.page.getByText('Yes, send my bid').waitFor({ state: 'detached' });
+  await press(marcus, 'Bid $21.00');
   await press(marcus, 'Yes, send my bid');
   await sees(marcus, 'Bid Sent');
   await press(ada, 'Bid $22.00');

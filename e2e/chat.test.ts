@@ -10,6 +10,12 @@ const hold = async (page: Page, text: string) => {
   await page.getByRole('menu').waitFor();
   await page.mouse.up();
 };
+/** The browser's Back closes what is open, and the page beneath stays. */
+const closeWithBack = async (page: Page) => {
+  await page.getByRole('menu').waitFor();
+  await page.goBack();
+  await page.getByRole('menu').waitFor({ state: 'detached' });
+};
 const write = async (page: Page, text: string) => {
   await page.getByPlaceholder('Say Hi').fill(text);
   await page.keyboard.press('Enter');
@@ -72,6 +78,8 @@ walk(
     await button(buyer, /Low Hum/).click();
 
     await hold(buyer, 'The ear pads are in.');
+    await closeWithBack(buyer);
+    await hold(buyer, 'The ear pads are in.');
     await choose(buyer, 'Reply');
     expectComplaints(/503|Not now/);
     await buyer.route(
@@ -103,6 +111,8 @@ walk('orders and products are shared as cards, which lead to their pages', async
   await button(buyer, /Glow Room/).click();
   await button(seller, /ada_lindgren/).click();
 
+  await button(buyer, 'Share something').click();
+  await closeWithBack(buyer);
   await button(buyer, 'Share something').click();
   await choose(buyer, 'Share Order');
   await buyer.getByText('Orders from Glow Room').waitFor();

@@ -66,6 +66,10 @@ walk('a seller adds a product to her inventory, changes it and takes it out agai
   await name.fill('Wide-Awake Bear');
   await save.click();
   await page.getByLabel('What to do with Wide-Awake Bear').click();
+  await page.getByRole('menu').waitFor();
+  await page.goBack();
+  await page.getByRole('menu').waitFor({ state: 'detached' });
+  await page.getByLabel('What to do with Wide-Awake Bear').click();
   await page.getByRole('menuitem', { name: 'Delete' }).click();
   await page.getByText('Wide-Awake Bear').waitFor({ state: 'detached' });
   await page.getByText('Pepper the Cat').waitFor();

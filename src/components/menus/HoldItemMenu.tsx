@@ -1,13 +1,6 @@
 import { BlurView } from 'expo-blur';
 import { useEffect, useRef, useState } from 'react';
-import {
-  BackHandler,
-  type LayoutChangeEvent,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { type LayoutChangeEvent, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   interpolate,
   useAnimatedStyle,
@@ -18,6 +11,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { Dialog } from '@/components/modals/Dialog';
+import { useOnBack } from '@/components/navigation/useOnBack';
 import type { OpenMenu } from './HoldItemContext';
 import { shiftIntoView } from './placement';
 
@@ -57,13 +51,7 @@ export const HoldItemMenu = ({
     },
     [],
   );
-  useEffect(() => {
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      close();
-      return true;
-    });
-    return () => back.remove();
-  });
+  useOnBack(() => close(), !isClosing);
 
   const place = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (shift) return;

@@ -5,7 +5,7 @@ import type { BehaviorSubject } from 'rxjs';
 export interface AppModalEntry {
   visible: boolean;
   children?: ReactNode;
-  /** A press on the backdrop, or Android's back button. */
+  /** A press on the backdrop, or Back. */
   onDismiss?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   /** Whose entry this is: a random number of the modal's own. */

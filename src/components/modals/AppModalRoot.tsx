@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { BackHandler, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import Animated, {
   Easing,
   interpolate,
@@ -10,6 +10,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import type { BehaviorSubject } from 'rxjs';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { useOnBack } from '@/components/navigation/useOnBack';
 import { KeyboardAvoidingView } from '@/components/platform/KeyboardAvoidingView';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import type { AppModalEntry } from './AppModalContext';
@@ -39,14 +40,9 @@ export const AppModalRoot = ({ slot }: { slot: BehaviorSubject<AppModalEntry | n
     else swap.value = 0;
   }, [entry, shown, fade, swap]);
 
-  useEffect(() => {
-    if (!shown) return;
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      shown.onDismiss?.();
-      return true;
-    });
-    return () => back.remove();
-  }, [shown]);
+  useOnBack(() => {
+    entry?.onDismiss?.();
+  }, Boolean(entry));
 
   const layer = useAnimatedStyle(() => ({ opacity: fade.value }));
   const card = useAnimatedStyle(() => ({

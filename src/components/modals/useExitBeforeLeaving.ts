@@ -82,7 +82,7 @@ export const useExitBeforeLeaving = ({ playExit, onLeft }: ExitOptions) => {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        if (phase.current === 'gone' || !navigation.isFocused()) return;
+        if (event.defaultPrevented || phase.current === 'gone' || !navigation.isFocused()) return;
         event.preventDefault();
         returning.current = browserReturn() ?? returning.current;
         hold(event.data.action);

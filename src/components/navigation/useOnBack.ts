@@ -1,18 +1,14 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-import { BackHandler } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect } from 'react';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { onBack } from './onBack';
 
 /**
- * While something stands over its page, the device's Back button is about that, in browsers the browser's.
- * The latest that has come answers first. Answering false leaves the press to the one before.
+ * While something stands over its page, or over all pages, the device's Back button is about that, in browsers the
+ * browser's. The latest that has come answers first. Answering false leaves the press to the one before.
  */
-export const useOnBack = (goBack: () => unknown) => {
-  const answer = usePersistFn(() => goBack() !== false);
-  useFocusEffect(
-    useCallback(() => {
-      const listening = BackHandler.addEventListener('hardwareBackPress', answer);
-      return () => listening.remove();
-    }, [answer]),
-  );
+export const useOnBack = (goBack: () => unknown, isOpen = true) => {
+  const page = use(NavigationContext);
+  const answer = usePersistFn(() => page?.isFocused() !== false && goBack() !== false);
+  useEffect(() => (isOpen ? onBack(answer) : undefined), [answer, isOpen]);
 };

@@ -13,6 +13,7 @@ import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { FailedPage } from '@/components/errors/FailedPage';
 import { PageLoading } from './PageLoading';
 import { PageMeta, type PageMetaProps } from './PageMeta';
+import { useBrowserBack } from './useBrowserBack';
 
 /** What a page's options may depend on: the route it was opened with, and its navigator's handle. */
 interface PageOptionsInput<Params> {
@@ -51,6 +52,7 @@ export const wrapPage = <Params extends object>(
   const Wrapped = () => {
     const route = useRoute();
     const navigation = useNavigation<NavigationProp<ParamListBase>>();
+    useBrowserBack();
     const { suspenseFallback } = useMemo((): WithFallback<object> => {
       const input = { route: route as PageOptionsInput<Params>['route'], navigation };
       return (typeof options === 'function' ? options(input) : options) ?? {};

@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { BackHandler, Linking, ScrollView, StyleSheet } from 'react-native';
+import { Linking, ScrollView, StyleSheet } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { Dialog } from '@/components/modals/Dialog';
+import { useOnBack } from '@/components/navigation/useOnBack';
 import { showAlert } from '@/services/errors/showAlert';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { walletPairing$ } from '@/services/wallets/walletPairing$';
@@ -24,14 +25,7 @@ export const WalletAppChooser = () => {
   const { rpx } = useResponsiveContext();
   const [pairing] = useBehaviorSubject(walletPairing$);
   useEffect(() => () => walletPairing$.value?.close(), []);
-  useEffect(() => {
-    if (!pairing) return;
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      pairing.close();
-      return true;
-    });
-    return () => back.remove();
-  }, [pairing]);
+  useOnBack(() => pairing?.close(), Boolean(pairing));
   if (!pairing) return null;
   const { uri, close } = pairing;
   const look = { backgroundColor: 'black', textStyle: { color: Colors.Lime } };

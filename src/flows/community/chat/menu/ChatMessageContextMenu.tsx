@@ -1,6 +1,7 @@
-import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
-import { BackHandler, type LayoutRectangle, Pressable, StyleSheet, View } from 'react-native';
+import { type PropsWithChildren, useRef, useState } from 'react';
+import { type LayoutRectangle, Pressable, StyleSheet, View } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { useOnBack } from '@/components/navigation/useOnBack';
 import { MenuContainer } from './MenuContainer';
 import { type MenuAlignment, positionMenu } from './menuGeometry';
 
@@ -29,13 +30,7 @@ export const ChatMessageContextMenu = ({
   const [origin, setOrigin] = useState<{ x: number; y: number }>();
   const [row, setRow] = useState<LayoutRectangle>();
 
-  useEffect(() => {
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      onClose();
-      return true;
-    });
-    return () => back.remove();
-  });
+  useOnBack(onClose);
 
   const entries = (
     <View style={[styles.row, { paddingHorizontal: strokeWidth + rpx(4), paddingVertical: strokeWidth }]}>
