@@ -1,5 +1,33 @@
 import assert from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
 import { hasFocus, walk } from './walk';
+
+const findOverlap = async (controls: Locator[]) => {
+  const boxes = await Promise.all(controls.map((control) => control.boundingBox()));
+  for (const [place, a] of boxes.entries()) {
+    const covered = boxes.findIndex(
+      (b, other) =>
+        other > place &&
+        a &&
+        b &&
+        a.x < b.x + b.width &&
+        b.x < a.x + a.width &&
+        a.y < b.y + b.height &&
+        b.y < a.y + a.height,
+    );
+    if (covered > 0) return `${controls[place]} lies on ${controls[covered]}`;
+  }
+};
+/** Each takes a press, and none lies on another once the window has settled. */
+const expectApart = async (page: Page, controls: Locator[]) => {
+  for (const control of controls) await control.click({ trial: true });
+  let overlap = await findOverlap(controls);
+  for (let tries = 0; overlap && tries < 50; tries++) {
+    await page.waitForTimeout(100);
+    overlap = await findOverlap(controls);
+  }
+  assert.equal(overlap, undefined);
+};
 
 walk('a newcomer finds who is live, steps into a show and comes back', async ({ person }) => {
   const { page, open } = await person('Newcomer');
@@ -31,7 +59,7 @@ walk('at a desk the picked show plays, arrows lead on, and chips narrow it all',
 });
 
 walk(
-  'on a laptop nothing in the preview covers anything else, and the focus follows the chips',
+  'nothing in a show covers anything else, in a preview or a low window, and the focus follows the chips',
   async ({ person }) => {
     const { page, open } = await person('Ada', 'wide');
     await page.setViewportSize({ width: 1366, height: 650 });
@@ -43,28 +71,20 @@ walk(
     await hasFocus(chip);
     assert.equal(await page.getByRole('tab', { name: 'Discover', includeHidden: true }).count(), 1);
 
+    const input = page.getByPlaceholder('Say something');
     const controls = [
       page.getByText('Top bid'),
-      page.getByPlaceholder('Say something'),
       ...['Follow', 'See All', 'Report', 'Share', 'Send a bolt'].map((name) =>
         page.getByRole('button', { name }).first(),
       ),
     ];
-    for (const control of controls) await control.click({ trial: true });
-    const boxes = (await Promise.all(controls.map((control) => control.boundingBox()))).filter(
-      (box) => !!box,
-    );
-    boxes.forEach((a, place) => {
-      const covered = boxes.findIndex(
-        (b) =>
-          b !== a &&
-          a.x < b.x + b.width &&
-          b.x < a.x + a.width &&
-          a.y < b.y + b.height &&
-          b.y < a.y + a.height,
-      );
-      assert.equal(covered, -1, `${controls[place]} lies on ${controls[covered]}`);
-    });
+    await expectApart(page, [input, ...controls]);
+
+    await page.setViewportSize({ width: 844, height: 390 });
+    await open('/live_show_ember-night');
+    await expectApart(page, [input, ...controls]);
+    await page.setViewportSize({ width: 683, height: 328 });
+    await expectApart(page, [page.getByRole('button', { name: 'Other prices' }), ...controls]);
   },
 );
 

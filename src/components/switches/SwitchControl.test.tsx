@@ -26,7 +26,7 @@ test('the track has room for the thumb on either side', () => {
 test('a tap asks the owner to flip the switch, also when the phone refuses to tick', async () => {
   const tick = jest.spyOn(haptics, 'selectionAsync').mockRejectedValue(new Error('no motor'));
   const onChange = jest.fn();
-  render(<SwitchControl on={false} onChange={onChange} />);
+  render(<SwitchControl aria-label="Mute" on={false} onChange={onChange} />);
   const tap = async () => {
     await act(async () => fireGestureHandler(getByGestureTestId('switch'), [{ state: State.ACTIVE }]));
   };

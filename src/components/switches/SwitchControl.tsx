@@ -24,7 +24,7 @@ interface SwitchControlProps {
   rounded?: boolean;
   borderless?: boolean;
   style?: StyleProp<ViewStyle>;
-  'aria-label'?: string;
+  'aria-label': string;
 }
 
 const slide = { duration: 150, easing: Easing.linear };

@@ -26,6 +26,7 @@ const Samples = () => {
           {themes.map((theme) => (
             <SwitchControl
               key={theme}
+              aria-label={`${size}, ${theme}`}
               on={on}
               onChange={setOn}
               size={size}

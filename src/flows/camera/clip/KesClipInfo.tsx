@@ -54,6 +54,7 @@ export const KesClipInfo = (source: ClipSource) => {
         <View style={[styles.row, { marginTop: rpx(20) }]}>
           <Typography.Title level={5}>Make clip private:</Typography.Title>
           <SwitchControl
+            aria-label="Make clip private"
             rounded
             size="small"
             theme="primary"

@@ -1,8 +1,8 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ShowCaseActionBar } from '@/flows/showcase/actionBar/ShowCaseActionBar';
-import { ShowCaseCommonActionButtons } from '@/flows/showcase/actionBar/ShowCaseCommonActionButtons';
 import { useRoomForPriceEntry } from '@/flows/showcase/auction/priceEntry/useRoomForPriceEntry';
 import { PlacedShowCaseBanner } from '@/flows/showcase/banners/PlacedShowCaseBanner';
 import { WiredCanvasFloatingControls } from '@/flows/showcase/banners/WiredCanvasFloatingControls';
@@ -11,30 +11,37 @@ import { useFloatingControlsLayout, WIDE_COLUMN } from '@/flows/showcase/context
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { WiredLastListing } from '@/flows/showcase/listings/WiredLastListing';
 import { useKeepAuctionBannerClear } from './useKeepAuctionBannerClear';
-import { usePreviewPlaces } from './usePreviewPlaces';
+import { useRightEdge } from './useRightEdge';
 
 /** What floats over a show's video, but for the column of buttons at its right. */
 export const FloatingControls = memo(() => {
+  const { rpx } = useResponsiveContext();
   const isReplay = useCurrentShow().type === 'replay';
   const isVisible = !useIsShowCaseNotVisible();
   const { edgePadding, isShowRightSection, logo } = useFloatingControlsLayout();
   const { left, right, bottom } = edgePadding;
-  const preview = usePreviewPlaces();
+  const { product, commentsRight } = useRightEdge();
+  const [titleEnd, setTitleEnd] = useState(0);
   const translateY = useRoomForPriceEntry();
   const { currentAuctionBannerStyle, onCurrentAuctionBannerLayout, ...guestBanner } =
     useKeepAuctionBannerClear();
   return (
     <>
-      <PlacedShowCaseBanner onLayout={preview.onBannerLayout} />
+      <PlacedShowCaseBanner
+        onLayout={({ nativeEvent: { layout } }) => setTitleEnd(layout.y + layout.height)}
+      />
       {isVisible && (
         <CommentSection
           style={[
-            styles.floating,
-            { left, right, bottom },
+            styles.comments,
+            { top: titleEnd + rpx(8), left, right: commentsRight, bottom },
             isShowRightSection && { maxWidth: WIDE_COLUMN },
-            preview.comments,
           ]}
-          besideCommentList={!isShowRightSection && <WiredLastListing style={styles.besideComments} />}
+          besideCommentList={
+            !isShowRightSection && (
+              <WiredLastListing style={[styles.besideComments, { marginRight: product.right - right }]} />
+            )
+          }
           bottomAction={!isReplay && <ShowCaseActionBar />}
           logo={logo}
           translateY={translateY}
@@ -43,16 +50,8 @@ export const FloatingControls = memo(() => {
         />
       )}
       {isVisible && isShowRightSection && (
-        <View
-          pointerEvents="box-none"
-          style={[styles.rightSection, { right, bottom: bottom + 20 }, preview.rightSection]}
-        >
+        <View pointerEvents="box-none" style={[styles.newestProduct, product]}>
           <WiredLastListing />
-          {!isReplay && (
-            <View>
-              <ShowCaseCommonActionButtons orientation="vertical" />
-            </View>
-          )}
         </View>
       )}
       {isVisible && <WiredCanvasFloatingControls {...guestBanner} />}
@@ -61,7 +60,7 @@ export const FloatingControls = memo(() => {
 });
 
 const styles = StyleSheet.create({
-  floating: { position: 'absolute' },
+  comments: { position: 'absolute', justifyContent: 'flex-end' },
   besideComments: { alignSelf: 'flex-end', marginLeft: 5, marginBottom: 20 },
-  rightSection: { position: 'absolute', flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
+  newestProduct: { position: 'absolute' },
 });

@@ -1,13 +1,14 @@
 import { memo, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { WiredReportButton } from '@/appComponents/reports/WiredReportButton';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { Center } from '@/components/layout/Center';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
+import { ShowCaseCommonActionButtons } from '@/flows/showcase/actionBar/ShowCaseCommonActionButtons';
 import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
 import { useIsInEmbeddedMode } from '@/flows/showcase/context/useIsInEmbeddedMode';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
@@ -21,6 +22,7 @@ import { FullScreenButton } from './FullScreenButton';
 import { ShrinkToFit } from './ShrinkToFit';
 import { TopRightAvatar } from './TopRightAvatar';
 import { usePlayingShowTakeShotCallback } from './usePlayingShowTakeShotCallback';
+import { useRightEdge } from './useRightEdge';
 import { WiredPromoCodeRecommendButton } from './WiredPromoCodeRecommendButton';
 import { WiredShareButton } from './WiredShareButton';
 import { WiredUpcomingShowActionButton } from './WiredUpcomingShowActionButton';
@@ -63,40 +65,46 @@ interface TopRightActionButtonsProps {
   onEnterFullScreen?: (show: CurrentShow) => void;
 }
 
-/** The column in the room's upper right corner. */
+/** The column at the room's right edge. Where it is too high, its upper buttons get smaller. */
 export const TopRightActionButtons = memo(({ onEnterFullScreen }: TopRightActionButtonsProps) => {
   const { rpx } = useResponsiveContext();
-  const insets = useSafeAreaInsets();
   const isNested = useIsCurrentShowNested();
   const isEmbedded = useIsInEmbeddedMode();
   const [muted, setMuted] = useBehaviorSubject(useShowCaseContext().muted$);
-  const isEvent = useCurrentShow().type === 'event';
-  const hasPromoCodes = !useIsShowCaseNotVisible() && !isEvent;
-  const place = { top: insets.top + rpx(20), right: insets.right + rpx(isNested ? 70 : 20), bottom: rpx(10) };
+  const { type } = useCurrentShow();
+  const isVisible = !useIsShowCaseNotVisible();
+  const hasPromoCodes = isVisible && type !== 'event';
+  // Phones have them in the bar at the foot.
+  const hasActionButtons = !useIsMobileLayout() && isVisible && type !== 'replay';
+  const place = useRightEdge().buttons;
   return (
-    <ShrinkToFit style={[styles.corner, place]}>
-      <View pointerEvents="box-none" style={[styles.column, { gap: rpx(5) }]}>
-        <Center style={{ minWidth: rpx(50), height: rpx(50) }}>
-          <TopRightAvatar />
-        </Center>
-        {!isEmbedded &&
-          (isNested ? <FullScreenButton onPress={onEnterFullScreen} /> : <ExitFullScreenButton />)}
-        <WiredShareButton playingShowTakeShot={usePlayingShowTakeShotCallback()} />
-        <EditButton />
-        <WiredUpcomingShowActionButton />
-        <MuteButton muted={muted} onToggle={() => setMuted((was) => !was)} />
-        <Suspense>
-          <RunningTimer />
-        </Suspense>
-        {hasPromoCodes && <WiredPromoCodeRecommendButton />}
-        <ReportShowButton />
-      </View>
-    </ShrinkToFit>
+    <View pointerEvents="box-none" style={[styles.edge, place]}>
+      <ShrinkToFit style={styles.upper}>
+        <View pointerEvents="box-none" style={[styles.column, { gap: rpx(5) }]}>
+          <Center style={{ minWidth: rpx(50), height: rpx(50) }}>
+            <TopRightAvatar />
+          </Center>
+          {!isEmbedded &&
+            (isNested ? <FullScreenButton onPress={onEnterFullScreen} /> : <ExitFullScreenButton />)}
+          <WiredShareButton playingShowTakeShot={usePlayingShowTakeShotCallback()} />
+          <EditButton />
+          <WiredUpcomingShowActionButton />
+          <MuteButton muted={muted} onToggle={() => setMuted((was) => !was)} />
+          <Suspense>
+            <RunningTimer />
+          </Suspense>
+          {hasPromoCodes && <WiredPromoCodeRecommendButton />}
+          <ReportShowButton />
+        </View>
+      </ShrinkToFit>
+      {hasActionButtons && <ShowCaseCommonActionButtons orientation="vertical" />}
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
-  corner: { position: 'absolute' },
+  edge: { position: 'absolute', alignItems: 'flex-end' },
+  upper: { flex: 1 },
   column: { alignItems: 'flex-end' },
   report: { justifyContent: 'center' },
 });

@@ -80,7 +80,7 @@ const WiredAddTimerPage = ({ onPageViewed }: AddTimerParams) => {
         <Input placeholder="Timer name" {...renderControlFormField(form)('name')} />
         <View style={styles.mode}>
           <Typography.Text bold>Date/Time</Typography.Text>
-          <SwitchControl on={datetimeMode} onChange={form.update.datetimeMode} />
+          <SwitchControl aria-label="Date/Time" on={datetimeMode} onChange={form.update.datetimeMode} />
         </View>
         {datetimeMode ? (
           <DatePickerCell value={datetime} onChange={form.update.datetime} />

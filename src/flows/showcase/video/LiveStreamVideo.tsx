@@ -15,6 +15,7 @@ import { ConnectionToAgoraIsPoor } from './ConnectionToAgoraIsPoor';
 import { Indicator } from './Indicator';
 import { PracticeModeAlert } from './PracticeModeAlert';
 import { ShowIsMuted } from './ShowIsMuted';
+import { useEndCallOnLeave } from './useEndCallOnLeave';
 import { useTrackWatchingLiveStream } from './useTrackWatchingLiveStream';
 import { ViewDurationTracking } from './ViewDurationTracking';
 
@@ -34,7 +35,9 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
   const uid = useCurrentUserId();
   const deviceId = useDeviceId();
   const canvasStyle = useCanvasLayoutStyle();
+  const isGuest = secondary?.device === deviceId;
   useKeepAwake('live-show');
+  useEndCallOnLeave(id, isGuest);
   if (!token) return null;
 
   const isHost = uid === primary.userId;
@@ -70,7 +73,7 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
               primaryStreamerDeviceId={primary.device ?? ''}
               isPrimaryStreamer={isPrimaryStreamer}
               secondaryStreamerDeviceId={secondary?.device ?? undefined}
-              isSecondaryStreamer={secondary?.device === deviceId}
+              isSecondaryStreamer={isGuest}
               style={canvasStyle}
             />
           )}

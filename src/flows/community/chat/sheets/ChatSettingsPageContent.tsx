@@ -50,6 +50,7 @@ const ChatSettingsCell = ({ title, subTitle, value, onChange }: ChatSettingsCell
         </Typography.Label>
       </View>
       <SwitchControl
+        aria-label={title}
         on={value}
         onChange={onChange}
         theme={kSecondarySwitchTheme}

@@ -27,7 +27,7 @@ export const AuctionOptions = ({
         <Typography.Text bold size={16}>
           Add Timer
         </Typography.Text>
-        <SwitchControl rounded on={hasTimer} onChange={onTimerChange} />
+        <SwitchControl aria-label="Add Timer" rounded on={hasTimer} onChange={onTimerChange} />
       </View>
       <View
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

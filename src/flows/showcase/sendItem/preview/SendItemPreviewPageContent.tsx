@@ -60,7 +60,7 @@ const SwitchRow = ({ title, on, onChange }: SwitchRowProps) => {
       <Typography.Text size={rpx(13)} lineHeight={rpx(18)} style={styles.filling}>
         {title}
       </Typography.Text>
-      <SwitchControl rounded on={on} onChange={onChange} />
+      <SwitchControl aria-label={title} rounded on={on} onChange={onChange} />
     </View>
   );
 };

@@ -1,0 +1,43 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { sleep } from '@/services/async/sleep';
+import { cloud, docDataWithId, provideCloud } from '@/services/cloud';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import { enterVideoRoom, Video } from './enterVideoRoom';
+
+jest.mock('./AgoraCanvas', () => ({ AgoraCanvas: () => null }));
+jest.mock('./useTrackWatchingLiveStream', () => ({ useTrackWatchingLiveStream: () => {} }));
+jest.mock('./ViewDurationTracking', () => ({ ViewDurationTracking: () => null }));
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+
+const hub = createHub();
+answerFetch(hub);
+provideCloud(openClient(hub));
+
+const GuestsRoom = () => {
+  const liveStream = useLocalObservable(
+    () => docDataWithId(cloud.firestore().collection<LiveStream>('liveStreams').doc('show')),
+    [],
+  );
+  return liveStream && <Video liveStream={liveStream} />;
+};
+
+test.each([
+  ['ends the call', 'phone', null],
+  ['leaves a new invitation alone', null, { userId: 'ann', device: null }],
+])('a guest who leaves the room %s', async (_, device, left) => {
+  hub.documents.set('liveStreams/show', {
+    title: 'Kiln',
+    primary: { userId: 'host', profile: { id: 'host' }, device: 'camera', status: { initialized: true } },
+    secondary: { userId: 'ann', device: 'phone' },
+  });
+  await enterVideoRoom(hub.accounts.customToken('ann'), <GuestsRoom />);
+  await act(() => sleep(100));
+  await act(async () => hub.documents.update('liveStreams/show', { 'secondary.device': device }));
+  screen.unmount();
+  await sleep(100);
+  await waitFor(() => expect(hub.documents.get('liveStreams/show')?.secondary).toEqual(left));
+});

@@ -1,0 +1,15 @@
+import { useEffect } from 'react';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+
+/** A guest who leaves the room gives the host the whole picture back. */
+export const useEndCallOnLeave = (liveStreamId: string, isGuest: boolean) => {
+  const { livestreamsService } = useServiceFactory();
+  // Asked only at the end: a guest whose call is over may just have been invited again.
+  const leave = usePersistFn(() => {
+    if (isGuest)
+      livestreamsService.liveStreamApiControllerEndTwoWayStream({ liveStreamId }).catch(onErrorIgnore);
+  });
+  useEffect(() => leave, [leave]);
+};
