@@ -4,7 +4,7 @@ import { type Person, walk } from './walk';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const choose = (page: Page, name: string) => page.getByRole('menuitem', { name, exact: true }).click();
-const hold = async (page: Page, text: string) => {
+const holdWithMouse = async (page: Page, text: string) => {
   await page.getByText(text).hover();
   await page.mouse.down();
   await page.getByRole('menu').waitFor();
@@ -15,6 +15,16 @@ const closeWithBack = async (page: Page) => {
   await page.getByRole('menu').waitFor();
   await page.goBack();
   await page.getByRole('menu').waitFor({ state: 'detached' });
+};
+const holdWithFinger = async (page: Page, text: string) => {
+  const { x = 0, y = 0 } = (await page.getByText(text).boundingBox()) ?? {};
+  const finger = await page.context().newCDPSession(page);
+  await finger.send('Input.dispatchTouchEvent', {
+    type: 'touchStart',
+    touchPoints: [{ x: x + 5, y: y + 5 }],
+  });
+  await page.getByRole('menu').waitFor();
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 };
 const write = async (page: Page, text: string) => {
   await page.getByPlaceholder('Say Hi').fill(text);
@@ -77,9 +87,9 @@ walk(
     await buyer.getByRole('img', { name: 'Unread' }).waitFor();
     await button(buyer, /Low Hum/).click();
 
-    await hold(buyer, 'The ear pads are in.');
+    await holdWithFinger(buyer, 'The ear pads are in.');
     await closeWithBack(buyer);
-    await hold(buyer, 'The ear pads are in.');
+    await holdWithFinger(buyer, 'The ear pads are in.');
     await choose(buyer, 'Reply');
     expectComplaints(/503|Not now/);
     await buyer.route(
@@ -97,7 +107,7 @@ walk(
       assert.equal(await page.getByText('The ear pads are in.').count(), 2);
     }
 
-    await hold(seller, 'Send me a pair!');
+    await holdWithMouse(seller, 'Send me a pair!');
     await choose(seller, 'Report');
     await Promise.all([seller.waitForEvent('dialog'), button(seller, 'Spam').click()]);
     assert.deepEqual(shop.dialogs, ['Thank you for your report, we will process it shortly']);

@@ -45,7 +45,7 @@ walk('one broadcasts, the other watches', async ({ person }) => {
   await viewer.page.waitForTimeout(500);
   assert.notDeepEqual(await cameraPicture(viewer.page), before);
 
-  await viewer.page.mouse.click(195, 300);
+  await viewer.page.touchscreen.tap(195, 300);
   await viewer.page.getByRole('button', { name: 'Mute', exact: true }).waitFor();
 
   const watching = () =>

@@ -56,6 +56,8 @@ walk('a buyer finds a product, and the same place in the shop after it', async (
   await page.goBack();
   await page.getByText('Buy Now').waitFor({ state: 'detached' });
   assert.deepEqual(await bowl.boundingBox(), place);
+  const { y = 0, height = 0 } = (await page.getByRole('tab', { name: 'Shop' }).boundingBox()) ?? {};
+  assert.equal(y + height, page.viewportSize()?.height, 'the tab bar ends with the window');
 });
 
 walk('a desk opens on the shop, and searches it from the header', async ({ person }) => {

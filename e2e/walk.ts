@@ -3,7 +3,14 @@ import { after, before, test } from 'node:test';
 import type { Hub } from '@backend/hub/hub';
 import { PUPIL } from '@backend/seed/lessons';
 import { startServer } from '@backend/server/server';
-import { type Browser, type BrowserContext, chromium, type Locator, type Page } from 'playwright-core';
+import {
+  type Browser,
+  type BrowserContext,
+  chromium,
+  devices,
+  type Locator,
+  type Page,
+} from 'playwright-core';
 import type { Cloud } from '@/services/cloud';
 
 declare global {
@@ -11,7 +18,10 @@ declare global {
   var cloud: Cloud;
 }
 
-const sizes = { phone: { width: 390, height: 844 }, wide: { width: 1440, height: 900 } };
+const windows = {
+  phone: { ...devices['Pixel 7'], viewport: { width: 390, height: 844 }, deviceScaleFactor: 1 },
+  wide: { viewport: { width: 1440, height: 900 } },
+};
 
 export interface Person {
   page: Page;
@@ -29,8 +39,8 @@ interface World {
   market: Hub;
   /** The story makes something fail on purpose: a console may say so in these words. */
   expectComplaints(words: RegExp): void;
-  /** A window of its own, with its own storage and camera. Only who `isNew` sees the opening film. */
-  person(name: string, size?: keyof typeof sizes, options?: { isNew?: boolean }): Promise<Person>;
+  /** A window of its own, with its own storage and camera. A phone is used by touch. Only who `isNew` sees the opening film. */
+  person(name: string, window?: keyof typeof windows, options?: { isNew?: boolean }): Promise<Person>;
 }
 
 let browser: Browser;
@@ -103,6 +113,12 @@ const enter = async (context: BrowserContext, complaints: string[]): Promise<Per
   };
 };
 
+/** A click is a mouse's, even on a phone, and hides what goes wrong under a finger: locators tap instead. */
+const pressByTouch = (page: Page) => {
+  const frame = page.mainFrame();
+  frame.click = frame.tap;
+};
+
 /** Waits until the keyboard's focus stands on a control. */
 export const hasFocus = (control: Locator) => control.and(control.page().locator(':focus')).waitFor();
 
@@ -132,9 +148,9 @@ export const walk = (story: string, tell: (world: World) => Promise<void>) =>
       address: server.address,
       market: server.market,
       expectComplaints: (words) => expected.push(words),
-      person: async (name, size = 'phone', { isNew = false } = {}) => {
+      person: async (name, window = 'phone', { isNew = false } = {}) => {
         const context = await browser.newContext({
-          viewport: sizes[size],
+          ...windows[window],
           permissions: ['camera', 'microphone'],
         });
         context.setDefaultTimeout(20_000);
@@ -143,6 +159,7 @@ export const walk = (story: string, tell: (world: World) => Promise<void>) =>
             localStorage.setItem('live.kestrix.app.live.kestrix.played.introVideo', 'true'),
           );
         const person = await enter(context, complaints);
+        if (window === 'phone') pressByTouch(person.page);
         people.set(name, { person, context });
         return person;
       },

@@ -1,5 +1,6 @@
 import { InteractionManager } from 'react-native';
 import { followKeyboard } from '@/components/focus/followKeyboard';
+import { ignoreClickAfterHold } from '@/components/menus/ignoreClickAfterHold';
 import type { RouteName } from '@/components/navigation/routes';
 import '@/components/platform/steadyFrames';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
@@ -25,6 +26,14 @@ const followFirstClick = () => {
   window.addEventListener('click', onClick);
 };
 
+/** iPhones and iPads zoom into a field with small letters, and stay there. This limit stops no fingers, unlike on Android. */
+const keepZoomInFields = () => {
+  // An iPad may call itself a Mac, where this changes nothing.
+  if (!/iPhone|iPad|Macintosh/.test(navigator.userAgent)) return;
+  const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]');
+  if (viewport) viewport.content += ', maximum-scale=1';
+};
+
 /** The page that the address names loads while the app starts, not after it. */
 const loadLinkedPage = async () => {
   const name = resolveStateFromPath(location.pathname, linkingConfig)?.routes.at(-1)?.name;
@@ -37,6 +46,8 @@ const LIST_WORK = 16;
 export const prepareBrowser = () => {
   followFirstClick();
   followKeyboard();
+  ignoreClickAfterHold();
+  keepZoomInFields();
   loadLinkedPage().catch(onErrorIgnore);
   // Lists would wait for an idle moment to grow, and while something moves on the page there may be none.
   InteractionManager.setDeadline(LIST_WORK);

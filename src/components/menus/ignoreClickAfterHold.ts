@@ -1,0 +1,26 @@
+/** In milliseconds. Nothing in the app opens by a shorter one. */
+const SHORTEST_HOLD = 300;
+
+/**
+ * What a long press opens lies under the finger, and as that lifts, browsers would click there: a menu closed at once.
+ * A mouse clicks only what it was pressed on.
+ */
+export const ignoreClickAfterHold = () => {
+  let start = 0;
+  window.addEventListener('touchstart', ({ timeStamp }) => (start = timeStamp), {
+    capture: true,
+    passive: true,
+  });
+  window.addEventListener(
+    'touchend',
+    (event) => {
+      const { target, timeStamp, changedTouches } = event;
+      const [finger] = changedTouches;
+      if (!finger || timeStamp - start < SHORTEST_HOLD) return;
+      const beneath = document.elementFromPoint(finger.clientX, finger.clientY);
+      const isSame = target instanceof Node && (target.contains(beneath) || beneath?.contains(target));
+      if (!isSame) event.preventDefault();
+    },
+    { capture: true, passive: false },
+  );
+};
