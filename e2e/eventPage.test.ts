@@ -1,20 +1,19 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
-import { walk } from './walk';
+import { drag, walk } from './walk';
 
 /** A driver's click proves nothing here: it scrolls hidden boxes, too. */
-const turnWheelTo = async (page: Page, control: Locator) => {
+const dragTo = async (page: Page, control: Locator) => {
   await control.waitFor();
-  for (let turns = 0; turns < 100; turns++) {
+  for (let drags = 0; drags < 100; drags++) {
     const isInView = await control.evaluate((element) => {
       const { left, top, width, height } = element.getBoundingClientRect();
       return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
     });
     if (isInView) return;
-    await page.mouse.wheel(0, 300);
-    await page.waitForTimeout(50);
+    await drag(page, 300);
   }
-  assert.fail('The wheel does not get there');
+  assert.fail('The finger does not get there');
 };
 
 walk(
@@ -39,8 +38,7 @@ walk(
     await page.getByRole('button', { name: 'Scroll to Sparkle hour' }).click();
     await page.locator('[aria-current=true][aria-label^="Scroll to Sparkle hour"]').waitFor();
     const apply = page.getByRole('button', { name: 'Apply to this event' });
-    await page.mouse.move(195, 500);
-    await turnWheelTo(page, apply);
+    await dragTo(page, apply);
     await apply.click();
     await page.getByRole('button', { name: 'A stall of your own' }).waitFor();
 

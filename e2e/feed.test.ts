@@ -1,5 +1,5 @@
 import { isPlaying } from './isPlaying';
-import { walk } from './walk';
+import { drag, walk } from './walk';
 
 walk(
   'a visitor looks at the product of a clip, turns the sound on and swipes to a live show',
@@ -14,8 +14,7 @@ walk(
 
     await page.getByRole('button', { name: 'Unmute' }).first().click();
     await page.getByRole('button', { name: 'Mute' }).first().waitFor();
-    await page.mouse.move(195, 400);
-    await page.mouse.wheel(0, 700);
+    await drag(page, 500);
     await page.getByRole('button', { name: 'Watch Live Show' }).click();
     await page.waitForURL('**/live_show_*');
   },
@@ -27,10 +26,9 @@ walk('a buyer finds a review in the feed and likes it', async ({ person }) => {
   await signIn('+12025550101');
   await open('/');
   await page.getByText('Harbor Blue in the morning sun').waitFor();
-  await page.mouse.move(195, 400);
-  await page.mouse.wheel(0, 700);
+  await drag(page, 500);
   await page.getByRole('button', { name: 'Watch Live Show' }).waitFor();
-  await page.mouse.wheel(0, 700);
+  await drag(page, 500);
   await page.getByText('34 Likes').waitFor();
   await page.getByRole('button', { name: 'Like', exact: true }).click();
   await page.getByText('35 Likes').waitFor();

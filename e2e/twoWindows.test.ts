@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 import { enterShow, say } from './showRoom';
-import { walk } from './walk';
+import { drag, walk } from './walk';
 
 /** Waits until the face of a text has colours for its 🎉, also where the system has none. */
 const drawsEmoji = async (text: Locator) => {
@@ -27,8 +27,7 @@ walk('a viewer and the host talk in a show, and whoever reads back is not distur
 
   const talk = viewer.page.getByRole('log');
   const earlier = talk.getByText('Wandered in from the card stream');
-  await earlier.hover();
-  await viewer.page.mouse.wheel(0, -150);
+  await drag(viewer.page, -150);
   await viewer.page.waitForTimeout(500);
   const place = async () => (await earlier.boundingBox())?.y ?? Number.NaN;
   const before = await place();

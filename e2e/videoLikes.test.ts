@@ -1,12 +1,11 @@
 import type { Page } from 'playwright-core';
-import { walk } from './walk';
+import { drag, walk } from './walk';
 
 const swipeToReview = async (page: Page) => {
   const review = page.getByText('june-moon-vase').filter({ visible: true });
   await page.getByRole('button', { name: 'Unmute' }).waitFor();
-  await page.mouse.move(195, 400);
   while (!(await review.count())) {
-    await page.mouse.wheel(0, 700);
+    await drag(page, 500);
     await page.waitForTimeout(1000);
   }
 };

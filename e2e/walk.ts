@@ -119,6 +119,26 @@ const pressByTouch = (page: Page) => {
   frame.click = frame.tap;
 };
 
+/** A finger drags what it touches up by so many points, or down by a negative number, and rests: nothing glides on. */
+export const drag = async (page: Page, up: number, { x, y } = { x: 195, y: 600 }) => {
+  const finger = await page.context().newCDPSession(page);
+  const start = Date.now() / 1000;
+  // The touches bring their own times: on a slow machine the finger is as quick.
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', seconds: number, moved = 0) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x, y: y - moved }],
+      timestamp: start + seconds,
+    });
+  await Promise.all([
+    touch('touchStart', 0),
+    touch('touchMove', 0.1, up / 2),
+    touch('touchMove', 0.2, up),
+    touch('touchEnd', 0.5),
+  ]);
+  await finger.detach();
+};
+
 /** Waits until the keyboard's focus stands on a control. */
 export const hasFocus = (control: Locator) => control.and(control.page().locator(':focus')).waitFor();
 

@@ -14,9 +14,10 @@ export const ignoreClickAfterHold = () => {
   window.addEventListener(
     'touchend',
     (event) => {
-      const { target, timeStamp, changedTouches } = event;
+      const { target, timeStamp, cancelable, changedTouches } = event;
       const [finger] = changedTouches;
-      if (!finger || timeStamp - start < SHORTEST_HOLD) return;
+      // After scrolling no click follows, and there is nothing to cancel.
+      if (!finger || !cancelable || timeStamp - start < SHORTEST_HOLD) return;
       const beneath = document.elementFromPoint(finger.clientX, finger.clientY);
       const isSame = target instanceof Node && (target.contains(beneath) || beneath?.contains(target));
       if (!isSame) event.preventDefault();
