@@ -119,15 +119,15 @@ const pressByTouch = (page: Page) => {
   frame.click = frame.tap;
 };
 
-/** A finger drags what it touches up by so many points, or down by a negative number, and rests: nothing glides on. */
-export const drag = async (page: Page, up: number, { x, y } = { x: 195, y: 600 }) => {
+/** A finger drags a phone's page up by so many points, or down by a negative number, and rests: nothing glides on. */
+export const drag = async (page: Page, up: number) => {
   const finger = await page.context().newCDPSession(page);
   const start = Date.now() / 1000;
   // The touches bring their own times: on a slow machine the finger is as quick.
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', seconds: number, moved = 0) =>
     finger.send('Input.dispatchTouchEvent', {
       type,
-      touchPoints: type === 'touchEnd' ? [] : [{ x, y: y - moved }],
+      touchPoints: type === 'touchEnd' ? [] : [{ x: 195, y: 600 - moved }],
       timestamp: start + seconds,
     });
   await Promise.all([
