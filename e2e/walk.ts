@@ -130,12 +130,10 @@ export const drag = async (page: Page, up: number) => {
       touchPoints: type === 'touchEnd' ? [] : [{ x: 195, y: 600 - moved }],
       timestamp: start + seconds,
     });
-  await Promise.all([
-    touch('touchStart', 0),
-    touch('touchMove', 0.1, up / 2),
-    touch('touchMove', 0.2, up),
-    touch('touchEnd', 0.5),
-  ]);
+  await touch('touchStart', 0);
+  await touch('touchMove', 0.1, up / 2);
+  await touch('touchMove', 0.2, up);
+  await touch('touchEnd', 0.5);
   await finger.detach();
 };
 
