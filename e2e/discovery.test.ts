@@ -73,7 +73,7 @@ walk(
 
     const input = page.getByPlaceholder('Say something');
     const controls = [
-      page.getByText('Top bid'),
+      page.getByRole('button', { name: /^Auction: / }),
       ...['Follow', 'See All', 'Report', 'Share', 'Send a bolt'].map((name) =>
         page.getByRole('button', { name }).first(),
       ),

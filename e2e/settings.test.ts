@@ -79,6 +79,8 @@ walk('a buyer writes to the support, and then leaves for good', async ({ person,
   });
   await press(page, 'Got');
 
+  // The feed beneath may still be asking for her likes as she leaves.
+  expectComplaints(/401/);
   const deleteAccount = async () => {
     await page.getByText(/^Thanks for using/).waitFor();
     await press(page, 'Delete Account');
