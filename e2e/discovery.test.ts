@@ -71,20 +71,22 @@ walk(
     await hasFocus(chip);
     assert.equal(await page.getByRole('tab', { name: 'Discover', includeHidden: true }).count(), 1);
 
-    const input = page.getByPlaceholder('Say something');
     const controls = [
       page.getByRole('button', { name: /^Auction: / }),
       ...['Follow', 'See All', 'Report', 'Share', 'Send a bolt'].map((name) =>
         page.getByRole('button', { name }).first(),
       ),
     ];
-    await expectApart(page, [input, ...controls]);
+    await expectApart(page, [page.getByPlaceholder('Say something'), ...controls]);
 
-    await page.setViewportSize({ width: 844, height: 390 });
     await open('/live_show_ember-night');
-    await expectApart(page, [input, ...controls]);
-    await page.setViewportSize({ width: 683, height: 328 });
-    await expectApart(page, [page.getByRole('button', { name: 'Other prices' }), ...controls]);
+    for (const [width, height] of [
+      [844, 390],
+      [683, 328],
+    ] as const) {
+      await page.setViewportSize({ width, height });
+      await expectApart(page, [page.getByRole('button', { name: 'Other prices' }), ...controls]);
+    }
   },
 );
 
