@@ -90,6 +90,10 @@ test('each auction opens once beside a wide show, and never over what the viewer
   await startAuction('first');
   await enter();
   await shows('_listings', '_auctionBiding');
+  await act(async () => room.actions.current?.present('_listingDetail', {} as never));
+  await shows('_listings', '_auctionBiding', '_listingDetail');
+  await act(async () => room.actions.current?.finish());
+  await shows('_listings', '_auctionBiding');
   await goBack();
   await act(() => sleep(100));
   await shows('_listings');

@@ -25,6 +25,8 @@ export const useAuctionBesideShow = () => {
   const seenAuctionId = useRef<string>(undefined);
 
   useEffect(() => {
+    // Whoever goes on from it, to add a card for example, finds it again after that.
+    if (screens.slice(0, -1).includes('_auctionBiding')) seenAuctionId.current = undefined;
     if (!canOpen || !auctionId || seenAuctionId.current === auctionId) return;
     const isFree = () => {
       const { length } = sheetScreens$.value;
