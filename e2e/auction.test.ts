@@ -44,6 +44,10 @@ walk('two people bid against each other', async ({ person }) => {
 
   await sees(marcus, 'Bid $23.00');
   await press(marcus, 'Other prices');
+  await marcus.page.getByRole('menu').waitFor();
+  await marcus.page.goBack();
+  await marcus.page.getByRole('menu').waitFor({ state: 'detached' });
+  await press(marcus, 'Other prices');
   await marcus.page.getByRole('menuitem', { name: /^Enter/ }).click();
   await press(marcus, '2');
   await press(marcus, '2');

@@ -91,6 +91,12 @@ walk(
     await closeWithBack(buyer);
     await holdWithFinger(buyer, 'The ear pads are in.');
     await choose(buyer, 'Reply');
+    await button(buyer, 'More').click();
+    const sheet = buyer.getByText('Block this User');
+    // It can be left once it has come to rest.
+    await sheet.click({ trial: true });
+    await buyer.goBack();
+    await sheet.waitFor({ state: 'detached' });
     expectComplaints(/503|Not now/);
     await buyer.route(
       '**/chat/message',

@@ -12,6 +12,11 @@ walk('a visitor chooses colour, size and quantity, and buys as one guest', async
   await open('/products/juniperandhide/market-tote');
   await seen(page, '$34.00 - $39.00').waitFor();
   assert.equal(await page.title(), 'Market Tote - Zezozoredaz');
+  await page.getByLabel('Show the picture on the whole screen').first().click();
+  const picture = page.getByRole('dialog').getByLabel('Close');
+  await picture.waitFor();
+  await page.goBack();
+  await picture.waitFor({ state: 'detached' });
   await seen(page, 'Buy Now').click();
   await seen(page, 'Select a variant').waitFor();
 

@@ -7,6 +7,7 @@ import { ShareIcon } from '@/components/icons/ShareIcon';
 import { Center } from '@/components/layout/Center';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { useOnBack } from '@/components/navigation/useOnBack';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { share } from '@/services/sharing/share';
 import { ZoomablePhoto } from './ZoomablePhoto';
@@ -29,6 +30,7 @@ export const PhotoBrowser = ({ photos, index: first, hideShareButton, onDismiss 
   const [isZoomed, setIsZoomed] = useState(false);
   const [areControlsShown, setAreControlsShown] = useState(true);
   const shown = photos[index];
+  useOnBack(onDismiss);
   return (
     <Modal visible transparent statusBarTranslucent animationType="fade" onRequestClose={onDismiss}>
       <GestureHandlerRootView style={styles.screen}>

@@ -2,6 +2,7 @@ import { useActionSheet } from '@expo/react-native-action-sheet';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { isWeb } from '@/services/environment';
 import { useActionSheetLook } from './useActionSheetLook';
+import { useCancelOnBack } from './useCancelOnBack';
 
 export interface ActionSheetAction {
   /** The caller's name for it. */
@@ -30,6 +31,7 @@ export const usePresentActionSheet = <Action extends ActionSheetAction>({
 }: ActionSheetOptions<Action>) => {
   const { showActionSheetWithOptions } = useActionSheet();
   const look = useActionSheetLook();
+  const setIsOpen = useCancelOnBack();
   const visible = actions.filter(({ hidden }) => !(typeof hidden === 'function' ? hidden() : hidden));
 
   const present = usePersistFn((onChosen?: OnChosen<Action>) => {
@@ -39,6 +41,7 @@ export const usePresentActionSheet = <Action extends ActionSheetAction>({
       console.warn('usePresentActionSheet callback should ba a function');
     if (!visible.length) return;
     const danger = visible.findIndex((action) => action.danger);
+    setIsOpen(true);
     showActionSheetWithOptions(
       {
         ...look,
@@ -51,6 +54,7 @@ export const usePresentActionSheet = <Action extends ActionSheetAction>({
         destructiveButtonIndex: danger < 0 ? undefined : danger,
       },
       (index) => {
+        setIsOpen(false);
         const action = visible[index ?? -1];
         action?.onPress?.();
         if (isCallback) onChosen(action);

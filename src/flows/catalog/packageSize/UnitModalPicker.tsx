@@ -6,6 +6,7 @@ import { CloseIcon } from '@/components/icons/CloseIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { useOnBack } from '@/components/navigation/useOnBack';
 
 export interface UnitModalPickerProps {
   items: { label: string; value: string }[];
@@ -19,6 +20,7 @@ export const UnitModalPicker = ({ items, value, update }: UnitModalPickerProps) 
   const { rpx } = useResponsiveContext();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
+  useOnBack(close, isOpen);
   return (
     <>
       <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={() => setIsOpen(true)}>

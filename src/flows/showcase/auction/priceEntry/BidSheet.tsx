@@ -4,6 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Dialog } from '@/components/modals/Dialog';
+import { useOnBack } from '@/components/navigation/useOnBack';
 import { SHEET_HEIGHT } from './rowHeight';
 
 interface LayerProps extends PropsWithChildren {
@@ -25,6 +26,7 @@ interface ActionSheetProps extends LayerProps {
 }
 
 const ActionSheet = ({ height, role, frame, onClose, children }: ActionSheetProps) => {
+  useOnBack(onClose);
   const risen = useAnimatedStyle(() => ({ height: height.value }));
   return (
     <Dialog role={role} aria-label="Other prices" onEscape={onClose} style={[styles.sheet, frame, risen]}>
@@ -37,7 +39,7 @@ interface BidSheetProps extends ActionSheetProps {
   isBackdropBlurred?: boolean;
 }
 
-/** Above every screen; Escape and a press beside it close it. */
+/** Above every screen; Back, Escape and a press beside it close it. */
 export const BidSheet = ({ isBackdropBlurred, ...sheet }: BidSheetProps) => (
   <Portal hostName="portal">
     {isBackdropBlurred && <Backdrop height={sheet.height} />}
