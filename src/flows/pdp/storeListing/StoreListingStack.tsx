@@ -4,6 +4,7 @@ import { type ReactNode, useEffect } from 'react';
 import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
 import { backArrowAlone } from '@/components/header/backArrowAlone';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
+import { openOnce } from '@/components/navigation/openOnce';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import type { Listing } from '@/domain/listing/Listing';
 import { PromoCodeScreens } from '@/flows/coupons/PromoCodeScreens';
@@ -52,6 +53,7 @@ export const StoreListingStack = ({
 }: StoreListingStackProps) => (
   <Stack.Navigator
     initialRouteName={FIRST}
+    UNSTABLE_router={openOnce}
     screenLayout={OwnRoom}
     layout={({ children, state, navigation }) => (
       <>

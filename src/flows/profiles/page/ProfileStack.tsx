@@ -4,6 +4,7 @@ import { backArrowAlone } from '@/components/header/backArrowAlone';
 import { ThemedBackIcon } from '@/components/header/ThemedBackIcon';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { openOnce } from '@/components/navigation/openOnce';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
 import type { ProfileParamList } from '@/flows/profiles/context/ProfileParamList';
@@ -37,6 +38,7 @@ export const ProfileStack = () => {
   return (
     <Stack.Navigator
       initialRouteName="home"
+      UNSTABLE_router={openOnce}
       screenLayout={Layout}
       screenOptions={({ route }) => ({
         ...backArrowAlone,

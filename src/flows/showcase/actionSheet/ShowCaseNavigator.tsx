@@ -17,6 +17,7 @@ import { MultilineHeaderTitle } from '@/components/header/MultilineHeaderTitle';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
 import { FontFamily } from '@/components/look/FontFamily';
+import { openOnce } from '@/components/navigation/openOnce';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { useOnBack } from '@/components/navigation/useOnBack';
 import { RootNavigationContext, useRootNavigation } from '@/components/navigation/useRootNavigation';
@@ -81,6 +82,7 @@ export const ShowCaseNavigator = memo(
             >
               <Stack.Navigator
                 initialRouteName={initialScreen}
+                UNSTABLE_router={openOnce}
                 screenOptions={screenOptions}
                 screenLayout={({ children }) => <SheetPage isAskedFor={isAskedFor}>{children}</SheetPage>}
               >

@@ -89,6 +89,16 @@ test.each(['phone', 'desktop'] as const)(
   },
 );
 
+test('a double press opens one page', async () => {
+  const { actions, run } = enter('desktop');
+  const screens = () => actions.current?.navigator?.getRootState()?.routes.map(({ name }) => name);
+  await run((sheet) => sheet.present('_listings'));
+  await run((sheet) => [1, 2].forEach(() => sheet.present('_catalogs')));
+  expect(screens()).toEqual(['_listings', '_catalogs']);
+  await run((sheet) => sheet.present('_catalogs'));
+  expect(screens()).toEqual(['_listings', '_catalogs', '_catalogs']);
+});
+
 test('a task that ends leaves a wide window’s panel on its first screen, and closes any other sheet', async () => {
   for (const [layout, remains] of [
     ['desktop', true],

@@ -32,12 +32,18 @@ export const useAuctionBesideShow = () => {
       const { length } = sheetScreens$.value;
       return !length || (length === 1 && actions.current?.hasOpenedItself);
     };
-    const isSeen = screens.at(-1) === '_auctionBiding';
-    if (!isSeen && !isFree()) return;
-    seenAuctionId.current = auctionId;
-    if (isSeen) return;
+    if (screens.at(-1) === '_auctionBiding') {
+      seenAuctionId.current = auctionId;
+      return;
+    }
+    let isLatest = true;
     afterInteractions(() => {
-      if (isFree()) actions.current?.present('_auctionBiding', undefined, { opensByItself: true });
+      if (!isLatest || !isFree()) return;
+      seenAuctionId.current = auctionId;
+      actions.current?.present('_auctionBiding', undefined, { opensByItself: true });
     });
+    return () => {
+      isLatest = false;
+    };
   }, [canOpen, auctionId, screens, actions, sheetScreens$]);
 };

@@ -1,0 +1,21 @@
+import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
+
+/** While a page slides in, the second of two quick presses still hits what has opened it. In ms. */
+const SAME_PRESS = 800;
+
+/** A double press opens one page, not two: a second checkout would wait beneath the paid one. */
+export const openOnce = <ParamList extends ParamListBase, Action extends NavigationAction>(
+  original: Router<StackNavigationState<ParamList>, Action>,
+): Partial<Router<StackNavigationState<ParamList>, Action>> => {
+  let openedAt = Date.now();
+  return {
+    getStateForAction: (state, action, options) => {
+      if (action.type === 'PUSH') {
+        const isInFront = state.routes[state.index]?.name === (action.payload as { name: string }).name;
+        if (isInFront && Date.now() - openedAt < SAME_PRESS) return state;
+        openedAt = Date.now();
+      }
+      return original.getStateForAction(state, action, options);
+    },
+  };
+};
