@@ -92,6 +92,11 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
   await marcus.page.keyboard.press('Escape');
   await marcus.page.getByRole('menu').waitFor({ state: 'detached' });
   await hasFocus(marcus.page.getByRole('button', { name: 'Other prices' }));
+  await press(marcus, 'Other prices');
+  await marcus.page.getByRole('menuitem', { name: 'Bid $27.00' }).waitFor();
+  await marcus.page.goBack();
+  await marcus.page.getByRole('menu').waitFor({ state: 'detached' });
+  await marcus.page.getByRole('button', { name: 'Bid $25.00' }).waitFor();
 
   await press(ada, 'Bid $25.00');
   await press(ada, 'Yes, send my bid');

@@ -93,7 +93,10 @@ test('a double press opens one page', async () => {
   const { actions, run } = enter('desktop');
   const screens = () => actions.current?.navigator?.getRootState()?.routes.map(({ name }) => name);
   await run((sheet) => sheet.present('_listings'));
-  await run((sheet) => [1, 2].forEach(() => sheet.present('_catalogs')));
+  await run((sheet) => {
+    sheet.present('_catalogs');
+    sheet.present('_catalogs');
+  });
   expect(screens()).toEqual(['_listings', '_catalogs']);
   await run((sheet) => sheet.present('_catalogs'));
   expect(screens()).toEqual(['_listings', '_catalogs', '_catalogs']);
