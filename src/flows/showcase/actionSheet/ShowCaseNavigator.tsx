@@ -51,16 +51,20 @@ export const ShowCaseNavigator = memo(
   ({ initialScreen, initialParams, isAskedFor, onDismiss, onScreensChange, ref }: ShowCaseNavigatorProps) => {
     const root = useRootNavigation();
     const { onReady, onStateChange: track } = useTrackNavigator('showcase/', ref);
+    const getScreens = () => {
+      const { routes = [] } = ref.current?.getRootState() ?? {};
+      return routes.map(({ name }) => name as keyof ShowCaseActionParamList);
+    };
     const onStateChange = () => {
       track();
-      const { routes = [] } = ref.current?.getRootState() ?? {};
-      onScreensChange?.(routes.map(({ name }) => name as keyof ShowCaseActionParamList));
+      onScreensChange?.(getScreens());
     };
 
     const isBesideShow = useIsWideDesktopLayout() && isWeb;
     useOnBack(() => {
-      // The panel of a wide window covers nothing: from its first screen, the browser's Back leaves the show.
-      if (isBesideShow && !ref.current?.canGoBack()) return false;
+      // The panel of a wide window covers nothing: from what opens there by itself, the browser's Back leaves the show.
+      const [, ...further] = getScreens();
+      if (isBesideShow && further.every((screen) => screen === '_auctionBiding')) return false;
       ref.current?.dispatch(StackActions.pop());
     });
 
