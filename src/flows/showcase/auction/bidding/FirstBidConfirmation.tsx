@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
@@ -6,6 +6,9 @@ import AppModal from '@/components/modals/AppModal';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
 import { AuctionActionButton } from '@/flows/showcase/auction/button/AuctionActionButton';
 import { GavelDrawing } from './GavelDrawing';
+
+/** In a lower window the answers would not be in view beneath the drawing. */
+const LEAST_HEIGHT_FOR_DRAWING = 480;
 
 interface FirstBidConfirmationProps {
   price: number;
@@ -20,31 +23,39 @@ export const FirstBidConfirmation = ({
   productName = '',
   onDismiss,
   onConfirm,
-}: FirstBidConfirmationProps) => (
-  <AppModal visible onDismiss={onDismiss}>
-    <View style={styles.card}>
-      <GavelDrawing size={88} />
-      <Typography.H3 align="center" mt={16}>
-        Are you sure you want to make a bid?
-      </Typography.H3>
-      <Typography.Text align="center" mt={8} mb={20} color={Colors.Gray2}>
-        You are about to submit a bid for{' '}
-        <Typography.Text bold color={Colors.Black}>
-          {priceFormatter.format(price)}
-        </Typography.Text>{' '}
-        for{' '}
-        <Typography.Text bold color={Colors.Black}>
-          {productName}
+}: FirstBidConfirmationProps) => {
+  const isLow = useWindowDimensions().height < LEAST_HEIGHT_FOR_DRAWING;
+  return (
+    <AppModal visible onDismiss={onDismiss}>
+      <View style={styles.card}>
+        {!isLow && <GavelDrawing size={88} />}
+        <Typography.H3 align="center" mt={16}>
+          Are you sure you want to make a bid?
+        </Typography.H3>
+        <Typography.Text align="center" mt={8} mb={20} color={Colors.Gray2}>
+          You are about to submit a bid for{' '}
+          <Typography.Text bold color={Colors.Black}>
+            {priceFormatter.format(price)}
+          </Typography.Text>{' '}
+          for{' '}
+          <Typography.Text bold color={Colors.Black}>
+            {productName}
+          </Typography.Text>
+          , is this correct?
         </Typography.Text>
-        , is this correct?
-      </Typography.Text>
-      <View style={styles.answers}>
-        <Button title="Nevermind" backgroundColor={Colors.Gray4} onPress={onDismiss} style={styles.answer} />
-        <AuctionActionButton text="Yes, send my bid" onPress={onConfirm} style={styles.answer} />
+        <View style={styles.answers}>
+          <Button
+            title="Nevermind"
+            backgroundColor={Colors.Gray4}
+            onPress={onDismiss}
+            style={styles.answer}
+          />
+          <AuctionActionButton text="Yes, send my bid" onPress={onConfirm} style={styles.answer} />
+        </View>
       </View>
-    </View>
-  </AppModal>
-);
+    </AppModal>
+  );
+};
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', padding: 24 },
