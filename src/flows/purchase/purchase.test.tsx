@@ -382,12 +382,15 @@ test('fees that are cleared come back, also when the same address was chosen aga
 });
 
 const asGuest = async () => {
+  // A guest has the product's page open all the time.
+  const product = renderHook(useClearGuestUserOnUnmounted);
   accounts.delete('guest');
   accounts.put({ uid: 'guest', claims: { isGuest: true } });
   documents.set('profiles/guest', { firstName: 'Anonymous', lastName: 'User' });
   documents.set('privateProfiles/guest', { extraAddresses: [] });
   documents.set('payments/guest/creditCards/visa', visa);
   await act(() => window.auth.signInWithCustomToken(accounts.customToken('guest')));
+  return product;
 };
 const returnInBrowser = () => {
   const state = container.getRootState();
@@ -491,9 +494,7 @@ test("a number that has an account is no guest's", async () => {
 });
 
 test('a guest stays signed in until the last page of the purchase has closed', async () => {
-  accounts.put({ uid: 'guest', claims: { isGuest: true } });
-  await act(() => window.auth.signInWithCustomToken(accounts.customToken('guest')));
-  const product = renderHook(useClearGuestUserOnUnmounted);
+  const product = await asGuest();
   const result = renderHook(useClearGuestUserOnUnmounted);
   product.unmount();
   await settle();

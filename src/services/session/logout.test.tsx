@@ -81,3 +81,12 @@ test('without a connection the logout waits a few seconds, not for ever; a refus
   expect(currentUserId()).toBeUndefined();
   firestore.mockRestore();
 });
+
+test('whoever signs in while a logout is under way stays signed in', async () => {
+  await signIn();
+  await getSessionId();
+  const leaving = logout();
+  await signIn();
+  await leaving;
+  expect(currentUserId()).toBe('ann');
+});

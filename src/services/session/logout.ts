@@ -4,24 +4,26 @@ import { clearAsyncStorageExceptDebugFlags } from '@/services/debugFlags/clearAs
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { getSessionId } from '@/services/identity/getSessionId';
 import { whileStorageClears } from '@/services/identity/storageCleared';
-import { currentUserId } from './currentUserId';
+import { getCurrentUser } from './getCurrentUser';
 import { runLogoutSteps } from './onLogout';
 import { sessionDoc } from './sessionDoc';
 
 /** Without a connection the database would let the user wait for ever. */
 const LONGEST_WAIT = 5000;
 
-const markSessionLoggedOut = async () => {
-  const uid = currentUserId();
+const markSessionLoggedOut = async (uid: string) => {
   const { sessionId, newSession } = await getSessionId();
-  if (!uid || newSession) return;
+  if (newSession) return;
   const write = sessionDoc(uid, sessionId).set({ loggedIn: false, loggedOutAt: serverNow }, { merge: true });
   await firstValueFrom(race(from(write), timer(LONGEST_WAIT)));
 };
 
-/** A refused write of the session ends it before the sign-out. */
+/** A refused write of the session ends it before the sign-out. Whoever signs in meanwhile stays signed in. */
 export const logout = async () => {
-  await markSessionLoggedOut();
+  const user = getCurrentUser();
+  if (!user) return;
+  await markSessionLoggedOut(user.uid);
+  if (user !== getCurrentUser()) return;
   await cloud.auth.signOut();
   runLogoutSteps();
   whileStorageClears(clearAsyncStorageExceptDebugFlags().catch(onErrorIgnore));

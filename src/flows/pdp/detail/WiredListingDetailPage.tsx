@@ -23,7 +23,7 @@ import { quantityArea } from '@/flows/pdp/quantity/quantityArea';
 import { useQuantityFeature } from '@/flows/pdp/quantity/useQuantityFeature';
 import { useMultiVariantFeature } from '@/flows/pdp/variants/useMultiVariantFeature';
 import { GuestSignInButton } from '@/flows/purchase/guest/GuestSignInButton';
-import { useClearGuestUserOnUnmounted } from '@/flows/purchase/guest/useClearGuestUser';
+import { guestCleared, useClearGuestUserOnUnmounted } from '@/flows/purchase/guest/useClearGuestUser';
 import { useCreateGuestAccount } from '@/flows/purchase/guest/useCreateGuestAccount';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { WiredSharePlayWishListButton } from '@/flows/shareplay/entries/WiredSharePlayWishListButton';
@@ -127,6 +127,7 @@ export const WiredListingDetailPage = ({
   const hasCreatedGuest = useRef(false);
   const createGuestAccount = useCreateGuestAccount(setIsCreatingGuest);
   const ensureGuestAccount = async (details?: { fromApplePay: boolean }) => {
+    await guestCleared();
     if (currentUserId() || hasCreatedGuest.current) return;
     debug('pdp - creating guest account... ');
     await createGuestAccount();

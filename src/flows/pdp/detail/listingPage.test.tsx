@@ -15,6 +15,7 @@ import type { Store } from '@/domain/show/Store';
 import { ListingDetailScreens } from '@/flows/pdp/ListingDetailScreens';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
+import { whileStorageClears } from '@/services/identity/storageCleared';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 
@@ -138,7 +139,8 @@ test('a buyer is led to the choice that is missing, and then to the checkout', a
 });
 
 test('a visitor buys as one guest, who is gone with the page', async () => {
-  const { unmount } = await open({ ...bag, variants: undefined, price: 10, quantity: 4 });
+  const vase = { ...bag, variants: undefined, price: 10, quantity: 4 };
+  const { unmount } = await open(vase);
   expect(screen.getByText('Login for Faster Checkout (Optional)')).toBeTruthy();
   await press('Buy Now');
   await routeIs('_purchase');
@@ -150,7 +152,18 @@ test('a visitor buys as one guest, who is gone with the page', async () => {
   await press('Buy Now');
   await routeIs('_purchase');
   expect(window.auth.currentUser?.uid).toBe(guest);
+
+  // The sign-out takes its time, and the visitor buys something else meanwhile.
+  let letGo = () => {};
+  whileStorageClears(new Promise<void>((resolve) => (letGo = resolve)));
   unmount();
+  const next = await open(vase);
+  const buying = press('Buy Now');
+  letGo();
+  await buying;
+  await routeIs('_purchase');
+  expect([guest, undefined]).not.toContain(window.auth.currentUser?.uid);
+  next.unmount();
   await waitFor(() => expect(window.auth.currentUser).toBeNull());
 });
 

@@ -18,6 +18,10 @@ export const useClearGuestUser = () =>
   });
 
 let openScreens = 0;
+let clearing: Promise<unknown> = Promise.resolve();
+
+/** Whoever opens the next product at once must not buy as the guest who is being signed out. */
+export const guestCleared = () => clearing;
 
 /** A guest stays signed in while any screen that calls this is open: one of them may give way to another. */
 export const useClearGuestUserOnUnmounted = () => {
@@ -29,7 +33,7 @@ export const useClearGuestUserOnUnmounted = () => {
       setTimeout(() => {
         if (openScreens) return;
         unmergedGuest.current = undefined;
-        void clear();
+        clearing = clear();
       });
     };
   }, [clear]);
