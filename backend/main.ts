@@ -40,10 +40,6 @@ const run = async () => {
     approvals: true,
     carriers: true,
   });
-  console.log(`The local market is open at ${server.address}`);
-  if (smsCodes) console.log(`Notifications that nobody has seen wait at ${server.address}/tray`);
-  if (smsCodes) console.log(`Mia's feedback link is ${createFeedbackLink(server.market.documents, PUPIL)}`);
-
   // A trigger or a socket's listener that fails does so alone, as in the real backend.
   process.on('uncaughtException', (failure) => console.error(failure));
 
@@ -53,5 +49,9 @@ const run = async () => {
   };
   process.once('SIGINT', end);
   process.once('SIGTERM', end);
+
+  console.log(`The local market is open at ${server.address}`);
+  if (smsCodes) console.log(`Notifications that nobody has seen wait at ${server.address}/tray`);
+  if (smsCodes) console.log(`Mia's feedback link is ${createFeedbackLink(server.market.documents, PUPIL)}`);
 };
 run().catch(fail);
