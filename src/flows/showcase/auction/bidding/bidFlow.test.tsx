@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { AppModalProvider } from '@/components/modals/AppModalProvider';
@@ -92,17 +92,17 @@ test('a visitor signs in, puts a card and an address on file, answers one questi
   await after(() => opened[0]?.[1].onCreated(), 550);
   expect(opened.map(([screen]) => screen)).toEqual(['_newPayment', '_address_create']);
   await after(() => opened[1]?.[1].onComplete(sampleAddress), 100);
-  expect(screen.getByText('$22.00')).toBeTruthy();
+  await screen.findByText('$22.00');
 
   await answer('Nevermind');
   await showButton(true);
   await bid(99);
   mockAuctionId = 'vase';
   await showButton(true);
-  expect(screen.queryByText('$99.00')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('$99.00')).toBeNull());
 
   await bid(23);
-  expect(screen.getByText('$23.00')).toBeTruthy();
+  await screen.findByText('$23.00');
   expect(placeBidAsync).not.toHaveBeenCalled();
   await showButton(false);
   await answer('Yes, send my bid');
