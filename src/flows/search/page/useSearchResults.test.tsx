@@ -96,10 +96,9 @@ test('whoever returns to the page sees what has changed, in rows that stay', asy
   const before = list().data;
   const answers = [page('mug', 'cup'), page('pot', 'jug')];
   search.mockImplementation(async ({ pageNo }) => answers[pageNo - 1] ?? page('urn'));
-  const returning = act(async () => mockPageReturns());
+  act(() => void mockPageReturns());
   expect(list().data).toEqual(before);
   await act(() => list().fetchMore());
-  await returning;
   expect(list().data).toEqual(['mug', 'cup', 'pot', 'jug', 'urn']);
 
   search.mockRejectedValue(new Error('offline'));
