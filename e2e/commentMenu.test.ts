@@ -28,6 +28,7 @@ walk('a comment is upvoted, answered and taken away with whoever wrote it', asyn
   await ada.page.goBack();
   await menuOf(ada).waitFor({ state: 'detached' });
   // The comment has the focus again.
+  await ada.page.locator(':focus', { hasText: 'Cheap coins' }).waitFor();
   await ada.page.keyboard.press('Enter');
   await menuOf(ada).waitFor();
   await ada.page.keyboard.press('Escape');

@@ -18,7 +18,7 @@ walk('a host arranges what a show sells, and its viewers see it at once', async 
   // The keyboard goes on in the page that it has opened, and is back where it was after that.
   const vase = desk.page.locator('[tabindex="0"]', { hasText: /\$[\d.]+Moon Vase$/ });
   await vase.press('Enter');
-  await desk.page.getByRole('button', { name: 'Buy Now' }).waitFor();
+  await desk.page.locator(':focus', { has: desk.page.getByRole('button', { name: 'Buy Now' }) }).waitFor();
   await desk.page.keyboard.press('Tab');
   await hasFocus(desk.page.getByLabel('Show the picture on the whole screen').first());
   await desk.page.getByRole('button', { name: 'Back' }).last().press('Enter');
