@@ -2,4 +2,7 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
 /** Only browsers need it. */
-export const useDialogFocus = (_onEscape?: () => void): RefObject<View | null> | undefined => undefined;
+export const useDialogFocus = (
+  _onEscape?: () => void,
+  _isDialog?: boolean,
+): RefObject<View | null> | undefined => undefined;

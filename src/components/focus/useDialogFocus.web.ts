@@ -6,15 +6,19 @@ import { dismissals } from './followKeyboard';
 import { isOnView } from './reach';
 import type { useDialogFocus as onPhones } from './useDialogFocus';
 
-export const useDialogFocus: typeof onPhones = (onEscape) => {
+export const useDialogFocus: typeof onPhones = (onEscape, isDialog = true) => {
   const ref = useRef<View & HTMLElement>(null);
   const dismiss = usePersistFn(() => onEscape?.());
+  /** A turned window makes a page of it, or a dialog of a page. That moves no focus: only coming and going does. */
+  const takesFocus = usePersistFn(() => isDialog);
   useEffect(() => {
     const dialog = ref.current;
     if (!dialog) return;
     dismissals.set(dialog, dismiss);
-    if (isOnView(dialog)) takeFocus(dialog);
-    return giveFocusBack;
-  }, [dismiss]);
+    if (takesFocus() && isOnView(dialog)) takeFocus(dialog);
+    return () => {
+      if (takesFocus()) giveFocusBack();
+    };
+  }, [dismiss, takesFocus]);
   return ref;
 };

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Present exactly inside an `Aside`. */
+/** Present exactly inside a side panel. */
 export const AsideContext = createContext<{ width: number } | undefined>(undefined);

@@ -4,15 +4,17 @@ import { useDialogFocus } from '@/components/focus/useDialogFocus';
 import { useDialogName } from './useDialogName';
 
 interface DialogProps extends Omit<ComponentProps<typeof Animated.View>, 'ref' | 'role'> {
-  role?: 'dialog' | 'menu';
+  /** None while it is no box, but holds a whole page. */
+  role?: 'dialog' | 'menu' | 'none';
   /** What a press beside it does; nothing while it may not be dismissed. */
   onEscape?: () => void;
 }
 
 /** The box of whatever lies over a page. It takes the focus, keeps Tab inside, and gives the focus back when it goes. */
 export const Dialog = ({ role = 'dialog', onEscape, ...view }: DialogProps) => {
-  const ref = useDialogFocus(onEscape);
-  useDialogName(ref);
+  const isBox = role !== 'none';
+  const ref = useDialogFocus(onEscape, isBox);
+  useDialogName(isBox ? ref : undefined);
   return (
     <Animated.View
       ref={ref}

@@ -1,9 +1,10 @@
-import { useImperativeHandle, useMemo, useState } from 'react';
+import { use, useImperativeHandle, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { interpolate, useAnimatedStyle, withSpring } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { AsideContext } from './AsideContext';
 import { Dialog } from './Dialog';
 import { ModalBackdrop } from './ModalBackdrop';
 import { ModalWrapperContext } from './ModalWrapperContext';
@@ -16,10 +17,17 @@ const MARGIN = 16;
 /** A black card on a black page casts no shadow: a faint line shows where it ends. */
 const EDGE = '0px 0px 0px 1px rgba(255, 255, 255, 0.16)';
 const RESIZE = { transitionProperty: 'height', transitionDuration: 220 } as const;
+const ASIDE_SHADOW = 48;
+/** Critically damped: past its place the panel would show a gap at the edge of the screen. */
+const slideIn = () => withSpring(1, { mass: 1, stiffness: 260, damping: 33 });
 
-/** The page as a card in the middle of the screen. */
+/**
+ * The page as a card, as a side panel, or as itself. A turned window may change the form: the tree stays the same in
+ * all of them, so that nothing in the page begins anew.
+ */
 export const ModalWrapper = ({
   ref,
+  form = 'card',
   width,
   height,
   dismissible = false,
@@ -32,6 +40,9 @@ export const ModalWrapper = ({
   decoratedView,
   children,
 }: ModalWrapperProps) => {
+  const isPage = form === 'page';
+  const isAside = form === 'aside';
+  const isCard = form === 'card';
   const { rpx } = useResponsiveContext();
   const isDark = useIsDarkMode();
   const window = useWindowDimensions();
@@ -47,49 +58,73 @@ export const ModalWrapper = ({
     }),
     [],
   );
-  const { backdrop, card, leave, isLeaving } = useModalMotion({ onLeft: onClose });
-  useImperativeHandle(ref, () => ({ dismiss: leave }));
+  const asideWidth = Math.min(rpx(414), window.width);
+  const aside = useMemo(() => ({ width: asideWidth }), [asideWidth]);
+  const outerAside = use(AsideContext);
 
-  const cardMotion = useAnimatedStyle(() => ({
-    opacity: interpolate(card.value, [0, 0.6], [0, 1], 'clamp'),
-    transform: [
-      { translateY: interpolate(card.value, [0, 1], [28, 0]) },
-      { scale: interpolate(card.value, [0, 1], [0.95, 1]) },
-    ],
-  }));
-  const size = {
+  const {
+    backdrop,
+    card: shown,
+    leave,
+    isLeaving,
+  } = useModalMotion({
+    isStill: isPage,
+    onLeft: isPage ? undefined : onClose,
+    enterCard: isAside ? slideIn : undefined,
+  });
+  useImperativeHandle(ref, () => ({ dismiss: leave }));
+  const motion = useAnimatedStyle(() => {
+    const away = 1 - shown.value;
+    if (isAside) return { opacity: 1, transform: [{ translateX: away * (asideWidth + ASIDE_SHADOW) }] };
+    if (isPage) return { opacity: 1, transform: [] };
+    return {
+      opacity: interpolate(shown.value, [0, 0.6], [0, 1], 'clamp'),
+      transform: [{ translateY: 28 * away }, { scale: 1 - 0.05 * away }],
+    };
+  });
+
+  const { drafts, beforeDismiss } = useDraftGuard(isPage);
+  const dismissCard = () => {
+    onDismiss?.();
+    leave();
+  };
+  const dismiss = dismissible && !isPage && !isLeaving ? () => beforeDismiss(dismissCard) : undefined;
+  const cardSize = {
     width: Math.min(width ?? rpx(414), window.width - 2 * MARGIN),
     height: Math.min(
       heights.at(-1)?.height ?? height ?? rpx(750),
       window.height - insets.top - insets.bottom - 2 * MARGIN,
     ),
   };
+  const ground = { backgroundColor: backgroundColor ?? (isDark ? '#191919' : '#fff') };
   const shadow = `0px 24px 64px ${shadowColor}`;
-  const { drafts, beforeDismiss } = useDraftGuard();
-  const dismissCard = () => {
-    onDismiss?.();
-    leave();
+  const looks = {
+    page: { place: styles.fill, box: styles.fill, ground: styles.fill },
+    aside: { place: styles.atTheSide, box: [styles.fill, aside], ground: [styles.aside, ground] },
+    card: {
+      place: [styles.inTheMiddle, contentContainerStyle],
+      box: [cardSize, RESIZE],
+      ground: [
+        styles.card,
+        ground,
+        { boxShadow: backgroundColor === 'transparent' ? shadow : `${EDGE}, ${shadow}` },
+      ],
+    },
   };
-  const dismiss = dismissible && !isLeaving ? () => beforeDismiss(dismissCard) : undefined;
+  const look = looks[form];
   return (
-    <View style={StyleSheet.absoluteFill} pointerEvents={isLeaving ? 'none' : 'auto'}>
-      <ModalBackdrop shown={backdrop} color={backdropBackgroundColor} onPress={dismiss} />
-      <View style={[styles.place, contentContainerStyle]} pointerEvents="box-none">
-        <Dialog style={[size, RESIZE, cardMotion]} onEscape={dismiss}>
-          <View
-            style={[
-              styles.card,
-              {
-                backgroundColor: backgroundColor ?? (isDark ? '#191919' : '#fff'),
-                boxShadow: backgroundColor === 'transparent' ? shadow : `${EDGE}, ${shadow}`,
-              },
-            ]}
-          >
-            <ModalWrapperContext.Provider value={scope}>
-              <DraftProvider value={drafts}>{children}</DraftProvider>
-            </ModalWrapperContext.Provider>
+    <View style={isPage ? styles.fill : styles.layer} pointerEvents={isLeaving ? 'none' : 'auto'}>
+      {!isPage && <ModalBackdrop shown={backdrop} color={backdropBackgroundColor} onPress={dismiss} />}
+      <View style={look.place} pointerEvents="box-none">
+        <Dialog role={isPage ? 'none' : 'dialog'} style={[look.box, motion]} onEscape={dismiss}>
+          <View style={look.ground}>
+            <ModalWrapperContext value={isCard ? scope : null}>
+              <AsideContext value={isAside ? aside : outerAside}>
+                <DraftProvider value={drafts}>{children}</DraftProvider>
+              </AsideContext>
+            </ModalWrapperContext>
           </View>
-          {decoratedView}
+          {isCard && decoratedView}
         </Dialog>
       </View>
     </View>
@@ -97,6 +132,16 @@ export const ModalWrapper = ({
 };
 
 const styles = StyleSheet.create({
-  place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  layer: StyleSheet.absoluteFill,
+  fill: { flex: 1 },
+  inTheMiddle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  atTheSide: { flex: 1, alignItems: 'flex-end', overflow: 'hidden' },
   card: { flex: 1, borderRadius: 16, overflow: 'hidden' },
+  aside: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: 16,
+    borderBottomLeftRadius: 16,
+    boxShadow: `0px 0px ${ASIDE_SHADOW}px rgba(0, 0, 0, 0.35)`,
+  },
 });

@@ -5,5 +5,5 @@ interface ModalWrapperScope {
   requestHeight: (height: number) => () => void;
 }
 
-/** Present exactly inside a `ModalWrapper`. */
+/** Present exactly inside a card. */
 export const ModalWrapperContext = createContext<ModalWrapperScope | null>(null);

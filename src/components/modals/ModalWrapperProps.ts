@@ -8,9 +8,12 @@ export interface ModalWrapperHandle {
 
 export interface ModalWrapperProps {
   ref?: Ref<ModalWrapperHandle>;
+  /** A card in the middle of the screen, a panel along its right edge, or the whole page, as on phones. */
+  form?: 'card' | 'aside' | 'page';
+  /** Of the card. */
   width?: number;
   height?: number;
-  /** A press beside the card closes it. */
+  /** A press beside it closes it. */
   dismissible?: boolean;
   onDismiss?: () => void;
   /** Once the card has closed, whatever closed it. */

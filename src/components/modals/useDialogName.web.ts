@@ -18,5 +18,8 @@ export const useDialogName: typeof onPhones = (dialog) =>
     takeName();
     const changes = new MutationObserver(takeName);
     changes.observe(box, { childList: true, characterData: true, subtree: true });
-    return () => changes.disconnect();
+    return () => {
+      changes.disconnect();
+      box.removeAttribute('aria-label');
+    };
   }, [dialog]);

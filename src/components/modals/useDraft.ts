@@ -18,8 +18,9 @@ export const useDraft = (hasChanges: boolean) => {
   }, [drafts, hasChanges]);
 };
 
-/** For the frame: what its provider takes, and the question before a dismissal. */
-export const useDraftGuard = () => {
+/** For the frame: what its provider takes, and the question before a dismissal. A whole page leaves both to the frame around it. */
+export const useDraftGuard = (isPage = false) => {
+  const outer = use(DraftContext);
   const drafts = useRef(0);
   const beforeDismiss = usePersistFn((dismiss: () => void) => {
     if (!drafts.current) return dismiss();
@@ -29,5 +30,5 @@ export const useDraftGuard = () => {
       action: 'Discard',
     });
   });
-  return { drafts, beforeDismiss };
+  return { drafts: isPage ? outer : drafts, beforeDismiss };
 };

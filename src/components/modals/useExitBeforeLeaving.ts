@@ -33,8 +33,8 @@ const beneathOthers = (action: NavigationAction, { key, routes }: NavigationStat
 };
 
 interface ExitOptions {
-  /** Draws the page out and says when that is done. */
-  playExit: (whenPlayed: () => void) => void;
+  /** Draws the page out and says when that is done. Without it the page leaves at once. */
+  playExit?: (whenPlayed: () => void) => void;
   /** Once the page is off its stack, whatever took it off. */
   onLeft?: () => void;
 }
@@ -76,19 +76,19 @@ export const useExitBeforeLeaving = ({ playExit, onLeft }: ExitOptions) => {
     if (phase.current !== 'shown') return;
     phase.current = 'leaving';
     setIsLeaving(true);
-    playExit(letGo);
+    playExit?.(letGo);
   });
 
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        if (event.defaultPrevented || phase.current === 'gone' || !navigation.isFocused()) return;
-        event.preventDefault();
-        returning.current = browserReturn() ?? returning.current;
-        hold(event.data.action);
-      }),
-    [navigation, hold],
-  );
+  const hasExit = !!playExit;
+  useEffect(() => {
+    if (!hasExit) return;
+    return navigation.addListener('beforeRemove', (event) => {
+      if (event.defaultPrevented || phase.current === 'gone' || !navigation.isFocused()) return;
+      event.preventDefault();
+      returning.current = browserReturn() ?? returning.current;
+      hold(event.data.action);
+    });
+  }, [navigation, hold, hasExit]);
 
   const ended = usePersistFn(() => {
     phase.current = 'gone';
@@ -99,5 +99,5 @@ export const useExitBeforeLeaving = ({ playExit, onLeft }: ExitOptions) => {
     return ended;
   }, [ended]);
 
-  return { isLeaving, leave: () => hold(ownStep) };
+  return { isLeaving, leave: hasExit ? () => hold(ownStep) : goBack };
 };

@@ -8,6 +8,8 @@ const ENTER: WithSpringConfig = { mass: 1, stiffness: 260, damping: 26 };
 const LEAVE: WithSpringConfig = { mass: 1, stiffness: 300, damping: 24, overshootClamping: true };
 
 interface ModalMotion {
+  /** A whole page: its stack moves it. */
+  isStill?: boolean;
   onLeft?: () => void;
   /** The way in, from 0 to 1; a spring where none is given. */
   enterBackdrop?: () => number;
@@ -18,27 +20,32 @@ const springIn = () => withSpring(1, ENTER);
 
 /** Two values from 0 to 1 for a page's backdrop and its card; both are back at 0 before the page is left. */
 export const useModalMotion = ({
+  isStill = false,
   onLeft,
   enterBackdrop = springIn,
   enterCard = springIn,
 }: ModalMotion = {}) => {
-  const backdrop = useSharedValue(0);
-  const card = useSharedValue(0);
+  const start = isStill ? 1 : 0;
+  const backdrop = useSharedValue(start);
+  const card = useSharedValue(start);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page enters once
   useLayoutEffect(() => {
+    if (isStill) return;
     backdrop.value = enterBackdrop();
     card.value = enterCard();
   }, []);
   const { leave, isLeaving } = useExitBeforeLeaving({
     onLeft,
-    playExit: (whenPlayed) => {
-      const goneOf = (other: SharedValue<number>) => (finished?: boolean) => {
-        'worklet';
-        if (finished && other.value === 0) scheduleOnRN(whenPlayed);
-      };
-      backdrop.value = withSpring(0, LEAVE, goneOf(card));
-      card.value = withSpring(0, LEAVE, goneOf(backdrop));
-    },
+    playExit: isStill
+      ? undefined
+      : (whenPlayed) => {
+          const goneOf = (other: SharedValue<number>) => (finished?: boolean) => {
+            'worklet';
+            if (finished && other.value === 0) scheduleOnRN(whenPlayed);
+          };
+          backdrop.value = withSpring(0, LEAVE, goneOf(card));
+          card.value = withSpring(0, LEAVE, goneOf(backdrop));
+        },
   });
   return { backdrop, card, leave, isLeaving };
 };

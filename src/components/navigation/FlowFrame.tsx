@@ -4,7 +4,6 @@ import {
   type UserInterfaceStyle,
 } from '@/components/layout/UserInterfaceIdiomProvider';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
-import { Aside } from '@/components/modals/Aside';
 import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import type { ModalWrapperProps } from '@/components/modals/ModalWrapperProps';
 import { useIsAsideLayout } from '@/components/modals/useIsAsideLayout';
@@ -23,20 +22,18 @@ export const FlowFrame = ({
   children,
   ...card
 }: FlowFrameProps) => {
-  const { top, bottom } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
   const isMobile = useIsMobileLayout();
   const isInPanel = useIsAsideLayout();
+  const isPage = isMobile || isInPanel;
+  const wideForm = nonMobileLayout === 'modal' ? 'card' : 'aside';
   return (
     <UserInterfaceIdiomProvider name="flow" userInterfaceStyle={userInterfaceStyle}>
-      {isMobile || isInPanel ? (
-        <SafeAreaInsetsContext value={{ top, bottom, left: 0, right: 0 }}>{children}</SafeAreaInsetsContext>
-      ) : nonMobileLayout === 'modal' ? (
-        <ModalWrapper {...card} dismissible={dismissible}>
+      <ModalWrapper {...card} form={isPage ? 'page' : wideForm} dismissible={dismissible}>
+        <SafeAreaInsetsContext value={isPage ? { ...insets, left: 0, right: 0 } : insets}>
           {children}
-        </ModalWrapper>
-      ) : (
-        <Aside dismissible={dismissible}>{children}</Aside>
-      )}
+        </SafeAreaInsetsContext>
+      </ModalWrapper>
     </UserInterfaceIdiomProvider>
   );
 };

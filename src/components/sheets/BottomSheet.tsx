@@ -12,33 +12,43 @@ import { SheetDragContext } from './SheetDragContext';
 /** Below the sheet's end, for when it is pulled beyond its highest place. */
 const SPARE = 64;
 
-/** The sheet itself: as high as its highest place, and moved down as far as it is not in view. */
+/** The sheet itself: as high as its highest place, and moved down as far as it is not in view. Without a sheet it fills its place, in the same tree. */
 export const BottomSheet = ({ children }: { children?: ReactNode }) => {
   const sheet = useContext(BottomSheetContext);
   const drag = useContext(SheetDragContext);
   if (!sheet || !drag) throw new Error('A BottomSheet needs a BottomSheetProvider above it.');
   const isDark = useIsDarkMode();
-  const { bottom, left, right } = useSafeAreaInsets();
-  const insets = useMemo(() => ({ top: 0, bottom, left, right }), [bottom, left, right]);
+  const { isSheet, isOpen } = drag;
+  const { top, bottom, left, right } = useSafeAreaInsets();
+  const insets = useMemo(
+    () => ({ top: isSheet ? 0 : top, bottom, left, right }),
+    [isSheet, top, bottom, left, right],
+  );
   const { pos, snapPoints } = sheet;
   const body = useAnimatedStyle(() => {
+    if (!isSheet) return { height: '100%', transform: [] };
     const highest = snapPoints.value.at(-1) ?? 0;
     return { height: highest + SPARE, transform: [{ translateY: highest - pos.value }] };
   });
-  const content = useAnimatedStyle(() => ({ height: snapPoints.value.at(-1) ?? 0 }));
+  const content = useAnimatedStyle(() => ({ height: isSheet ? (snapPoints.value.at(-1) ?? 0) : '100%' }));
   return (
-    <View style={styles.place} pointerEvents={drag.isOpen ? 'box-none' : 'none'}>
+    <View style={styles.place} pointerEvents={isOpen || !isSheet ? 'box-none' : 'none'}>
       <GestureDetector gesture={drag.drag}>
         <Dialog
-          style={[styles.body, { backgroundColor: isDark ? '#191919' : '#fff' }, body]}
-          onEscape={drag.canDismiss && drag.isOpen ? () => sheet.snapTo(0) : undefined}
+          role={isSheet ? 'dialog' : 'none'}
+          style={[isSheet && [styles.sheet, { backgroundColor: isDark ? '#191919' : '#fff' }], body]}
+          onEscape={isSheet && drag.canDismiss && isOpen ? () => sheet.snapTo(0) : undefined}
         >
           <Animated.View style={content}>
-            <SafeAreaInsetsContext.Provider value={insets}>{children}</SafeAreaInsetsContext.Provider>
+            <BottomSheetContext value={isSheet ? sheet : null}>
+              <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext>
+            </BottomSheetContext>
           </Animated.View>
-          <View style={styles.grip}>
-            <View style={styles.handle} />
-          </View>
+          {isSheet && (
+            <View style={styles.grip}>
+              <View style={styles.handle} />
+            </View>
+          )}
         </Dialog>
       </GestureDetector>
     </View>
@@ -47,7 +57,7 @@ export const BottomSheet = ({ children }: { children?: ReactNode }) => {
 
 const styles = StyleSheet.create({
   place: { ...StyleSheet.absoluteFill, ...clipped },
-  body: {
+  sheet: {
     position: 'absolute',
     left: 0,
     right: 0,

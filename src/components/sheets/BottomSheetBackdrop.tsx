@@ -12,11 +12,12 @@ export const BottomSheetBackdrop = () => {
     const firstHeight = sheet?.snapPoints.value[1] ?? 1;
     return { opacity: Math.min(Math.max((sheet?.pos.value ?? 0) / firstHeight, 0), 1) };
   });
+  if (!drag?.isSheet) return null;
   return (
-    <Animated.View style={[styles.backdrop, fade]} pointerEvents={drag?.isOpen ? 'auto' : 'none'}>
+    <Animated.View style={[styles.backdrop, fade]} pointerEvents={drag.isOpen ? 'auto' : 'none'}>
       <Pressable
         style={styles.press}
-        onPress={drag?.canDismiss ? () => sheet?.snapTo(0) : undefined}
+        onPress={drag.canDismiss ? () => sheet?.snapTo(0) : undefined}
         accessible={false}
         tabIndex={-1}
       />

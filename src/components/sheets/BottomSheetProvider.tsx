@@ -14,11 +14,12 @@ const CLOSE = { mass: 1, stiffness: 280, damping: 24, overshootClamping: true };
 interface BottomSheetProviderProps {
   /** The heights to rest at, ascending. The first is 0: closed. */
   snapPoints: readonly number[];
+  isSheet?: boolean;
   children?: ReactNode;
 }
 
 /** Owns one sheet: how high it stands, and what moves it. */
-export const BottomSheetProvider = ({ snapPoints, children }: BottomSheetProviderProps) => {
+export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: BottomSheetProviderProps) => {
   const pos = useSharedValue(0);
   const heights = useSharedValue(snapPoints);
   const lowest = useSharedValue(0);
@@ -73,6 +74,7 @@ export const BottomSheetProvider = ({ snapPoints, children }: BottomSheetProvide
   const drag = useMemo(
     () =>
       Gesture.Pan()
+        .enabled(isSheet)
         .activeOffsetY([-8, 8])
         .failOffsetX([-24, 24])
         .onStart(() => {
@@ -101,7 +103,7 @@ export const BottomSheetProvider = ({ snapPoints, children }: BottomSheetProvide
           listOffset.value = null;
           isPulled.value = false;
         }),
-    [pos, heights, lowest, heldAt, listOffset, isPulled, move, head, rest],
+    [isSheet, pos, heights, lowest, heldAt, listOffset, isPulled, move, head, rest],
   );
 
   useEffect(() => {
@@ -120,9 +122,10 @@ export const BottomSheetProvider = ({ snapPoints, children }: BottomSheetProvide
 
   const scope = useMemo(() => ({ pos, snapPoints: heights, snapTo }), [pos, heights, snapTo]);
   const highest = snapPoints.at(-1) ?? 0;
-  const hiddenHeight = highest - (snapPoints[roomIndex] ?? highest);
+  const hiddenHeight = isSheet ? highest - (snapPoints[roomIndex] ?? highest) : 0;
   const dragScope = useMemo(
     () => ({
+      isSheet,
       drag,
       listOffset,
       isPulled,
@@ -132,7 +135,7 @@ export const BottomSheetProvider = ({ snapPoints, children }: BottomSheetProvide
       preventDismiss,
       hiddenHeight,
     }),
-    [drag, listOffset, isPulled, index, closings, canDismiss, preventDismiss, hiddenHeight],
+    [isSheet, drag, listOffset, isPulled, index, closings, canDismiss, preventDismiss, hiddenHeight],
   );
   return (
     <BottomSheetContext.Provider value={scope}>

@@ -19,23 +19,30 @@ interface BottomSheetWrapperProps {
   userInterfaceStyle?: UserInterfaceStyle;
   snapPoints?: readonly number[];
   initialSnapToIndex?: number;
+  /** False while another frame holds the page, which then only fills that one. */
+  isSheet?: boolean;
   children?: ReactNode;
 }
 
 /** Closes the sheet before its page is left, and leaves the page once the sheet is closed. */
-const LeaveWithSheet = ({ dismissible }: Pick<BottomSheetWrapperProps, 'dismissible'>) => {
+const LeaveWithSheet = ({
+  dismissible,
+  isSheet,
+}: Pick<BottomSheetWrapperProps, 'dismissible' | 'isSheet'>) => {
   const sheet = useContext(BottomSheetContext);
-  const { leave } = useExitBeforeLeaving({ playExit: (whenPlayed) => sheet?.snapTo(0, whenPlayed) });
+  const sink = (whenPlayed: () => void) => sheet?.snapTo(0, whenPlayed);
+  const { leave } = useExitBeforeLeaving({ playExit: isSheet ? sink : undefined });
   usePreventDragToDismissWhenMounted(!dismissible);
   return <OnBottomSheetDismiss onDismiss={leave} />;
 };
 
-/** The page as a sheet, for phone layouts. */
+/** The page as a sheet. */
 export const BottomSheetWrapper = ({
   dismissible = false,
   userInterfaceStyle,
   snapPoints,
   initialSnapToIndex = 1,
+  isSheet = true,
   children,
 }: BottomSheetWrapperProps) => {
   const { height } = useWindowDimensions();
@@ -44,10 +51,17 @@ export const BottomSheetWrapper = ({
   const room = height - top;
   return (
     <UserInterfaceIdiomProvider name="sheet" userInterfaceStyle={userInterfaceStyle ?? style}>
-      <MobileBottomPanel snapPoints={snapPoints ?? [0, Math.min(708, room - 20), room - 8]}>
+      <MobileBottomPanel
+        snapPoints={snapPoints ?? [0, Math.min(708, room - 20), room - 8]}
+        isSheet={isSheet}
+        controls={
+          <>
+            <SnapBottomSheet to={initialSnapToIndex} />
+            <LeaveWithSheet dismissible={dismissible} isSheet={isSheet} />
+          </>
+        }
+      >
         {children}
-        <SnapBottomSheet to={initialSnapToIndex} />
-        <LeaveWithSheet dismissible={dismissible} />
       </MobileBottomPanel>
     </UserInterfaceIdiomProvider>
   );

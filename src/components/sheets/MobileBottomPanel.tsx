@@ -7,17 +7,25 @@ import { BottomSheetProvider } from './BottomSheetProvider';
 
 interface MobileBottomPanelProps {
   snapPoints?: readonly number[];
+  /** False while another frame holds the page, which then only fills that one. */
+  isSheet?: boolean;
+  /** What moves the sheet, and hears of it: a `SnapBottomSheet`, so that it opens. */
+  controls: ReactNode;
   children?: ReactNode;
 }
 
-/** A sheet over the lower part of the screen. It opens with a `SnapBottomSheet` among its children. */
-export const MobileBottomPanel = ({ snapPoints, children }: MobileBottomPanelProps) => {
+/** A sheet over the lower part of the screen. */
+export const MobileBottomPanel = ({ snapPoints, isSheet, controls, children }: MobileBottomPanelProps) => {
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   return (
-    <BottomSheetProvider snapPoints={snapPoints ?? [0, Math.round(height * 0.64), height - top - 12]}>
+    <BottomSheetProvider
+      isSheet={isSheet}
+      snapPoints={snapPoints ?? [0, Math.round(height * 0.64), height - top - 12]}
+    >
       <BottomSheetBackdrop />
       <BottomSheet>{children}</BottomSheet>
+      {controls}
     </BottomSheetProvider>
   );
 };

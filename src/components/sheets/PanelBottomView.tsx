@@ -16,7 +16,7 @@ export const PanelBottomView = ({ style, children }: PanelBottomViewProps) => {
   const sheet = useContext(BottomSheetContext);
   /** The sheet's end may be out of view: the bar stays in it, until the sheet closes. */
   const lift = useAnimatedStyle(() => {
-    if (!sheet) return {};
+    if (!sheet) return { transform: [] };
     const heights = sheet.snapPoints.value;
     const inView = Math.max(sheet.pos.value, heights[1] ?? 0);
     return { transform: [{ translateY: Math.min(inView - (heights.at(-1) ?? 0), 0) }] };

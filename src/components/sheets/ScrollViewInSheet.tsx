@@ -9,11 +9,14 @@ export interface ScrollViewInSheetProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
 }
 
+/** What the finger pulls further moves the sheet. */
+const endsFirmly = { bounces: false, overScrollMode: 'never' } as const;
+
 /** Scrolls until it is back at its start; from there the finger pulls the sheet down. */
 export const ScrollViewInSheet = ({ ref, ...props }: ScrollViewInSheetProps) => {
   const sheet = useContext(SheetDragContext);
   if (!sheet) throw new Error('There is no sheet around this list.');
-  const { drag, listOffset, isPulled } = sheet;
+  const { isSheet, drag, listOffset, isPulled } = sheet;
   const own = useAnimatedRef<ScrollView>();
   const offset = useScrollOffset(own);
   const scroll = useMemo(
@@ -35,7 +38,7 @@ export const ScrollViewInSheet = ({ ref, ...props }: ScrollViewInSheetProps) => 
   );
   return (
     <GestureDetector gesture={scroll}>
-      <ScrollView bounces={false} overScrollMode="never" {...props} ref={useCombinedRef(own, ref)} />
+      <ScrollView {...(isSheet && endsFirmly)} {...props} ref={useCombinedRef(own, ref)} />
     </GestureDetector>
   );
 };

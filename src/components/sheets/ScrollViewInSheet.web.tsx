@@ -6,11 +6,11 @@ import { SheetDragContext } from './SheetDragContext';
 
 /** The browser scrolls by itself. At the list's start it may only scroll on: the way down is the sheet's. */
 export const ScrollViewInSheet = ({ ref, ...props }: ScrollViewInSheetProps) => {
-  const listOffset = useContext(SheetDragContext)?.listOffset;
+  const { listOffset, isSheet } = useContext(SheetDragContext) ?? {};
   const own = useRef<ScrollView>(null);
   useEffect(() => {
     const list: HTMLElement | undefined = own.current?.getScrollableNode();
-    if (!list || !listOffset) return;
+    if (!list || !listOffset || !isSheet) return;
     const follow = () => {
       list.style.touchAction = list.scrollTop > 0 ? 'pan-x pan-y' : 'pan-x pan-down';
     };
@@ -21,9 +21,10 @@ export const ScrollViewInSheet = ({ ref, ...props }: ScrollViewInSheetProps) => 
     list.addEventListener('scroll', follow, { passive: true });
     list.addEventListener('pointerdown', touch);
     return () => {
+      list.style.touchAction = '';
       list.removeEventListener('scroll', follow);
       list.removeEventListener('pointerdown', touch);
     };
-  }, [listOffset]);
+  }, [listOffset, isSheet]);
   return <ScrollView {...props} ref={useCombinedRef(own, ref)} />;
 };

@@ -3,6 +3,8 @@ import type { PanGesture } from 'react-native-gesture-handler';
 import type { SharedValue } from 'react-native-reanimated';
 
 interface SheetDrag {
+  /** False while another frame holds the page: the sheet then only fills that one. */
+  isSheet: boolean;
   drag: PanGesture;
   /** How far the list under the finger is scrolled; null while the finger is on no list. */
   listOffset: SharedValue<number | null>;

@@ -32,10 +32,16 @@ const Content = ({ needsAnswer }: { needsAnswer: boolean }) => {
 const onDismiss = jest.fn();
 const sheet = createRef<SnapBottomSheetHandle>();
 const panel = (needsAnswer = false, snapPoints = [0, 400, 700]) => (
-  <MobileBottomPanel snapPoints={snapPoints}>
+  <MobileBottomPanel
+    snapPoints={snapPoints}
+    controls={
+      <>
+        <SnapBottomSheet to={1} ref={sheet} />
+        <OnBottomSheetDismiss onDismiss={onDismiss} />
+      </>
+    }
+  >
     <Content needsAnswer={needsAnswer} />
-    <SnapBottomSheet to={1} ref={sheet} />
-    <OnBottomSheetDismiss onDismiss={onDismiss} />
   </MobileBottomPanel>
 );
 const pressBeside = () => fireEvent.press(screen.UNSAFE_getByProps({ tabIndex: -1 }));

@@ -25,10 +25,16 @@ const ReviewModal = ({ order, message, onFinish, onClose }: ReviewModalProps) =>
   };
   return (
     <UserInterfaceIdiomProvider name="review" userInterfaceStyle="light">
-      <MobileBottomPanel snapPoints={[0, Math.min(708, room - 20), room]}>
+      <MobileBottomPanel
+        snapPoints={[0, Math.min(708, room - 20), room]}
+        controls={
+          <>
+            <SnapBottomSheet to={visible ? 1 : 0} />
+            <OnBottomSheetDismiss onDismiss={onClose} />
+          </>
+        }
+      >
         <OrderReviewContent order={order} message={message} onFinish={finish} onClose={close} />
-        <SnapBottomSheet to={visible ? 1 : 0} />
-        <OnBottomSheetDismiss onDismiss={onClose} />
       </MobileBottomPanel>
     </UserInterfaceIdiomProvider>
   );

@@ -1,10 +1,8 @@
 import { NavigationContainer, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationProp } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
-import { ModalWrapper } from '@/components/modals/ModalWrapper';
-import { BottomSheetWrapper } from '@/components/sheets/BottomSheetWrapper';
 import AppBottomSheetFlow from './AppBottomSheetFlow';
 
 const mockFirst = ({ sellerId }: { sellerId?: string }) => {
@@ -31,7 +29,13 @@ const open = async (isMobile: boolean) => {
     <NavigationContainer>
       <Stack.Navigator>
         <Stack.Screen name="page">
-          {() => <AppBottomSheetFlow initialScreen="_notCustomerTip" initialParams={{ sellerId: 'ann' }} />}
+          {() => (
+            <AppBottomSheetFlow
+              initialScreen="_notCustomerTip"
+              initialParams={{ sellerId: 'ann' }}
+              modalWrapperProps={{ width: 300 }}
+            />
+          )}
         </Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
@@ -45,9 +49,13 @@ const press = async (text: string) => {
   await act(async () => jest.advanceTimersByTime(1000));
 };
 
-test.each([true, false])('a task goes on and back inside its sheet; phone: %s', async (isMobile) => {
+test.each([
+  ['sheet', true, { left: 0, right: 0 }],
+  ['card', false, { width: 300 }],
+])('a task goes on and back inside its %s', async (_name, isMobile, place) => {
   await open(isMobile);
-  expect(screen.UNSAFE_queryAllByType(isMobile ? BottomSheetWrapper : ModalWrapper)).toHaveLength(1);
+  const box = screen.UNSAFE_getByProps({ role: 'dialog' });
+  expect(StyleSheet.flatten(box.props.style)).toMatchObject(place);
   await press('Tip for ann');
   await press('Settings of undefined');
   expect(screen.getByText('Tip for ann')).toBeOnTheScreen();

@@ -3,16 +3,14 @@ import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { backArrowAlone } from '@/components/header/backArrowAlone';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
-import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { FontFamily } from '@/components/look/FontFamily';
-import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import type { AppBottomSheetParams } from '@/components/navigation/AppBottomSheetParams';
 import { lazy } from '@/components/navigation/lazy';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
-import { BottomSheetWrapper } from '@/components/sheets/BottomSheetWrapper';
+import { AdaptiveSheet } from '@/components/sheets/AdaptiveSheet';
 import { type LoadPage, sheetPages, sheetPagesWithoutSpinner } from './sheetPages';
 
 const toScreen = (name: string, load: LoadPage) => {
@@ -46,28 +44,20 @@ const AppBottomSheetFlow = ({
     headerStyle: styles.header,
     cardStyle: [{ backgroundColor }, cardStyle],
   };
-  const steps = (
-    <LayoutMeasurer>
-      <Stack.Navigator initialRouteName={initialScreen} screenOptions={screenOptions}>
-        {spreadScreens(Stack.Screen, screens, initialScreen, initialParams)}
-      </Stack.Navigator>
-    </LayoutMeasurer>
-  );
-  return isMobile ? (
-    <BottomSheetWrapper
+  return (
+    <AdaptiveSheet
       dismissible={dismissible}
       userInterfaceStyle={userInterfaceStyle}
       snapPoints={snapPoints}
       initialSnapToIndex={initialSnapToIndex}
+      wide={modalWrapperProps}
     >
-      {steps}
-    </BottomSheetWrapper>
-  ) : (
-    <ModalWrapper dismissible={dismissible} {...modalWrapperProps}>
-      <UserInterfaceIdiomProvider name="app-sheet" userInterfaceStyle={userInterfaceStyle}>
-        {steps}
-      </UserInterfaceIdiomProvider>
-    </ModalWrapper>
+      <LayoutMeasurer>
+        <Stack.Navigator initialRouteName={initialScreen} screenOptions={screenOptions}>
+          {spreadScreens(Stack.Screen, screens, initialScreen, initialParams)}
+        </Stack.Navigator>
+      </LayoutMeasurer>
+    </AdaptiveSheet>
   );
 };
 export default AppBottomSheetFlow;

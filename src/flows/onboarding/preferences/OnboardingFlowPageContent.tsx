@@ -1,10 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { memo } from 'react';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
-import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
-import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
-import { BottomSheetWrapper } from '@/components/sheets/BottomSheetWrapper';
+import { AdaptiveSheet } from '@/components/sheets/AdaptiveSheet';
 import type { StepParams } from '@/flows/onboarding/auth/AuthParamList';
 import { useStepHeader } from '@/flows/onboarding/stepHeader';
 import { OnboardingCategoriesScreen } from './OnboardingCategoriesScreen';
@@ -15,16 +13,13 @@ const Stack = createStackNavigator<{ categories: StepParams; followStores: StepP
 const screens = { categories: OnboardingCategoriesScreen, followStores: OnboardingFollowStorePage };
 
 /** What a newcomer likes, and whom they want to hear of: a sheet on phones, a card on wide layouts. */
-const OnboardingFlowPageContent = memo(() => {
-  const Wrapper = useIsMobileLayout() ? BottomSheetWrapper : ModalWrapper;
-  return (
-    <UserInterfaceIdiomProvider name="onboarding" userInterfaceStyle="light">
-      <Wrapper dismissible>
-        <Stack.Navigator screenOptions={useStepHeader()}>
-          {spreadScreens(Stack.Screen, screens)}
-        </Stack.Navigator>
-      </Wrapper>
-    </UserInterfaceIdiomProvider>
-  );
-});
+const OnboardingFlowPageContent = memo(() => (
+  <UserInterfaceIdiomProvider name="onboarding" userInterfaceStyle="light">
+    <AdaptiveSheet dismissible>
+      <Stack.Navigator screenOptions={useStepHeader()}>
+        {spreadScreens(Stack.Screen, screens)}
+      </Stack.Navigator>
+    </AdaptiveSheet>
+  </UserInterfaceIdiomProvider>
+));
 export default OnboardingFlowPageContent;

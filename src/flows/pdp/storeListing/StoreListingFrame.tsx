@@ -2,9 +2,16 @@ import { type ReactNode, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { AsideContext } from '@/components/modals/AsideContext';
-import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import { useAsideContext } from '@/components/modals/useAsideContext';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { kColumnWidth } from '@/flows/pdp/content/usePdp';
+
+/** Tells the steps of a purchase how much room they have beside the pictures. */
+const StepsColumn = ({ width, children }: { width?: number; children: ReactNode }) => {
+  const frame = useAsideContext();
+  const column = useMemo(() => (width === undefined ? undefined : { width }), [width]);
+  return <AsideContext value={column ?? frame}>{children}</AsideContext>;
+};
 
 interface StoreListingFrameProps {
   nonMobileLayout?: 'modal' | 'aside';
@@ -17,20 +24,18 @@ export const StoreListingFrame = ({ nonMobileLayout = 'aside', children }: Store
   const { rpx } = useResponsiveContext();
   const window = useWindowDimensions();
   const column = rpx(kColumnWidth);
-  const scope = useMemo(() => ({ width: column }), [column]);
   const isModal = nonMobileLayout === 'modal';
   const width = Math.min(rpx(920), window.width - rpx(120));
-
-  if (width < 2 * column) return <FlowFrame nonMobileLayout={nonMobileLayout}>{children()}</FlowFrame>;
+  const stepsWidth = width < 2 * column ? undefined : column;
+  const twoColumns = {
+    width,
+    height: isModal ? rpx(680) : window.height,
+    contentContainerStyle: !isModal && styles.atTheSide,
+  };
   return (
-    <ModalWrapper
-      dismissible
-      width={width}
-      height={isModal ? rpx(680) : window.height}
-      contentContainerStyle={!isModal && styles.atTheSide}
-    >
-      <AsideContext value={scope}>{children(column)}</AsideContext>
-    </ModalWrapper>
+    <FlowFrame {...(stepsWidth ? twoColumns : { nonMobileLayout })}>
+      <StepsColumn width={stepsWidth}>{children(stepsWidth)}</StepsColumn>
+    </FlowFrame>
   );
 };
 

@@ -3,7 +3,9 @@ import { createStackNavigator, type StackCardStyleInterpolator } from '@react-na
 import { type ReactNode, useEffect } from 'react';
 import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
 import { backArrowAlone } from '@/components/header/backArrowAlone';
+import { isDesktopBrowser } from '@/components/layout/isDesktopBrowser';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
+import { useIsMobilePhone } from '@/components/layout/useIsMobilePhone';
 import { openOnce } from '@/components/navigation/openOnce';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import type { Listing } from '@/domain/listing/Listing';
@@ -44,6 +46,9 @@ const besidePictures =
           cardStyle: { opacity: current.progress },
         };
 
+/** A tablet may be turned, and a browser's window widened, until the product has room beside the steps: it stays drawn. */
+const useMayWiden = () => !useIsMobilePhone() || isDesktopBrowser();
+
 /** The product and every step of buying it, in a stack of their own. */
 export const StoreListingStack = ({
   listing,
@@ -75,9 +80,9 @@ export const StoreListingStack = ({
       // Without it a browser lets pages grow out of the screen, and their buttons with them.
       headerMode: 'float',
       cardStyle: { flex: 1, backgroundColor: 'white' },
+      detachPreviousScreen: !useMayWiden(),
       ...(stepsWidth !== undefined && {
         headerMode: 'screen',
-        detachPreviousScreen: false,
         cardStyleInterpolator: besidePictures(stepsWidth),
       }),
     }}

@@ -1,12 +1,11 @@
-import type { ReactNode } from 'react';
 import { useMemo } from 'react';
 import { useSuppressLoginPresentation } from '@/appComponents/login/useSuppressLoginPresentation';
 import type { ProfileReference } from '@/appComponents/profileReference/ProfileReference';
 import { GlobalLoading } from '@/components/actions/GlobalLoading';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { Aside } from '@/components/modals/Aside';
+import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import type { ProfileRouteParams } from '@/components/navigation/routes';
-import { BottomSheetWrapper } from '@/components/sheets/BottomSheetWrapper';
+import { AdaptiveSheet } from '@/components/sheets/AdaptiveSheet';
 import type { ProfileContextValue } from '@/flows/profiles/context/ProfileContext';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
@@ -21,12 +20,6 @@ type ProfilePageWrapperProps = ProfileRouteParams &
   Pick<ProfileContextValue, 'params' | 'embedded'> & { reference: ProfileReference };
 
 type Presentation = ProfileContextValue['presentationType'];
-
-const frames: Record<Presentation, (content: ReactNode) => ReactNode> = {
-  screen: (content) => content,
-  aside: (content) => <Aside dismissible>{content}</Aside>,
-  bottomSheet: (content) => <BottomSheetWrapper dismissible>{content}</BottomSheetWrapper>,
-};
 
 /** Loads a profile, and lets it stand as a page, as a panel beside the last page, or as a sheet over it. */
 export const ProfilePageWrapper = ({ reference, params, embedded, ...current }: ProfilePageWrapperProps) => {
@@ -61,17 +54,26 @@ export const ProfilePageWrapper = ({ reference, params, embedded, ...current }: 
   );
   // In a sheet the window would be cut off, and pull the sheet along.
   const isOutside = presentationType === 'bottomSheet';
-  const page = frames[presentationType](
+  const page = (
     <ProfilePageContent
       {...{ source, sourceShow, preview, title, initialTab, initialNavigateTarget }}
       {...{ profile, store, params, embedded, presentationType }}
     >
       {!isOutside && floatingPreview}
-    </ProfilePageContent>,
+    </ProfilePageContent>
   );
+  const form = presentationType === 'aside' ? 'aside' : 'page';
   return (
     <>
-      {page}
+      {current.mobilePresentation === 'bottomSheet' ? (
+        <AdaptiveSheet dismissible isSheet={isOutside} wide={{ form }}>
+          {page}
+        </AdaptiveSheet>
+      ) : (
+        <ModalWrapper dismissible form={form}>
+          {page}
+        </ModalWrapper>
+      )}
       {isOutside && floatingPreview}
     </>
   );

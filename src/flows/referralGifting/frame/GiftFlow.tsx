@@ -1,21 +1,17 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { useRef } from 'react';
 import { ShowCaseBackButton } from '@/appComponents/showSheet/ShowCaseBackButton';
 import { MultilineHeaderTitle } from '@/components/header/MultilineHeaderTitle';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { MAX_WIDTH_IN_DESKTOP } from '@/components/layout/MAX_WIDTH_IN_DESKTOP';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
-import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
-import { ModalWrapper } from '@/components/modals/ModalWrapper';
-import type { ModalWrapperHandle } from '@/components/modals/ModalWrapperProps';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { useNavBack } from '@/components/navigation/useNavBack';
 import type { PageScreen } from '@/components/navigation/wrapPage';
-import { BottomSheetWrapper } from '@/components/sheets/BottomSheetWrapper';
+import { AdaptiveSheet } from '@/components/sheets/AdaptiveSheet';
 import type { FlowQuitProviderProps } from './createFlowQuitProvider';
 
 interface GiftFlowProps {
@@ -40,29 +36,19 @@ const screenOptions: StackNavigationOptions = {
   cardStyle: { flex: 1, backgroundColor: Colors.White },
 };
 
+const card = { width: MAX_WIDTH_IN_DESKTOP };
+
 /** The pages that send or claim a gift: in a sheet on phones, in a card on wide layouts. */
-export const GiftFlow = ({ QuitProvider, screens, initialScreen, initialParams }: GiftFlowProps) => {
-  const isMobile = useIsMobileLayout();
-  const modal = useRef<ModalWrapperHandle>(null);
-  const leave = useNavBack();
-  const steps = (
-    <QuitProvider quitFlow={isMobile ? leave : () => modal.current?.dismiss()}>
-      <LayoutMeasurer>
-        <Stack.Navigator initialRouteName={initialScreen} screenOptions={screenOptions}>
-          {spreadScreens(Stack.Screen, screens, initialScreen, initialParams)}
-        </Stack.Navigator>
-      </LayoutMeasurer>
-    </QuitProvider>
-  );
-  return (
-    <UserInterfaceIdiomProvider name="referral-gifting" userInterfaceStyle="light">
-      {isMobile ? (
-        <BottomSheetWrapper dismissible>{steps}</BottomSheetWrapper>
-      ) : (
-        <ModalWrapper ref={modal} width={MAX_WIDTH_IN_DESKTOP} dismissible>
-          {steps}
-        </ModalWrapper>
-      )}
-    </UserInterfaceIdiomProvider>
-  );
-};
+export const GiftFlow = ({ QuitProvider, screens, initialScreen, initialParams }: GiftFlowProps) => (
+  <UserInterfaceIdiomProvider name="referral-gifting" userInterfaceStyle="light">
+    <AdaptiveSheet dismissible wide={card}>
+      <QuitProvider quitFlow={useNavBack()}>
+        <LayoutMeasurer>
+          <Stack.Navigator initialRouteName={initialScreen} screenOptions={screenOptions}>
+            {spreadScreens(Stack.Screen, screens, initialScreen, initialParams)}
+          </Stack.Navigator>
+        </LayoutMeasurer>
+      </QuitProvider>
+    </AdaptiveSheet>
+  </UserInterfaceIdiomProvider>
+);

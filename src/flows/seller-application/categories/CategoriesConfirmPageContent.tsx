@@ -1,13 +1,11 @@
 import { Button } from '@/components/buttons/Button';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
-import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import type { StoreCategorySettingsParams } from '@/components/navigation/routes';
 import { useKesNavigation } from '@/components/navigation/useKesNavigation';
-import { BottomSheetWrapper } from '@/components/sheets/BottomSheetWrapper';
+import { AdaptiveSheet } from '@/components/sheets/AdaptiveSheet';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -57,18 +55,11 @@ const CategoriesConfirmContent = () => {
 /** Asks a seller to confirm the store's categories, and says why. */
 const CategoriesConfirmPageContent = () => {
   const { rpx } = useResponsiveContext();
-  const isMobile = useIsMobileLayout();
   return (
     <UserInterfaceIdiomProvider name="categories-confirm" userInterfaceStyle="light">
-      {isMobile ? (
-        <BottomSheetWrapper dismissible>
-          <CategoriesConfirmContent />
-        </BottomSheetWrapper>
-      ) : (
-        <ModalWrapper dismissible height={rpx(HEIGHT)}>
-          <CategoriesConfirmContent />
-        </ModalWrapper>
-      )}
+      <AdaptiveSheet dismissible wide={{ height: rpx(HEIGHT) }}>
+        <CategoriesConfirmContent />
+      </AdaptiveSheet>
     </UserInterfaceIdiomProvider>
   );
 };

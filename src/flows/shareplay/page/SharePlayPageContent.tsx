@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
-import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
-import { ModalWrapper } from '@/components/modals/ModalWrapper';
-import { BottomSheetWrapper } from '@/components/sheets/BottomSheetWrapper';
+import { AdaptiveSheet } from '@/components/sheets/AdaptiveSheet';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { useCurrentSharePlaySession } from '@/services/shareplay/currentSharePlaySession$';
 import { SharePlayHeader } from './SharePlayHeader';
@@ -10,17 +8,16 @@ import { SharePlaySessionContent } from './SharePlaySessionContent';
 import { StartSession } from './StartSession';
 
 const SharePlayPageContent = ({ from }: { from?: CurrentShow }) => {
-  const Wrapper = useIsMobileLayout() ? BottomSheetWrapper : ModalWrapper;
   const session = useCurrentSharePlaySession();
   return (
     <UserInterfaceIdiomProvider name="shareplay" userInterfaceStyle="light">
-      <Wrapper dismissible>
+      <AdaptiveSheet dismissible>
         <View style={styles.page}>
           {/* In an address "from" is a text, and no show. */}
           <SharePlayHeader from={typeof from === 'object' ? from : undefined} />
           {session ? <SharePlaySessionContent key={session.id} sessionId={session.id} /> : <StartSession />}
         </View>
-      </Wrapper>
+      </AdaptiveSheet>
     </UserInterfaceIdiomProvider>
   );
 };

@@ -4,6 +4,7 @@ import Animated, { FadeInRight } from 'react-native-reanimated';
 import {
   SafeAreaFrameContext,
   SafeAreaInsetsContext,
+  useSafeAreaFrame,
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
 import { useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
@@ -15,9 +16,16 @@ const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 const NO_FRAME = { x: 0, y: 0, width: 0, height: 0 };
 const IN_SIDE_PANEL = {};
 
+interface ActionsSidePanelProps {
+  /** On phones it is no panel: the sheet in it lies over the show. */
+  isBeside: boolean;
+  children: ReactNode;
+}
+
 /** Where the show's action sheet stands when there is room beside the show. */
-export const ActionsSidePanel = ({ children }: { children: ReactNode }) => {
+export const ActionsSidePanel = ({ isBeside, children }: ActionsSidePanelProps) => {
   const insets = useSafeAreaInsets();
+  const frame = useSafeAreaFrame();
   const window = useWindowDimensions();
   const place = useIsCurrentShowNested()
     ? { top: insets.top + 20, right: insets.right + 70 + BUTTONS_WIDTH, height: 540 }
@@ -27,10 +35,14 @@ export const ActionsSidePanel = ({ children }: { children: ReactNode }) => {
         height: Math.min(600, window.height - 80),
       };
   return (
-    <DesktopActionsFlowContext value={IN_SIDE_PANEL}>
-      <Animated.View entering={FadeInRight.duration(250)} style={[styles.panel, place]}>
-        <SafeAreaFrameContext value={NO_FRAME}>
-          <SafeAreaInsetsContext value={NO_INSETS}>{children}</SafeAreaInsetsContext>
+    <DesktopActionsFlowContext value={isBeside ? IN_SIDE_PANEL : undefined}>
+      <Animated.View
+        entering={isBeside ? FadeInRight.duration(250) : undefined}
+        pointerEvents={isBeside ? 'auto' : 'box-none'}
+        style={isBeside ? [styles.panel, place] : StyleSheet.absoluteFill}
+      >
+        <SafeAreaFrameContext value={isBeside ? NO_FRAME : frame}>
+          <SafeAreaInsetsContext value={isBeside ? NO_INSETS : insets}>{children}</SafeAreaInsetsContext>
         </SafeAreaFrameContext>
       </Animated.View>
     </DesktopActionsFlowContext>

@@ -83,7 +83,7 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
   const finish = usePersistFn((result: unknown) => {
     pendingResult.current = result;
     if (isWideDesktop && container.current?.canGoBack()) container.dispatch(StackActions.popToTop());
-    else if (sheet.current) slideDown();
+    else if (isMobile) slideDown();
     else close();
   });
   useImperativeHandle(
@@ -97,34 +97,36 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
       },
       present: (...[screen, params, options]) => present({ screen, params, ...options }),
       finish,
-      bottomSheetRef: () => sheet.current,
+      bottomSheetRef: () => (isMobile ? sheet.current : null),
     }),
-    [container, present, finish],
+    [container, isMobile, present, finish],
   );
 
   if (!opening) return null;
-  const pages = (
-    <ShowCaseNavigator
-      ref={container}
-      initialScreen={opening.screen}
-      initialParams={opening.params}
-      isAskedFor={isAskedFor}
-      onDismiss={isMobile ? slideDown : close}
-      onScreensChange={onScreensChange}
-    />
-  );
   return (
     <UserInterfaceIdiomProvider name="showcase" userInterfaceStyle="light">
-      {isMobile ? (
-        <MobileBottomPanel snapPoints={opening.snapPoints}>
-          {pages}
-          <OnBottomSheetDismiss onDismiss={close} />
-          <SnapBottomSheet ref={sheet} to={opening.defaultSnapIndex ?? 1} />
-          <WhetherSinking answer={isSinking} />
+      <ActionsSidePanel isBeside={!isMobile}>
+        <MobileBottomPanel
+          isSheet={isMobile}
+          snapPoints={opening.snapPoints}
+          controls={
+            <>
+              <OnBottomSheetDismiss onDismiss={close} />
+              <SnapBottomSheet ref={sheet} to={opening.defaultSnapIndex ?? 1} />
+              <WhetherSinking answer={isSinking} />
+            </>
+          }
+        >
+          <ShowCaseNavigator
+            ref={container}
+            initialScreen={opening.screen}
+            initialParams={opening.params}
+            isAskedFor={isAskedFor}
+            onDismiss={isMobile ? slideDown : close}
+            onScreensChange={onScreensChange}
+          />
         </MobileBottomPanel>
-      ) : (
-        <ActionsSidePanel>{pages}</ActionsSidePanel>
-      )}
+      </ActionsSidePanel>
     </UserInterfaceIdiomProvider>
   );
 });

@@ -29,19 +29,20 @@ const useCardSize = () => {
   };
 };
 
-/** The player as an upright card. Browsers have arrows beside it. */
+/** The player: the whole page on phones, an upright card on wide layouts. Browsers have arrows beside that one. */
 export const AnyVideoClipsModal = ({
   currentIndex$,
   videoCount,
   children,
   ...options
 }: PropsWithChildren<AnyVideoClipsModalProps>) => {
-  const { rpx } = useResponsiveContext();
+  const { rpx, isMobile } = useResponsiveContext();
   const indexUpdated$ = useStableRef(() => new Subject<number>());
   const [index] = useBehaviorSubject(currentIndex$);
   return (
     <ModalWrapper
       {...useCardSize()}
+      form={isMobile ? 'page' : 'card'}
       dismissible
       backgroundColor="black"
       decoratedView={

@@ -1,8 +1,6 @@
 import { useMemo, useState } from 'react';
 import { BehaviorSubject } from 'rxjs';
 import { ReviewBottomSheetSlot } from '@/appComponents/orders/review/ReviewBottomSheetSlot';
-import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
-import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import type { AnyVideoClipsParams, AnyVideoSource } from '@/components/navigation/AnyVideoClipsParams';
 import { AudioController } from '@/components/playback/AudioController';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
@@ -11,7 +9,6 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { AnyVideoClips } from './AnyVideoClips';
 import { AnyVideoClipsModal } from './AnyVideoClipsModal';
-import { AnyVideoClipsProviderUnmemo } from './AnyVideoClipsProviderUnmemo';
 
 const videosOf = (source: AnyVideoSource) =>
   source.type === 'infinite-list' ? source.videos$() : new BehaviorSubject(source.videos);
@@ -26,30 +23,21 @@ const AnyVideoClipsPageContent = ({ source, index = 0, ...given }: AnyVideoClips
     setEdited((others) => ({ ...others, [video.id]: video }));
     given.onUpdated?.(video);
   });
-  const options = { ...given, onUpdated };
-  // Both forms of the player share it, so that the video on view stays when the window changes the form.
   const currentIndex$ = useStableRef(() => new BehaviorSubject(videos[index] ? index : 0));
-  const isMobile = useIsMobileLayout();
-  const pager = (
-    <AnyVideoClips
-      videos={videos}
-      onEndReached={source.type === 'infinite-list' ? source.onLoadMore : undefined}
-    />
-  );
   return (
     <AudioController>
       <ReviewBottomSheetSlot>
-        {isMobile ? (
-          <LayoutMeasurer>
-            <AnyVideoClipsProviderUnmemo {...options} currentIndex$={currentIndex$}>
-              {pager}
-            </AnyVideoClipsProviderUnmemo>
-          </LayoutMeasurer>
-        ) : (
-          <AnyVideoClipsModal {...options} currentIndex$={currentIndex$} videoCount={videos.length}>
-            {pager}
-          </AnyVideoClipsModal>
-        )}
+        <AnyVideoClipsModal
+          {...given}
+          onUpdated={onUpdated}
+          currentIndex$={currentIndex$}
+          videoCount={videos.length}
+        >
+          <AnyVideoClips
+            videos={videos}
+            onEndReached={source.type === 'infinite-list' ? source.onLoadMore : undefined}
+          />
+        </AnyVideoClipsModal>
       </ReviewBottomSheetSlot>
     </AudioController>
   );
