@@ -9,7 +9,7 @@ import type { useDialogFocus as onPhones } from './useDialogFocus';
 export const useDialogFocus: typeof onPhones = (onEscape, isDialog = true) => {
   const ref = useRef<View & HTMLElement>(null);
   const dismiss = usePersistFn(() => onEscape?.());
-  /** A turned window makes a page of it, or a dialog of a page. That moves no focus: only coming and going does. */
+  /** Asked as it comes and goes. In between a turned window may make a page of it, which moves no focus. */
   const takesFocus = usePersistFn(() => isDialog);
   useEffect(() => {
     const dialog = ref.current;

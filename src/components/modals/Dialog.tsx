@@ -4,7 +4,7 @@ import { useDialogFocus } from '@/components/focus/useDialogFocus';
 import { useDialogName } from './useDialogName';
 
 interface DialogProps extends Omit<ComponentProps<typeof Animated.View>, 'ref' | 'role'> {
-  /** None while it is no box, but holds a whole page. */
+  /** "none" while it holds a whole page, which lies over nothing. */
   role?: 'dialog' | 'menu' | 'none';
   /** What a press beside it does; nothing while it may not be dismissed. */
   onEscape?: () => void;
@@ -12,9 +12,9 @@ interface DialogProps extends Omit<ComponentProps<typeof Animated.View>, 'ref' |
 
 /** The box of whatever lies over a page. It takes the focus, keeps Tab inside, and gives the focus back when it goes. */
 export const Dialog = ({ role = 'dialog', onEscape, ...view }: DialogProps) => {
-  const isBox = role !== 'none';
-  const ref = useDialogFocus(onEscape, isBox);
-  useDialogName(isBox ? ref : undefined);
+  const isDialog = role !== 'none';
+  const ref = useDialogFocus(onEscape, isDialog);
+  useDialogName(isDialog ? ref : undefined);
   return (
     <Animated.View
       ref={ref}

@@ -21,10 +21,7 @@ const ASIDE_SHADOW = 48;
 /** Critically damped: past its place the panel would show a gap at the edge of the screen. */
 const slideIn = () => withSpring(1, { mass: 1, stiffness: 260, damping: 33 });
 
-/**
- * The page as a card, as a side panel, or as itself. A turned window may change the form: the tree stays the same in
- * all of them, so that nothing in the page begins anew.
- */
+/** The page as a card or a panel, or as it is. A turned window changes the form, but not the tree: what is typed stays. */
 export const ModalWrapper = ({
   ref,
   form = 'card',

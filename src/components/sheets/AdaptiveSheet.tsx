@@ -9,7 +9,7 @@ interface AdaptiveSheetProps extends ComponentProps<typeof BottomSheetWrapper> {
   wide?: ModalWrapperProps;
 }
 
-/** The page as a sheet on phones, and as a card or a panel on wide layouts. What is typed in it outlasts a turned window. */
+/** The page as a sheet on phones, and as a card or a panel on wide layouts. What is typed stays when the window is turned. */
 export const AdaptiveSheet = ({ wide, children, ...sheet }: AdaptiveSheetProps) => {
   const isMobile = useIsMobileLayout();
   const { isSheet = isMobile, dismissible } = sheet;

@@ -12,7 +12,7 @@ import { SheetDragContext } from './SheetDragContext';
 /** Below the sheet's end, for when it is pulled beyond its highest place. */
 const SPARE = 64;
 
-/** The sheet itself: as high as its highest place, and moved down as far as it is not in view. Without a sheet it fills its place, in the same tree. */
+/** The sheet itself: as high as its highest place, and moved down as far as it is not in view. Where it is none, it fills its place. */
 export const BottomSheet = ({ children }: { children?: ReactNode }) => {
   const sheet = useContext(BottomSheetContext);
   const drag = useContext(SheetDragContext);

@@ -9,7 +9,7 @@ import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdi
 import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
-import { useNavBack } from '@/components/navigation/useNavBack';
+import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import type { PageScreen } from '@/components/navigation/wrapPage';
 import { AdaptiveSheet } from '@/components/sheets/AdaptiveSheet';
 import type { FlowQuitProviderProps } from './createFlowQuitProvider';
@@ -42,7 +42,7 @@ const card = { width: MAX_WIDTH_IN_DESKTOP };
 export const GiftFlow = ({ QuitProvider, screens, initialScreen, initialParams }: GiftFlowProps) => (
   <UserInterfaceIdiomProvider name="referral-gifting" userInterfaceStyle="light">
     <AdaptiveSheet dismissible wide={card}>
-      <QuitProvider quitFlow={useNavBack()}>
+      <QuitProvider quitFlow={useSafeNavBack({ fallbackToHome: true })}>
         <LayoutMeasurer>
           <Stack.Navigator initialRouteName={initialScreen} screenOptions={screenOptions}>
             {spreadScreens(Stack.Screen, screens, initialScreen, initialParams)}

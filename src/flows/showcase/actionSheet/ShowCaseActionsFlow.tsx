@@ -83,7 +83,7 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
   const finish = usePersistFn((result: unknown) => {
     pendingResult.current = result;
     if (isWideDesktop && container.current?.canGoBack()) container.dispatch(StackActions.popToTop());
-    else if (isMobile) slideDown();
+    else if (isMobile && sheet.current) slideDown();
     else close();
   });
   useImperativeHandle(
