@@ -32,7 +32,7 @@ export const BottomSheet = ({ children }: { children?: ReactNode }) => {
   });
   const content = useAnimatedStyle(() => ({ height: isSheet ? (snapPoints.value.at(-1) ?? 0) : '100%' }));
   return (
-    <View style={styles.place} pointerEvents={isOpen || !isSheet ? 'box-none' : 'none'}>
+    <View style={[StyleSheet.absoluteFill, isSheet && clipped]} pointerEvents={isOpen || !isSheet ? 'box-none' : 'none'}>
       <GestureDetector gesture={drag.drag}>
         <Dialog
           role={isSheet ? 'dialog' : 'none'}
@@ -56,7 +56,6 @@ export const BottomSheet = ({ children }: { children?: ReactNode }) => {
 };
 
 const styles = StyleSheet.create({
-  place: { ...StyleSheet.absoluteFill, ...clipped },
   sheet: {
     position: 'absolute',
     left: 0,
