@@ -13,7 +13,16 @@ walk('a buyer finds her things, and the next person in the same window none of t
   await page.goBack();
 
   await openTab(page, 'Collections');
-  await page.getByRole('link', { name: 'Fig Leaf Candle' }).click();
+  const candle = page.getByRole('link', { name: 'Fig Leaf Candle' });
+  // She turns the phone, and back.
+  for (const size of [
+    { width: 844, height: 390 },
+    { width: 390, height: 844 },
+  ]) {
+    await page.setViewportSize(size);
+    await candle.click({ trial: true });
+  }
+  await candle.click();
   await page.waitForURL('**/products/glowroom/fig-candle');
   await page.goBack();
 

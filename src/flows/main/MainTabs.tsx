@@ -7,8 +7,8 @@ import type { HomeTabParamList } from '@/components/navigation/routes';
 import { spreadBottomTabs } from '@/components/navigation/spreadScreens';
 import { BottomTabs } from './bottomTabs/BottomTabs';
 import { MainHeader } from './MainHeader';
+import { mainScreens } from './mainScreens';
 import { MainNav } from './sideNav/MainNav';
-import { useMainScreens } from './useMainScreens';
 
 const Tab = createBottomTabNavigator<HomeTabParamList>();
 
@@ -18,7 +18,6 @@ const drawMainNav = (bar: BottomTabBarProps) => <MainNav {...bar} />;
 /** The main pages, with a bar of tabs on phones, and a column and a header on wide layouts. */
 export const MainTabs = memo(() => {
   const { isMobileLayout, headerHeight } = useAppLayoutContext();
-  const screens = useMainScreens();
   return (
     <AppModalProvider>
       <View style={styles.page}>
@@ -32,7 +31,7 @@ export const MainTabs = memo(() => {
             sceneStyle: [styles.scene, { paddingTop: headerHeight }],
           }}
         >
-          {spreadBottomTabs(Tab.Screen, screens)}
+          {spreadBottomTabs(Tab.Screen, mainScreens)}
         </Tab.Navigator>
       </View>
     </AppModalProvider>

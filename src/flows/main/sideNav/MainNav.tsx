@@ -88,16 +88,20 @@ export const MainNav = memo(({ state, navigation, onTabPress }: MainNavProps) =>
       <Logo />
       <View style={[padding, { marginTop: rpx(44) }]}>
         <View role="tablist">
-          {state.routes.map(({ key, name }, index) => (
-            <TabNavItem
-              key={key}
-              type={name}
-              index={index}
-              focused={index === state.index}
-              iconOnly={iconOnly}
-              onPress={openTab}
-            />
-          ))}
+          {state.routes.map(
+            ({ key, name }, index) =>
+              // The person's own page has its button in the header.
+              name !== 'user' && (
+                <TabNavItem
+                  key={key}
+                  type={name}
+                  index={index}
+                  focused={index === state.index}
+                  iconOnly={iconOnly}
+                  onPress={openTab}
+                />
+              ),
+          )}
         </View>
         <NavItem
           text="Search"

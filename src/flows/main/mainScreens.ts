@@ -1,4 +1,3 @@
-import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import type { HomeTabParamList } from '@/components/navigation/routes';
 import { wrapLazyBottomTabNavigatorScreen } from '@/components/navigation/wrapLazyBottomTabNavigatorScreen';
 import type { PageScreen } from '@/components/navigation/wrapPage';
@@ -7,15 +6,10 @@ import { ShoppingPage } from '@/flows/shop/ShoppingPage';
 import { VideoFeedsPage } from '@/flows/videos/feed/VideoFeedsPage';
 import { OwnPage } from './OwnPage';
 
-type Tabs = Partial<Record<keyof HomeTabParamList, PageScreen>>;
-
-/** The main tabs in their order. */
-const tabs: Tabs = {
+/** The main tabs in their order. Wide layouts have all of them too, so that a turned phone stays on its page. */
+export const mainScreens: Record<keyof HomeTabParamList, PageScreen> = {
   videoFeeds: VideoFeedsPage,
   discovery: DiscoveryPageV2,
   shop: ShoppingPage,
+  user: wrapLazyBottomTabNavigatorScreen(OwnPage),
 };
-/** Wide layouts have a button for the person's own page in the header. */
-const phoneTabs: Tabs = { ...tabs, user: wrapLazyBottomTabNavigatorScreen(OwnPage) };
-
-export const useMainScreens = () => (useIsMobileLayout() ? phoneTabs : tabs);
