@@ -37,8 +37,9 @@ export const TopTabPager = ({ state, descriptors, navigation }: TopTabBarProps) 
   }, [lead, index]);
 
   const follow = ({ contentOffset: { x }, layoutMeasurement }: NativeScrollEvent) => {
-    // A browser's last report may come when another page has hidden this one, and then says 0 for everything.
-    if (!width || layoutMeasurement.width === 0) return;
+    // A window that turns reports a scroll before the pages have their new width, and a page that another one hides
+    // says 0 for everything.
+    if (!width || Math.abs(layoutMeasurement.width - width) > 1) return;
     setIsMoving(true);
     clearTimeout(rest.current);
     rest.current = setTimeout(() => setIsMoving(false), REST_TIME);
@@ -59,6 +60,8 @@ export const TopTabPager = ({ state, descriptors, navigation }: TopTabBarProps) 
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => follow(nativeEvent)}
+      // Android scrolls no further than the pages reach: for the effect above they are still as wide as before.
+      onContentSizeChange={() => lead(false)}
       style={styles.pager}
     >
       {routes.map(({ key }, place) => {

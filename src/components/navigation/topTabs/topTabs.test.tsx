@@ -39,7 +39,7 @@ test('a press or a swipe shows a tab, which is made then and stays', () => {
   for (const x of [60, 0, 40, 70, 100]) swipeTo(x);
   expect([onView(), made()]).toEqual([['Shows'], ['Stores', 'Shows']]);
 
-  // Hidden by another page, a browser's pager reports that it stands at its start.
-  swipeTo(0, 0);
+  // Hidden by another page, a browser's pager reports that it stands at its start; in a turned window, that it is wider.
+  for (const width of [0, 220]) swipeTo(0, width);
   expect(onView()).toEqual(['Shows']);
 });
