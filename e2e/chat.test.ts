@@ -97,6 +97,11 @@ walk(
     await sheet.click({ trial: true });
     await buyer.goBack();
     await sheet.waitFor({ state: 'detached' });
+    // In a narrow window the list stands alone, and what the seller is writing waits.
+    const draft = seller.getByPlaceholder('Say Hi');
+    await draft.fill('In black or');
+    await seller.setViewportSize({ width: 600, height: 900 });
+    await draft.waitFor({ state: 'hidden' });
     expectComplaints(/503|Not now/);
     await buyer.route(
       '**/chat/message',
@@ -106,7 +111,10 @@ walk(
     );
     await write(buyer, 'Send me a pair!');
     await button(buyer, 'Resend').click();
+    await seller.getByRole('img', { name: 'Unread' }).waitFor();
+    await seller.setViewportSize({ width: 1440, height: 900 });
     await seller.getByText('Send me a pair!').waitFor();
+    assert.equal(await draft.inputValue(), 'In black or');
     await buyer.getByLabel('Sending').waitFor({ state: 'detached' });
     for (const page of [buyer, seller]) {
       assert.equal(await page.getByText('Send me a pair!').count(), 1);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { Activity, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ChatSession } from '@/api/models/messages';
@@ -50,7 +50,7 @@ const MessagesPage = ({ currentUserId }: { currentUserId?: string }) => {
     navigation.navigate('_searchChatUsers', { onSelect: ({ id }) => openChat(id), onLeaveMessage: openChat });
 
   const hasPane = !isMobile && currentUserId;
-  const room = hasPane && targetUserId ? { currentUserId, targetUserId } : undefined;
+  const room = currentUserId && targetUserId ? { currentUserId, targetUserId } : undefined;
   const column = hasPane ? { width: listWidth } : styles.fill;
   return (
     <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
@@ -59,15 +59,22 @@ const MessagesPage = ({ currentUserId }: { currentUserId?: string }) => {
         <SignedInOnly>
           {() => (
             <WiredChatSessionList
-              selectedSessionId={room && buildChatSessionId(room.currentUserId, room.targetUserId)}
+              selectedSessionId={
+                hasPane && room ? buildChatSessionId(room.currentUserId, room.targetUserId) : undefined
+              }
               onChange={onChange}
               onLeaveMessage={openChat}
             />
           )}
         </SignedInOnly>
       </View>
-      {hasPane && (
-        <View style={[styles.fill, styles.pane]}>{room ? <WiredChatRoom {...room} /> : <NoChatView />}</View>
+      {(hasPane || room) && (
+        // In a narrow window the user leaves the room, and what was typed there waits.
+        <Activity mode={hasPane ? 'visible' : 'hidden'}>
+          <View style={[styles.fill, styles.pane]}>
+            {room ? <WiredChatRoom {...room} /> : <NoChatView />}
+          </View>
+        </Activity>
       )}
     </SafeAreaView>
   );
