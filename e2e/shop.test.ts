@@ -21,9 +21,23 @@ walk('a buyer finds a product, and the same place in the shop after it', async (
   await page.getByRole('button', { name: 'Retry' }).click();
   await product(page, 'Speckled Breakfast Mug').waitFor();
 
+  const vase = product(page, 'Moon Vase');
+  await vase.evaluate((cell) => {
+    cell.scrollIntoView();
+    // The list hears of it with the next frame.
+    return new Promise(requestAnimationFrame);
+  });
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.getByRole('banner').getByPlaceholder('Search').waitFor();
+  await page.waitForFunction(() => {
+    const cell = document.querySelector('[aria-label^="Moon Vase"]')?.getBoundingClientRect();
+    return cell && cell.top >= 0 && cell.top < innerHeight;
+  });
+  await page.setViewportSize({ width: 390, height: 844 });
+
   await page.getByRole('tab', { name: 'Home & Ceramics' }).click();
   await page.waitForURL('**/shop/home');
-  await product(page, 'Moon Vase').waitFor();
+  await vase.waitFor();
   await product(page, 'Skyline High Top').waitFor({ state: 'detached' });
 
   await page.getByRole('button', { name: 'Search' }).click();
@@ -31,7 +45,7 @@ walk('a buyer finds a product, and the same place in the shop after it', async (
   await words.fill('mug');
   await page.getByText('Suggestions').waitFor();
   await words.press('Enter');
-  await product(page, 'Moon Vase').waitFor({ state: 'detached' });
+  await vase.waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'Sort' }).click();
   await page.getByRole('radio', { name: 'Price Low to High' }).click();
   await page.getByRole('button', { name: 'Apply' }).click();

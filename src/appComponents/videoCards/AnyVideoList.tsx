@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import {
   ActivityIndicator,
-  FlatList,
   type FlatListProps,
   Platform,
   RefreshControl,
@@ -11,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { GridList } from '@/components/lists/GridList';
 import { Colors } from '@/components/look/Colors';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -156,9 +156,7 @@ export const AnyVideoList = memo(
     const isWeb = Platform.OS === 'web';
     return (
       <View style={[!horizontal && styles.grid, style]}>
-        <FlatList
-          // A list can't change its number of columns.
-          key={numberOfColumns}
+        <GridList
           keyExtractor={({ id }) => [listKey, id || 'new'].filter(Boolean).join(':')}
           getItemLayout={(_cells, index) => ({ length, offset: length * index, index })}
           // The footer of a failure moves the end of the list, which would ask again without end.

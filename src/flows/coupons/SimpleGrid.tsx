@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { GridList } from '@/components/lists/GridList';
 
 interface SimpleGridProps<Item> {
   items: Item[];
@@ -36,9 +37,7 @@ export const SimpleGrid = <Item,>({
   const missing = (columns - (items.length % columns)) % columns;
   const cells: (Item | null)[] = [...items, ...Array.from({ length: missing }, () => null)];
   return (
-    <FlatList
-      // A list can't change its number of columns.
-      key={columns}
+    <GridList
       data={cells}
       numColumns={columns}
       keyExtractor={(item, index) => (item ? identifier(item) : `symbol${index}`)}

@@ -1,6 +1,7 @@
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { EMPTY, type Observable } from 'rxjs';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
+import { GridList } from '@/components/lists/GridList';
 import type { Store } from '@/domain/show/Store';
 import { useDiscoveryShowListMetrics } from '@/flows/discovery/cards/useDiscoveryShowListMetrics';
 import { FeaturedStoreCell } from '@/flows/discovery/rows/featuredStores/FeaturedStoreCell';
@@ -25,8 +26,7 @@ const DiscoveryFeaturedStoreListPageContent = ({ featuredStoresFactory$ }: Featu
   const stores = useAutoReFetchObservable(factory$, [factory$], []);
   const open = useOpenFeaturedStore();
   return (
-    <FlatList
-      key={numberOfColumns}
+    <GridList
       data={stores}
       numColumns={numberOfColumns}
       keyExtractor={({ id }) => id}

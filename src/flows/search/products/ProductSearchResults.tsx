@@ -1,7 +1,8 @@
-import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useNavigateToProductItem } from '@/appComponents/listings/useNavigateToProductItem';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { useParentLayout } from '@/components/layout/useParentLayout';
+import { GridList } from '@/components/lists/GridList';
 import { InfiniteListFooter } from '@/components/lists/InfiniteListFooter';
 import type { ProductItem } from '@/domain/listing/ProductItem';
 import { useSearchContext } from '@/flows/search/useSearchContext';
@@ -58,8 +59,7 @@ export const ProductSearchResults = ({ style }: { style?: StyleProp<ViewStyle> }
     );
   };
   return (
-    <FlatList
-      key={numberOfColumns}
+    <GridList
       data={data}
       numColumns={numberOfColumns}
       keyExtractor={productSearchResultItemKeyExtractor}

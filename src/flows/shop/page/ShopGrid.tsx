@@ -1,7 +1,8 @@
 import { useCallback, useMemo } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigateToProductItem } from '@/appComponents/listings/useNavigateToProductItem';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
+import { GridList } from '@/components/lists/GridList';
 import { InfiniteListFooter } from '@/components/lists/InfiniteListFooter';
 import type { ProductItem } from '@/domain/listing/ProductItem';
 import { ProductSearchContentLoader } from '@/flows/shop/grid/ProductSearchContentLoader';
@@ -66,9 +67,7 @@ export const ShopGrid = ({ products, query }: ShopGridProps) => {
   );
   const hasFooter = isLoading || (!isEmpty && (!hasMore || Boolean(error)));
   return (
-    <FlatList
-      // A list can't change the number of its columns.
-      key={numColumns}
+    <GridList
       data={data}
       keyExtractor={({ id }) => id}
       renderItem={renderItem}
