@@ -61,11 +61,14 @@ walk('what the host takes back can no longer be bought', async ({ person }) => {
   await buyer.page.getByRole('button', { name: 'Buy Now', disabled: true }).waitFor();
 });
 
-walk("on a laptop the seller's reel leaves the sizes free", async ({ person }) => {
+walk("the seller's reel leaves the sizes free and stays in a narrowed window", async ({ person }) => {
   const { page, open } = await person('Visitor', 'wide');
   await page.setViewportSize({ width: 1366, height: 657 });
   await open('/products/courtsidekicks/skyline-high');
   await isPlaying(page, '/media/');
   await page.getByRole('radio', { name: 'US 9' }).click({ timeout: 5000 });
-  await page.getByRole('button', { name: 'Open preview' }).waitFor();
+  const reel = page.getByRole('button', { name: 'Open preview' });
+  await reel.waitFor();
+  await page.setViewportSize({ width: 390, height: 844 });
+  await reel.click({ trial: true, timeout: 5000 });
 });

@@ -32,8 +32,10 @@ export const useDraggableWindow = ({
   onTap,
 }: DraggableWindowOptions) => {
   const { left, up } = room;
-  const x = useSharedValue(inRoom(-start.left, left));
-  const y = useSharedValue(inRoom(-start.up, up));
+  const { left: startLeft, up: startUp } = start;
+  /** Where it was let go; nothing until a finger has moved it. A turned window may have less room, and another start. */
+  const x = useSharedValue<number | null>(null);
+  const y = useSharedValue<number | null>(null);
   const grabbed = useSharedValue({ x: 0, y: 0 });
   const touched = useSharedValue(0);
   const tapped = usePersistFn(onTap);
@@ -45,7 +47,7 @@ export const useDraggableWindow = ({
   const drag = Gesture.Pan()
     .enabled(enabled)
     .onStart(() => {
-      grabbed.value = { x: x.value, y: y.value };
+      grabbed.value = { x: inRoom(x.value ?? -startLeft, left), y: inRoom(y.value ?? -startUp, up) };
       touched.value = withTiming(1, fade);
     })
     .onUpdate(({ translationX, translationY }) => {
@@ -63,7 +65,12 @@ export const useDraggableWindow = ({
 
   return {
     gesture: Gesture.Exclusive(drag, tap),
-    place: useAnimatedStyle(() => ({ transform: [{ translateX: x.value }, { translateY: y.value }] })),
+    place: useAnimatedStyle(() => ({
+      transform: [
+        { translateX: inRoom(x.value ?? -startLeft, left) },
+        { translateY: inRoom(y.value ?? -startUp, up) },
+      ],
+    })),
     look: useAnimatedStyle(() => ({ opacity: 1 - touched.value / 2 })),
   };
 };
