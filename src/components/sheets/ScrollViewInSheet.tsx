@@ -24,9 +24,10 @@ export const ScrollViewInSheet = ({ ref, ...props }: ScrollViewInSheetProps) => 
       Gesture.Native()
         .simultaneousWithExternalGesture(drag)
         .onBegin(() => {
-          listOffset.value = offset.value;
+          // Forgotten when the drag ends: where there is none, it would stay for the first one after a turn.
+          if (isSheet) listOffset.value = offset.value;
         }),
-    [drag, listOffset, offset],
+    [isSheet, drag, listOffset, offset],
   );
   useAnimatedReaction(
     () => offset.value,
