@@ -33,17 +33,23 @@ export interface PreviewWindowProps {
 /** Lets the preview's sound and channel go before the next page takes them. */
 const TIME_TO_LEAVE = 100;
 
+/** Width by height. */
+const SHAPE = 57 / 97;
+
 const useGeometry = (containerWidth: number, bottomSpace: number) => {
   const { rpx, dimens } = useResponsiveContext();
   const insets = useSafeAreaInsets();
   const bottom = insets.bottom + bottomSpace;
-  const [width, margin] = [rpx(148), rpx(15)];
-  const height = Math.round((width * 97) / 57);
+  const margin = rpx(15);
+  const highest = dimens.height - 2 * margin - bottom - insets.top;
+  // A phone on its side is too low for the whole size.
+  const width = Math.min(rpx(148), highest * SHAPE);
+  const height = Math.round(width / SHAPE);
   return {
     frame: { width, height, right: margin, bottom: margin + bottom },
     room: {
       left: containerWidth - width - 2 * margin,
-      up: dimens.height - height - 2 * margin - bottom - insets.top,
+      up: highest - height,
     },
   };
 };

@@ -32,7 +32,10 @@ export const BottomSheet = ({ children }: { children?: ReactNode }) => {
   });
   const content = useAnimatedStyle(() => ({ height: isSheet ? (snapPoints.value.at(-1) ?? 0) : '100%' }));
   return (
-    <View style={[StyleSheet.absoluteFill, isSheet && clipped]} pointerEvents={isOpen || !isSheet ? 'box-none' : 'none'}>
+    <View
+      style={[StyleSheet.absoluteFill, isSheet && clipped]}
+      pointerEvents={isOpen || !isSheet ? 'box-none' : 'none'}
+    >
       <GestureDetector gesture={drag.drag}>
         <Dialog
           role={isSheet ? 'dialog' : 'none'}
