@@ -14,7 +14,7 @@ const film = async (page: Page) => {
 
 walk(
   'a seller records a clip with products, a buyer watches it, and the seller renames it',
-  async ({ person }) => {
+  async ({ person, expectComplaints }) => {
     const [seller, buyer] = await Promise.all([person('Mia'), person('Wren')]);
     const { page } = seller;
     const press = pressOn(page);
@@ -41,7 +41,8 @@ walk(
 
     const clip = page.getByRole('button', { name: 'Friends at the window' });
     await clip.waitFor();
-    // Past the form and the upload, as far as the browser remembers.
+    // Past the form and the upload, as far as the browser remembers. Quick steps cut off what the page is loading.
+    expectComplaints(/^\[chat\] Error: The server cannot be reached/);
     for (let step = 0; step < 5; step++) await page.goForward();
     await clip.click();
     await isPlaying(page, '/files/clips/');
