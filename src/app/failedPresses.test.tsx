@@ -5,11 +5,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, Suspense } from 'react';
-import { Alert } from 'react-native';
+import { Alert, FlatList } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { nest } from '@/components/layout/nest';
-import { GridList } from '@/components/lists/GridList';
 import { Markdown } from '@/components/markdown/Markdown';
 import type { Listing } from '@/domain/listing/Listing';
 import { CurrentShow } from '@/domain/show/CurrentShow';
@@ -82,7 +81,7 @@ const open = async (Page: ComponentType) => {
     ),
   );
   await act(() => sleep(100));
-  for (const { parent } of screen.UNSAFE_queryAllByType(GridList))
+  for (const { parent } of screen.UNSAFE_queryAllByType(FlatList))
     if (parent?.props.onLayout) fireEvent(parent, 'layout', { nativeEvent: { layout: { width: 360 } } });
 };
 const down = { error: { status: 'UNAVAILABLE', message: 'Back in a minute.' } };

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import {
   ActivityIndicator,
+  FlatList,
   type FlatListProps,
   Platform,
   RefreshControl,
@@ -10,7 +11,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { GridList } from '@/components/lists/GridList';
 import { Colors } from '@/components/look/Colors';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -156,7 +156,9 @@ export const AnyVideoList = memo(
     const isWeb = Platform.OS === 'web';
     return (
       <View style={[!horizontal && styles.grid, style]}>
-        <GridList
+        <FlatList
+          // A list can't change its number of columns.
+          key={numberOfColumns}
           keyExtractor={({ id }) => [listKey, id || 'new'].filter(Boolean).join(':')}
           getItemLayout={(_cells, index) => ({ length, offset: length * index, index })}
           // The footer of a failure moves the end of the list, which would ask again without end.

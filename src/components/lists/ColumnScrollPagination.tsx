@@ -9,6 +9,7 @@ import {
 } from 'react';
 import {
   ActivityIndicator,
+  FlatList,
   type FlatListProps,
   type StyleProp,
   StyleSheet,
@@ -19,7 +20,6 @@ import { useTheme } from '@/components/look/useTheme';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { BottomSpacer } from './BottomSpacer';
 import { type AnyPrefixCell, isPrefixCell } from './ColumnPrefixCell';
-import { GridList } from './GridList';
 import { horizontalPadding } from './horizontalPadding';
 import { ListFailure } from './ListFailure';
 import type { Pagination } from './Pagination';
@@ -68,7 +68,7 @@ export interface ColumnScrollPaginationProps<Item, Cell> {
   style?: StyleProp<ViewStyle>;
 }
 
-export const defaultRenderFlatList = <Cell,>(props: FlatListProps<Cell>) => <GridList {...props} />;
+export const defaultRenderFlatList = <Cell,>(props: FlatListProps<Cell>) => <FlatList {...props} />;
 
 const renderPanelScrollView: ColumnListProps<unknown>['renderScrollComponent'] = (props) => (
   <PanelScrollView {...props} />
@@ -159,7 +159,8 @@ export const ColumnScrollPagination = <Item extends WithId, Cell extends WithId 
   };
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={[styles.list, style]}>
-      <Fragment key={listKey}>{renderFlatList(withContentSize(list))}</Fragment>
+      {/* A list can't change its number of columns. */}
+      <Fragment key={`${listKey}-${numColumns}`}>{renderFlatList(withContentSize(list))}</Fragment>
     </View>
   );
 };

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { GridList } from '@/components/lists/GridList';
 
 interface SimpleGridProps<Item> {
   items: Item[];
@@ -37,7 +36,9 @@ export const SimpleGrid = <Item,>({
   const missing = (columns - (items.length % columns)) % columns;
   const cells: (Item | null)[] = [...items, ...Array.from({ length: missing }, () => null)];
   return (
-    <GridList
+    <FlatList
+      // A list can't change its number of columns.
+      key={columns}
       data={cells}
       numColumns={columns}
       keyExtractor={(item, index) => (item ? identifier(item) : `symbol${index}`)}

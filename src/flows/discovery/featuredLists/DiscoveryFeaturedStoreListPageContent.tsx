@@ -1,7 +1,6 @@
-import { View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { EMPTY, type Observable } from 'rxjs';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
-import { GridList } from '@/components/lists/GridList';
 import type { Store } from '@/domain/show/Store';
 import { useDiscoveryShowListMetrics } from '@/flows/discovery/cards/useDiscoveryShowListMetrics';
 import { FeaturedStoreCell } from '@/flows/discovery/rows/featuredStores/FeaturedStoreCell';
@@ -26,7 +25,8 @@ const DiscoveryFeaturedStoreListPageContent = ({ featuredStoresFactory$ }: Featu
   const stores = useAutoReFetchObservable(factory$, [factory$], []);
   const open = useOpenFeaturedStore();
   return (
-    <GridList
+    <FlatList
+      key={numberOfColumns}
       data={stores}
       numColumns={numberOfColumns}
       keyExtractor={({ id }) => id}

@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, FlatList, type StyleProp, type ViewStyle } from 'react-native';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { useParentLayout } from '@/components/layout/useParentLayout';
-import { GridList } from '@/components/lists/GridList';
 import { kSimulateContentLoader } from '@/components/lists/kSimulateContentLoader';
 import { ListFailure } from '@/components/lists/ListFailure';
 import { Colors } from '@/components/look/Colors';
@@ -51,7 +50,8 @@ export const FeaturedStoreList = ({ style }: { style?: StyleProp<ViewStyle> }) =
     );
   };
   return (
-    <GridList
+    <FlatList
+      key={numberOfColumns}
       data={stores}
       numColumns={numberOfColumns}
       keyExtractor={({ key }) => key}

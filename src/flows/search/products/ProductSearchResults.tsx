@@ -1,8 +1,7 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useNavigateToProductItem } from '@/appComponents/listings/useNavigateToProductItem';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { useParentLayout } from '@/components/layout/useParentLayout';
-import { GridList } from '@/components/lists/GridList';
 import { InfiniteListFooter } from '@/components/lists/InfiniteListFooter';
 import type { ProductItem } from '@/domain/listing/ProductItem';
 import { useSearchContext } from '@/flows/search/useSearchContext';
@@ -59,7 +58,8 @@ export const ProductSearchResults = ({ style }: { style?: StyleProp<ViewStyle> }
     );
   };
   return (
-    <GridList
+    <FlatList
+      key={numberOfColumns}
       data={data}
       numColumns={numberOfColumns}
       keyExtractor={productSearchResultItemKeyExtractor}
