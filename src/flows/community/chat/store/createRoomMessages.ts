@@ -145,6 +145,8 @@ export const createRoomMessages = (sources: RoomSources) => {
 
   /** Loads the room and keeps it current, until the returned function is called. */
   const open = () => {
+    // While the room was out of sight, nobody told it what became of these.
+    recent.clear();
     const following = new Subscription(save);
     following.add(events$.subscribe(applyEvent));
     following.add(messages$.pipe(skip(1), debounceTime(SAVE_DELAY)).subscribe(save));

@@ -32,13 +32,14 @@ const openRoom = ({ cached = [], pending = [] }: Record<string, ChatMessage[]> =
     [];
   const saveMessages = jest.fn();
   const events$ = new Subject<ChatEvent>();
+  const pendingMessages$ = new BehaviorSubject(pending);
   const room = createRoomMessages({
     roomId: 'ann:bo',
     currentUserId: 'ann',
     targetUserId: 'bo',
     storage: { getMessages: async () => cached, saveMessages },
     events$,
-    pendingMessages$: new BehaviorSubject(pending),
+    pendingMessages$,
     fetchMessages: ({ lastMessageId }) =>
       new Promise((answer, fail) => asked.push({ lastMessageId, answer, fail })),
   });
@@ -51,7 +52,7 @@ const openRoom = ({ cached = [], pending = [] }: Record<string, ChatMessage[]> =
     room.messages$.value.map(({ clientId, sendStatus }) =>
       `${clientId} ${sendStatus ? MsgSendStatus[sendStatus] : ''}`.trim(),
     );
-  return { ...room, close: room.open(), asked, answer, shown, saveMessages, events$ };
+  return { ...room, close: room.open(), asked, answer, shown, saveMessages, events$, pendingMessages$ };
 };
 
 test('the cache shows first; the page takes its place, and keeps what was said while it came', async () => {
@@ -168,6 +169,17 @@ test('after a break the newest page joins the older ones, and an answer from bef
   early?.answer(run(300, 100));
   await pass();
   expect(room.shown()).toEqual(run(305, 205).map(({ clientId }) => clientId));
+});
+
+test('a room that opens again tells what has become of its messages meanwhile', async () => {
+  const room = openRoom();
+  await room.answer([]);
+  room.events$.next({ type: 'sending-message', message: sending(1) });
+  room.close();
+  room.pendingMessages$.next([asFailedMessage(sending(1), 'No')]);
+  room.open();
+  await room.answer([]);
+  expect(room.shown()).toEqual(['m1 fail']);
 });
 
 test('a room is saved once it has rested and when it closes, but never before its cache was read', async () => {
