@@ -8,7 +8,8 @@ export const useGrowingField: typeof Native.useGrowingField = (text) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text has another height
   useLayoutEffect(() => {
     const area = field.current as unknown as HTMLTextAreaElement | null;
-    if (!area) return;
+    // Under another page it has no height, and keeps the one that it had.
+    if (!area?.scrollHeight) return;
     area.style.height = 'auto';
     area.style.height = `${area.scrollHeight}px`;
   }, [text]);
