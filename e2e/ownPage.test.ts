@@ -15,13 +15,10 @@ walk('a buyer finds her things, and the next person in the same window none of t
   await openTab(page, 'Collections');
   const candle = page.getByRole('link', { name: 'Fig Leaf Candle' });
   // She turns the phone, and back.
-  for (const size of [
-    { width: 844, height: 390 },
-    { width: 390, height: 844 },
-  ]) {
-    await page.setViewportSize(size);
-    await candle.click({ trial: true });
-  }
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.getByRole('button', { name: 'Your page' }).click();
+  await candle.click({ trial: true });
+  await page.setViewportSize({ width: 390, height: 844 });
   await candle.click();
   await page.waitForURL('**/products/glowroom/fig-candle');
   await page.goBack();

@@ -73,7 +73,7 @@ export const ReviewPathResolver = familyOf('review', ({ review }) => ({ review }
 export const KesClipV1PathResolver = familyOf('kesclip_v1', ({ kesclip_v1 }) => ({ kesclip_v1 }));
 export const StoreFrontPathResolver = ownPageOf('storefront');
 export const MePathResolver = ownPageOf('me');
-/** Wide layouts have no such tab. */
+/** Wide layouts open the tab's page over the home page. */
 export const UserTabPathResolver = resolverOf((context) =>
   beginsWith(context, 'user') && !isMobileLayout()
     ? { me: { ...context.options.screens.me, path: 'user' } }

@@ -1,3 +1,4 @@
+import { getFocusedRouteNameFromRoute, useRoute } from '@react-navigation/native';
 import { memo, Suspense } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useLogin } from '@/appComponents/login/useLogin';
@@ -14,13 +15,18 @@ interface WiredUserButtonProps {
 
 const OfCurrentUser = ({ style }: WiredUserButtonProps) => {
   const navigation = useAppModalNavigation();
+  const route = useRoute();
   const { login } = useLogin();
   const current = useCurrentUserProfile();
   const profile = current && current.userType !== ProfileUserType.guest ? current : null;
   const ownPage = profile && isSeller(profile) ? 'storefront' : 'me';
-  const openOwnPage = useCallbackWithPresentSellerOnboardingWhenNeeded(() => navigation.navigate(ownPage), {
-    canSkip: true,
-  });
+  const openOwnPage = useCallbackWithPresentSellerOnboardingWhenNeeded(
+    () => {
+      // On a turned phone it may be in view already, as a tab.
+      if (getFocusedRouteNameFromRoute(route) !== 'user') navigation.navigate(ownPage);
+    },
+    { canSkip: true },
+  );
   return <UserButton profile={profile} onLogin={() => login()} onPress={openOwnPage} style={style} />;
 };
 

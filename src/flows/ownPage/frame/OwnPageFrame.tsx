@@ -3,14 +3,18 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { Colors } from '@/components/look/Colors';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { UserFrontPageHeader } from './UserFrontPageHeader';
+import { useShouldShowBackButton } from './useShouldShowBackButton';
 
 /** What the pages of buyers and sellers about themselves share. */
 export const OwnPageFrame = ({ isSeller, children }: PropsWithChildren<{ isSeller: boolean }>) => {
   const { top } = useSafeAreaInsets();
+  const { isMobileLayout } = useAppLayoutContext();
+  const isTab = !useShouldShowBackButton();
   const userId = useCurrentUserId();
   usePageViewTracking((events) => events.sellerAvatarPageViewed());
   return (
@@ -19,7 +23,8 @@ export const OwnPageFrame = ({ isSeller, children }: PropsWithChildren<{ isSelle
       <LinearGradient
         key={userId ?? ''}
         colors={[Colors.Black, Colors.Gray1]}
-        style={[styles.page, { paddingTop: top }]}
+        // On a turned tablet the tab stands beneath the main header, which keeps clear of the status bar.
+        style={[styles.page, { paddingTop: isTab && !isMobileLayout ? 0 : top }]}
       >
         <UserFrontPageHeader isSeller={isSeller} />
         {children}
