@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { giveFocusBack, takeFocus } from './focusTrail';
@@ -11,14 +11,17 @@ export const useDialogFocus: typeof onPhones = (onEscape, isDialog = true) => {
   const dismiss = usePersistFn(() => onEscape?.());
   /** Asked as it comes and goes. In between a turned window may make a page of it, which moves no focus. */
   const takesFocus = usePersistFn(() => isDialog);
+  // Whoever sees it can press Escape.
+  useLayoutEffect(() => {
+    if (ref.current) dismissals.set(ref.current, dismiss);
+  }, [dismiss]);
   useEffect(() => {
     const dialog = ref.current;
     if (!dialog) return;
-    dismissals.set(dialog, dismiss);
     if (takesFocus() && isOnView(dialog)) takeFocus(dialog);
     return () => {
       if (takesFocus()) giveFocusBack();
     };
-  }, [dismiss, takesFocus]);
+  }, [takesFocus]);
   return ref;
 };

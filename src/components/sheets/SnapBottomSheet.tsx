@@ -1,4 +1,4 @@
-import { type Ref, useContext, useEffect, useImperativeHandle } from 'react';
+import { type Ref, useContext, useImperativeHandle, useLayoutEffect } from 'react';
 import { BottomSheetContext, type BottomSheetScope } from './BottomSheetContext';
 
 export type SnapBottomSheetHandle = Pick<BottomSheetScope, 'snapTo'>;
@@ -6,7 +6,8 @@ export type SnapBottomSheetHandle = Pick<BottomSheetScope, 'snapTo'>;
 /** Moves the sheet that it is put into. */
 export const SnapBottomSheet = ({ to, ref }: { to: number; ref?: Ref<SnapBottomSheetHandle> }) => {
   const snapTo = useContext(BottomSheetContext)?.snapTo;
-  useEffect(() => snapTo?.(to), [snapTo, to]);
+  // Before it is seen: a sheet that does not open yet can't be dismissed.
+  useLayoutEffect(() => snapTo?.(to), [snapTo, to]);
   useImperativeHandle(ref, () => ({ snapTo: (index, whenThere) => snapTo?.(index, whenThere) }), [snapTo]);
   return null;
 };
