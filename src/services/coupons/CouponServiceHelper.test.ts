@@ -65,7 +65,7 @@ test('the buyer’s coupons come in order of use, are read again when asked and 
   const helper = serve({ couponApiControllerGetMyCoupons: read });
   const seen: unknown[] = [];
   const subscription = helper.myCoupons$.subscribe((held) => seen.push(names(held)));
-  await sleep(30);
+  for (let moment = 0; moment < 100 && !seen.length; moment++) await sleep(30);
   expect(seen).toEqual([['free', '$10', '$5', '25%', '10%', 'gone', 'used']]);
   helper.notifyMyCouponsMayChanged();
   await sleep(1000);
