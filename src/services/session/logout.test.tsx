@@ -61,14 +61,17 @@ test('a session is written down from the sign-in to the logout, each sign-in in 
   unregister();
 });
 
+/** The session's document is written as `set` says. */
+const writeSessionsBy = (set: () => Promise<void>) => {
+  const doc = { collection: () => ({ doc: () => ({ set }) }) };
+  return jest.spyOn(client, 'firestore').mockReturnValue({ collection: () => ({ doc: () => doc }) } as never);
+};
+
 test('without a connection the logout waits a few seconds, not for ever; a refusal ends it', async () => {
   await signIn();
   await getSessionId();
   const set = jest.fn((): Promise<void> => Promise.reject(new Error('refused')));
-  const doc = { collection: () => ({ doc: () => ({ set }) }) };
-  const firestore = jest
-    .spyOn(client, 'firestore')
-    .mockReturnValue({ collection: () => ({ doc: () => doc }) } as never);
+  const firestore = writeSessionsBy(set);
   await expect(logout()).rejects.toThrow('refused');
   expect(currentUserId()).toBe('ann');
 
@@ -85,8 +88,20 @@ test('without a connection the logout waits a few seconds, not for ever; a refus
 test('whoever signs in while a logout is under way stays signed in', async () => {
   await signIn();
   await getSessionId();
-  const leaving = logout();
+  const firestore = writeSessionsBy(async () => {
+    await client.auth.signInWithCustomToken(hub.accounts.customToken('mia'));
+  });
+  await logout();
+  expect(currentUserId()).toBe('mia');
+  firestore.mockRestore();
+});
+
+test('a sign-in that is renewed meanwhile, which gives phones another object for the same user, ends all the same', async () => {
   await signIn();
-  await leaving;
-  expect(currentUserId()).toBe('ann');
+  await getSessionId();
+  const user = client.auth.currentUser;
+  const renewed = jest.spyOn(client.auth, 'currentUser', 'get').mockImplementation(() => Object.create(user));
+  await logout();
+  renewed.mockRestore();
+  expect(currentUserId()).toBeUndefined();
 });

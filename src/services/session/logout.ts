@@ -23,7 +23,7 @@ export const logout = async () => {
   const user = getCurrentUser();
   if (!user) return;
   await markSessionLoggedOut(user.uid);
-  if (user !== getCurrentUser()) return;
+  if (user.uid !== getCurrentUser()?.uid) return;
   await cloud.auth.signOut();
   runLogoutSteps();
   whileStorageClears(clearAsyncStorageExceptDebugFlags().catch(onErrorIgnore));
