@@ -229,6 +229,8 @@ const treeRules: [path: string, mayUse: (access: TreeAccess) => boolean][] = [
   ['status/{owner}/**', ({ me, ids }) => me !== null && me.uid === ids.owner],
   ['liveStreamViewers/{show}/{entry}/**', isOwnEntry],
   ['upcomingShowViewers/{show}/{entry}/**', isOwnEntry],
+  // Holds nothing: phones listen to it, so that their line stays open.
+  ['lineInUse', ({ written }) => written === null],
 ];
 
 const findRule = <Rule>(rules: [RegExp, Rule][], path: string) => {

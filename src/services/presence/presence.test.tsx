@@ -3,9 +3,10 @@ import { openClient } from '@backend/hub/openClient';
 import { act, render } from '@testing-library/react-native';
 import { type ReactNode, Suspense } from 'react';
 import { AppState, View } from 'react-native';
+import { BehaviorSubject, type Subscription } from 'rxjs';
 import { backInTouch$ } from '@/services/async/backInTouch$';
 import { sleep } from '@/services/async/sleep';
-import { provideCloud } from '@/services/cloud';
+import { provideCloud, type TreeRef, type TreeSnapshot } from '@/services/cloud';
 import { OnLineStatusTracking } from './OnLineStatusTracking';
 import { openPresence } from './openPresence';
 import { RefreshUserTokenOnUserTypeChange } from './RefreshUserTokenOnUserTypeChange';
@@ -96,6 +97,76 @@ test('what was asked for without a line is asked for again once there is one', a
   following.unsubscribe();
   jest.useRealTimers();
 });
+
+/** Android closes its line after a minute in which nobody listens or has last words. Only a use opens it again. */
+const idlingDatabase = (mayListen: boolean) => {
+  const database = client.database();
+  const isOpen$ = new BehaviorSubject(true);
+  const reasons = new Set<unknown>();
+  const followers = new Map<unknown, Subscription>();
+  let closing: ReturnType<typeof setTimeout> | undefined;
+  const use = () => {
+    clearTimeout(closing);
+    closing = setTimeout(() => isOpen$.next(reasons.size > 0), 60_000);
+    if (!isOpen$.value) isOpen$.next(true);
+  };
+  const watched = (ref: TreeRef, path: string): TreeRef => ({
+    ...ref,
+    push: () => watched(ref.push(), path),
+    on: (_event, listener) => {
+      if (path === '.info/connected') {
+        const tell = (isOpen: boolean) => listener({ val: () => isOpen } satisfies TreeSnapshot);
+        followers.set(listener, isOpen$.subscribe(tell));
+        return;
+      }
+      if (mayListen) reasons.add(listener);
+      use();
+    },
+    off: (_event, listener) => {
+      followers.get(listener)?.unsubscribe();
+      if (reasons.delete(listener)) use();
+    },
+    onDisconnect: () => {
+      reasons.add('last words');
+      use();
+      return ref.onDisconnect();
+    },
+  });
+  use();
+  return { ref: (path: string) => watched(database.ref(path), path) };
+};
+
+test.each([true, false])(
+  'who signs in long after the start is online, and who returns catches up; may listen: %s',
+  async (mayListen) => {
+    await client.auth.signOut();
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    const turn = (state: 'active' | 'background') => {
+      for (const [, tell] of listen.mock.calls) tell(state);
+    };
+    jest.useFakeTimers();
+    const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+    const idling = jest.spyOn(client, 'database').mockReturnValue(idlingDatabase(mayListen));
+    const { unmount } = watch(<OnLineStatusTracking />);
+    const back = jest.fn();
+    const following = backInTouch$.subscribe(back);
+    await wait(70);
+    act(() => turn('background'));
+    await wait(70);
+    act(() => turn('active'));
+    await wait(1);
+    expect(back).toHaveBeenCalledTimes(1);
+
+    await wait(70);
+    await act(signIn);
+    await wait(70);
+    expect(entries()).toMatchObject([{ state: 'online' }]);
+    following.unsubscribe();
+    unmount();
+    idling.mockRestore();
+    jest.useRealTimers();
+  },
+);
 
 test('what is closed before it has opened never shows as online', async () => {
   openPresence('ann', 'phone')();
