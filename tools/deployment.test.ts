@@ -102,6 +102,15 @@ test('a phone build gets its cloud, its updates and its links from the settings,
   });
 });
 
+test('the Android app never asks for all photos and films, which its store refuses', () => {
+  const command = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
+  const written = JSON.parse(execFileSync('node', command, { encoding: 'utf8' }));
+  const { manifest } = written._internal.modResults.android.manifest;
+  const permissions = JSON.stringify(manifest['uses-permission']);
+  expect(permissions).toContain('android.permission.CAMERA');
+  expect(permissions).not.toMatch(/READ_MEDIA_(IMAGES|VIDEO|AUDIO)/);
+});
+
 test('the pods of the vendors’ packages are linked as they ask, and none of them is a stranger’s', async () => {
   const podsWith = async (setting: string) => {
     const [[, properties]] = addedPlugins({ [setting]: 'a' });
