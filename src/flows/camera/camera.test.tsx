@@ -252,6 +252,16 @@ test('the preview has only the controls that it was given, keeps them when its v
   expect(openPages()).toEqual(['home', '_mediaPreview']);
 });
 
+test('a picture that cannot be drawn is taken again, not handed over', async () => {
+  const onConfirm = jest.fn();
+  await open('_mediaPreview', { type: 'photo', url: 'broken.jpg', onConfirm, onRetake: jest.fn() });
+  screen.getByRole('button', { name: 'Confirm' });
+  act(() => void fireEvent(screen.UNSAFE_getByProps({ source: 'broken.jpg' }), 'error'));
+  screen.getByText("This picture can't be shown. Please choose another one.");
+  expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull();
+  screen.getByRole('button', { name: 'Retake' });
+});
+
 test.each([
   [59.6, '01:00'],
   [3605, '00:05'],

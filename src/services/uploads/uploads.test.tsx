@@ -14,14 +14,19 @@ jest.mock('expo-image-picker');
 jest.mock('@/services/errors/showAlert');
 const mockHash = jest.fn(async () => 'LE:h/#');
 jest.mock('expo-image', () => ({ Image: { generateBlurhashAsync: () => mockHash() } }));
-jest.mock('expo-image-manipulator', () => ({
-  SaveFormat: { JPEG: 'jpeg' },
-  ImageManipulator: {
-    manipulate: () => ({
-      resize: () => ({ renderAsync: async () => ({ saveAsync: async () => ({ uri: 'small.jpg' }) }) }),
-    }),
-  },
-}));
+jest.mock('expo-image-manipulator', () => {
+  const drawnAs = (uri: string) => ({
+    renderAsync: async () => {
+      if (uri === 'broken.jpg') throw new Error('Cannot decode');
+      return { saveAsync: async ({ format }: { format: string }) => ({ uri, format, width: 3, height: 4 }) };
+    },
+  });
+  const manipulate = (uri: string) => ({
+    ...drawnAs(uri.replace(/\.\w+$/, '.jpg')),
+    resize: () => drawnAs('small.jpg'),
+  });
+  return { SaveFormat: { JPEG: 'jpeg' }, ImageManipulator: { manipulate } };
+});
 
 const sent: [path: string, uri: string, metadata?: FileMetadata][] = [];
 let failure: Error | undefined;
@@ -88,6 +93,23 @@ test('a choice given up, a refused camera and a failed upload give nothing', asy
   expect(launchImageLibraryAsync).toHaveBeenLastCalledWith(
     expect.objectContaining({ preferredAssetRepresentationMode: 'compatible' }),
   );
+});
+
+test('a picture that few browsers draw is written anew as JPEG, and one that nobody can draw is not taken', async () => {
+  const pick = renderHook(() => usePickAsset('photo')).result.current;
+  const choose = (uri: string, mimeType: string, width = 1) => {
+    const [asset] = chosen(uri).assets;
+    launchImageLibraryAsync.mockResolvedValueOnce({
+      canceled: false,
+      assets: [{ ...asset, width, height: width, mimeType }],
+    } as picker.ImagePickerResult);
+    return pick();
+  };
+  expect(await choose('me.heic', 'image/heic')).toMatchObject({ uri: 'me.jpg', width: 3, height: 4 });
+  expect(await choose('me.jpeg', 'image/heif')).toMatchObject({ uri: 'me.jpg' });
+  expect(await choose('me.png', 'image/png')).toMatchObject({ uri: 'me.png' });
+  await expect(choose('broken.heic', 'image/heic')).rejects.toThrow("This picture can't be shown.");
+  await expect(choose('broken.jpeg', 'image/jpeg', 0)).rejects.toThrow("This picture can't be shown.");
 });
 
 test('photos are for signed-in users, and on Android for those who allow it', async () => {

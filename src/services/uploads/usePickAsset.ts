@@ -8,9 +8,11 @@ import {
 import { useCallback } from 'react';
 import { Platform } from 'react-native';
 import { safeMarkDevFlag } from '@/services/debugFlags/safeMarkDevFlag';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { currentUserId } from '@/services/session/currentUserId';
 import { canIgnoreMediaLibraryPermissionError } from './canIgnoreMediaLibraryPermissionError';
 import { PermissionError } from './PermissionError';
+import { UNDRAWABLE_PICTURE } from './undrawablePicture';
 import type { AssetType } from './uploadFile';
 
 export type PickedAsset = { cancelled: true } | ({ cancelled: false } & ImagePickerAsset);
@@ -23,9 +25,26 @@ interface PickOptions {
 
 const refusesAlways = safeMarkDevFlag(false);
 
-export const toPickedAsset = ({ assets }: ImagePickerResult): PickedAsset => {
+const writtenAsJpeg = async (picture: ImagePickerAsset) => {
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+  const drawn = await ImageManipulator.manipulate(picture.uri).renderAsync();
+  const { uri, width, height } = await drawn.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
+  return { ...picture, uri, width, height, mimeType: 'image/jpeg' };
+};
+
+/** Android's picker hands over HEIC under the name of a JPEG, and most browsers don't draw it. */
+const toDrawable = async (picture: ImagePickerAsset) => {
+  const isHeic = /^image\/hei[cf]/.test(picture.mimeType ?? '');
+  const drawable = isHeic ? await writtenAsJpeg(picture).catch(onErrorIgnore) : picture;
+  // What can't be read has no size.
+  if (!drawable || drawable.width <= 0) throw new Error(UNDRAWABLE_PICTURE);
+  return drawable;
+};
+
+export const toPickedAsset = async ({ assets }: ImagePickerResult): Promise<PickedAsset> => {
   const asset = assets?.[0];
-  return asset ? { cancelled: false, ...asset } : { cancelled: true };
+  if (!asset) return { cancelled: true };
+  return { cancelled: false, ...(asset.type === 'video' ? asset : await toDrawable(asset)) };
 };
 
 const permissionError = (cause?: unknown) =>

@@ -4,10 +4,12 @@ import { Image } from '@/components/images/Image';
 import type { MediaPreviewParams } from '@/components/navigation/cameraParams';
 import { Film } from '@/components/playback/Film';
 
-type MediaPreviewProps = Pick<MediaPreviewParams, 'type' | 'url' | 'resizeMode'>;
+interface MediaPreviewProps extends Pick<MediaPreviewParams, 'type' | 'url' | 'resizeMode'> {
+  onUndrawable: () => void;
+}
 
 /** The photo or the looping video, under a spinner until it has loaded or failed. */
-export const MediaPreview = ({ type, url, resizeMode = 'cover' }: MediaPreviewProps) => {
+export const MediaPreview = ({ type, url, resizeMode = 'cover', onUndrawable }: MediaPreviewProps) => {
   const [isLoading, setIsLoading] = useState(true);
   const settle = () => setIsLoading(false);
   return (
@@ -17,7 +19,10 @@ export const MediaPreview = ({ type, url, resizeMode = 'cover' }: MediaPreviewPr
           source={url}
           contentFit={resizeMode}
           onLoad={settle}
-          onError={settle}
+          onError={() => {
+            settle();
+            onUndrawable();
+          }}
           style={StyleSheet.absoluteFill}
         />
       )}

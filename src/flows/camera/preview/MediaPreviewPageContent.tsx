@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseIcon } from '@/components/icons/CloseIcon';
@@ -13,6 +13,7 @@ import { Typography } from '@/components/look/Typography';
 import type { MediaPreviewParams, PreviewNavigation } from '@/components/navigation/cameraParams';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { UNDRAWABLE_PICTURE } from '@/services/uploads/undrawablePicture';
 import { MediaPreview } from './MediaPreview';
 
 const ConfirmIcon = drawIcon({
@@ -50,13 +51,19 @@ const MediaPreviewPageContent = ({
   const navigation = useNavigation<PreviewNavigation>();
   const { rpx } = useResponsiveContext();
   const insets = useSafeAreaInsets();
+  const [isUndrawable, setIsUndrawable] = useState(false);
   usePageViewTracking((events) => {
     onPageViewed?.(events);
   });
   const low = { bottom: insets.bottom + 50, height: 60 };
   const content = (
     <View style={styles.page}>
-      <MediaPreview {...media} />
+      <MediaPreview {...media} onUndrawable={() => setIsUndrawable(true)} />
+      {isUndrawable && (
+        <Typography.Text role="alert" align="center" color="white" style={styles.notice}>
+          {UNDRAWABLE_PICTURE}
+        </Typography.Text>
+      )}
       {onRetake && (
         <Control
           label={retakeButtonText ?? 'Retake'}
@@ -74,7 +81,7 @@ const MediaPreviewPageContent = ({
           )}
         </Control>
       )}
-      {onConfirm && (
+      {onConfirm && !isUndrawable && (
         <Control
           label="Confirm"
           onPress={() => onConfirm(media.url, navigation)}
@@ -103,6 +110,7 @@ export default MediaPreviewPageContent;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'black' },
+  notice: { margin: 'auto', padding: 24 },
   control: { position: 'absolute', alignItems: 'center', justifyContent: 'center', borderRadius: 30 },
   retake: { left: 50 },
   confirm: { right: 50 },
