@@ -40,9 +40,10 @@ export const AppModalRoot = ({ slot }: { slot: BehaviorSubject<AppModalEntry | n
     else swap.value = 0;
   }, [entry, shown, fade, swap]);
 
-  useOnBack(() => {
+  const dismiss = () => {
     entry?.onDismiss?.();
-  }, Boolean(entry));
+  };
+  useOnBack(dismiss, Boolean(entry), true);
 
   const layer = useAnimatedStyle(() => ({ opacity: fade.value }));
   const card = useAnimatedStyle(() => ({

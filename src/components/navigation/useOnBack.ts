@@ -3,12 +3,23 @@ import { use, useEffect } from 'react';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onBack } from './onBack';
 
+/** What stands over whatever opens beneath it, however late that comes. The latest first. */
+let topmost: (() => boolean)[] = [];
+
 /**
  * While something stands over its page, or over all pages, the device's Back button is about that, in browsers the
  * browser's. The latest that has come answers first. Answering false leaves the press to the one before.
  */
-export const useOnBack = (goBack: () => unknown, isOpen = true) => {
+export const useOnBack = (goBack: () => unknown, isOpen = true, isTopmost = false) => {
   const page = use(NavigationContext);
   const answer = usePersistFn(() => page?.isFocused() !== false && goBack() !== false);
-  useEffect(() => (isOpen ? onBack(answer) : undefined), [answer, isOpen]);
+  useEffect(() => {
+    if (!isOpen) return;
+    if (isTopmost) topmost = [answer, ...topmost];
+    const stop = onBack(() => topmost.some((first) => first()) || answer());
+    return () => {
+      topmost = topmost.filter((other) => other !== answer);
+      stop();
+    };
+  }, [answer, isOpen, isTopmost]);
 };

@@ -1,12 +1,14 @@
 import { NavigationContainer, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationProp } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { createRef, type ReactNode } from 'react';
 import { BackHandler, Text } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import type { ShowCaseActionsHandle } from '@/appComponents/showSheet/ShowCaseActionsHandle';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
+import AppModal from '@/components/modals/AppModal';
+import { AppModalProvider } from '@/components/modals/AppModalProvider';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
 import { ShowCaseActionsFlow } from './ShowCaseActionsFlow';
@@ -30,25 +32,28 @@ jest.mock('@/components/layout/useIsWideDesktopLayout');
 const Root = createStackNavigator();
 const show = CurrentShow.Event.create({ id: 'spring', name: 'Spring' } as ShowEvent);
 
-const enter = (layout: 'phone' | 'tablet' | 'desktop') => {
+const enter = (layout: 'phone' | 'tablet' | 'desktop', dialogOverShow?: ReactNode) => {
   jest.mocked(useIsMobileLayout).mockReturnValue(layout === 'phone');
   jest.mocked(useIsWideDesktopLayout).mockReturnValue(layout === 'desktop');
   const actions = createRef<ShowCaseActionsHandle>();
   const onDismiss = jest.fn();
   const onPresent = jest.fn();
   render(
-    <NavigationContainer>
-      <Root.Navigator screenOptions={{ headerShown: false }}>
-        <Root.Screen name="showcase">
-          {() => (
-            <CurrentShowProvider show={show}>
-              <ShowCaseActionsFlow ref={actions} onPresent={onPresent} onDismiss={onDismiss} />
-            </CurrentShowProvider>
-          )}
-        </Root.Screen>
-        <Root.Screen name="_camera">{() => <Text>The camera</Text>}</Root.Screen>
-      </Root.Navigator>
-    </NavigationContainer>,
+    <AppModalProvider>
+      {dialogOverShow}
+      <NavigationContainer>
+        <Root.Navigator screenOptions={{ headerShown: false }}>
+          <Root.Screen name="showcase">
+            {() => (
+              <CurrentShowProvider show={show}>
+                <ShowCaseActionsFlow ref={actions} onPresent={onPresent} onDismiss={onDismiss} />
+              </CurrentShowProvider>
+            )}
+          </Root.Screen>
+          <Root.Screen name="_camera">{() => <Text>The camera</Text>}</Root.Screen>
+        </Root.Navigator>
+      </NavigationContainer>
+    </AppModalProvider>,
   );
   const run = (work: (sheet: ShowCaseActionsHandle) => void) =>
     act(async () => {
@@ -142,4 +147,12 @@ test('the device’s back button leaves a page of the app first, then the sheet,
   expect(onDismiss).not.toHaveBeenCalled();
   await run(pressBack);
   expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('the back button is about a dialog over the show, even when the sheet has opened later', async () => {
+  const closeDialog = jest.fn();
+  const { onDismiss, run } = enter('phone', <AppModal visible onDismiss={closeDialog} />);
+  await run((sheet) => sheet.present('_listings'));
+  await run(pressBack);
+  expect([closeDialog, onDismiss].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
 });
