@@ -46,6 +46,7 @@ const addresses: Record<string, Row[]> = {
     ['/search/products', { tab: 'Products' }],
     ['/profile/ada', '@ada_lindgren'],
     ['/@marcus_bell', 'Size 11. Always size 11.'],
+    ['/@mia_tanaka/shows', { tab: 'Shows' }],
     ['/mossandclay/clips', { tab: 'Clips' }],
     ['/mossandclay/about', 'Store Categories'],
     ['/login', 'Get Started'],

@@ -31,6 +31,8 @@ test.each([
   ['/orders/o1/review', 'home + ordersFlow > orderReview orderId=o1'],
   ['/@alice', 'home + userProfile username=alice > home > Main'],
   ['/%40alice/reviews', 'home + userProfile username=alice > home > Main + Reviews'],
+  ['/@mia/shows', 'home + userProfile username=mia > home > Main + Shows'],
+  ['/@mia/about', 'home + userProfile username=mia > home + about'],
   ['/profile/u1/clips?embedded=1', 'home + profile uid=u1 > home > Main + Clips embedded=1'],
   ['/alice', 'home + showcase urlCode=alice'],
   ['/u_abc?present=listing_1', 'home + showcase urlCode=u_abc present=listing_1'],

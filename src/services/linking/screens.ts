@@ -145,7 +145,15 @@ export const screens = {
     parse: { username: (text: string) => text.slice(1) },
     stringify: { username: (name: string) => `@${name}` },
     initialRouteName: 'home',
-    screens: { home: { path: '', initialRouteName: 'Main', screens: { Main: '', Reviews: 'reviews' } } },
+    // Buyers and sellers alike have a user name.
+    screens: {
+      home: {
+        path: '',
+        initialRouteName: 'Main',
+        screens: { Main: '', Clips: 'clips', Shows: 'shows', Feeds: 'feed', Reviews: 'reviews' },
+      },
+      about: 'about',
+    },
   },
   showcase: ':urlCode',
 } as const;
