@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { DatePickerCell } from '@/components/cells/DatePickerCell';
 import { Input } from '@/components/forms/Input';
@@ -16,6 +17,7 @@ import { EventSelectionCell } from '@/flows/golive/events/EventSelectionCell';
 import { PracticeMode } from '@/flows/golive/PracticeMode';
 import { SectionHeading } from '@/flows/golive/SectionHeading';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { requireTimeToCome } from './requireTimeToCome';
 import type { NewShowParams, ScheduleParamList } from './ScheduleParamList';
 import { ScheduleShowPreviewCell } from './ScheduleShowPreviewCell';
 import { useScheduleShowForm } from './useScheduleShowForm';
@@ -28,6 +30,11 @@ const ScheduleNewShow = (params: NewShowParams) => {
   const { value, update, valid, touched } = form;
   useDraft(Object.keys(touched).length > 0);
   const { date } = value;
+  const { onPromise: review } = useOnPromise(async () => {
+    if (!date) return;
+    requireTimeToCome(date);
+    navigation.push('_reviewShow', { ...value, date });
+  });
   usePageViewTracking((events) => events.upcomingShowInfoPageViewed());
   return (
     <PanelScrollViewProvider>
@@ -59,11 +66,7 @@ const ScheduleNewShow = (params: NewShowParams) => {
         <EventSelectionCell value={value.event} update={update.event} valid={valid.event} date={date} />
       </PanelScrollView>
       <PanelBottomView style={{ paddingHorizontal: rpx(20) }}>
-        <Button
-          title="Next"
-          disabled={!form.allValid}
-          onPress={() => date && navigation.push('_reviewShow', { ...value, date })}
-        />
+        <Button title="Next" disabled={!form.allValid} onPress={review} />
       </PanelBottomView>
     </PanelScrollViewProvider>
   );

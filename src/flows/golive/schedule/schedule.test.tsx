@@ -113,6 +113,13 @@ describe('the review', () => {
     expect(mockOpen).toHaveBeenCalledWith('upcoming_show_new');
   });
 
+  test('announces nothing for a time that has passed meanwhile', async () => {
+    review({ date: new Date(Date.now() - 1000) });
+    await confirm();
+    expect(alert.mock.calls[0]).toContain('This time has passed. Please choose a later one.');
+    expect([mockCreate, jest.mocked(uploadFile)].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  });
+
   test('counts the upload of the video, tells of a failure, and leaves alone who has gone', async () => {
     let fail = (_error: Error) => {};
     jest.mocked(uploadFile).mockImplementation(({ type, onProgressChanged }) => {

@@ -7,6 +7,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { addOnce } from '@/services/rest/addOnce';
 import { requireUserId } from '@/services/session/requireUserId';
 import { uploadFile } from '@/services/uploads/uploadFile';
+import { requireTimeToCome } from './requireTimeToCome';
 import type { ScheduleShowFormValue } from './ScheduleParamList';
 
 /** Uploads both files and announces the show. The progress is that of the video alone. */
@@ -22,6 +23,7 @@ export const useCreateUpcomingShow = () => {
       const title = show.title.trim();
       const [entry] = show.event;
       const announce = async () => {
+        requireTimeToCome(show.date);
         const [previewVideoURL, coverImage] = await Promise.all([
           uploadFile({ uri: show.video, type: 'video', onProgressChanged }),
           uploadFile({ uri: show.cover, type: 'photo' }),
