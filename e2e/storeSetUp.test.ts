@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { approveApplication } from '@backend/handlers/stores/approveApplication';
 import type { Page } from 'playwright-core';
+import { sampleAddress } from '@/domain/address/sampleAddress';
 import { Timestamp } from '@/wire/values';
 import { chooseFromLibrary } from './camera';
 import { walk } from './walk';
@@ -60,7 +61,14 @@ walk('a new seller works through the checklist, and only then goes live', async 
   // The checklist is for people who came after the market's opening.
   documents.update(`profiles/${uid}`, { createdAt: Timestamp.now() });
   documents.update(`readonlyProfiles/${uid}`, { features: { isRovantaOnboardingOptional: true } });
-  const application = { userId: uid, storeType: 'Business', storeName: 'paperfox', sellerCode: 'paperfox' };
+  const application = {
+    userId: uid,
+    storeType: 'Business',
+    storeName: 'paperfox',
+    sellerCode: 'paperfox',
+    sellerAddress: sampleAddress,
+    createdAt: Timestamp.now(),
+  };
   approveApplication(market, documents.add('appSellerApplications', application));
 
   await page.getByText('1 out of 4').waitFor();
@@ -82,7 +90,8 @@ walk('a new seller works through the checklist, and only then goes live', async 
   await button(page, 'Confirm').click();
 
   await button(page, /^Business Location/).click();
-  await page.getByText('Use fake address').click();
+  // The application has asked for the address already.
+  await page.waitForFunction("document.querySelector('input[aria-label=City]')?.value === 'Orlando'");
   await button(page, 'Confirm').click();
 
   await button(page, /^Store Info/).click();

@@ -3,6 +3,7 @@ import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import { ApplicationStatus } from '@/api/enums/sellerApplications';
+import type { AddressItem } from '@/api/models/records';
 import { ProfileUserType } from '@/domain/enums/users';
 import { isSeller } from '@/domain/profile/isSeller';
 
@@ -15,7 +16,9 @@ export const sellerAccountHandlers: Handlers = {
       order: [['createdAt', 'desc']],
       limit: 1,
     });
-    return { data: latest ? { status: latest.data.status as ApplicationStatus } : null };
+    if (!latest) return { data: null };
+    const { status, sellerAddress } = latest.data;
+    return { data: { status: status as ApplicationStatus, sellerAddress: sellerAddress as AddressItem } };
   },
 
   userApiControllerCreateOneTimeLoginCode: ({ me, market: { documents } }) => {

@@ -54,7 +54,8 @@ test('an application waits for its answer, alone and with its address reserved',
   expect(await latest('nora')).toEqual({ data: null });
   expect(await isFree('nora', 'nora.quill')).toBe(true);
   await apply('nora', 'nora.quill');
-  expect(await latest('nora')).toEqual({ data: { status: 'submitted' } });
+  const { sellerAddress } = application;
+  expect(await latest('nora')).toEqual({ data: { status: 'submitted', sellerAddress } });
 
   expect(await apply('nora', 'another')).toMatchObject({ error: { status: 'ALREADY_EXISTS' } });
   expect(await isFree('bo', 'Nora.Quill')).toBe(false);

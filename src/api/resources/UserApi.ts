@@ -4,7 +4,7 @@ import type {
   PatchReadonlyProfileRequestUpdateMaskEnum,
   UpdateUserParamsUpdateMaskEnum,
 } from '@/api/enums/updateMasks';
-import type { Patch, StoredAddress } from '@/api/models/records';
+import type { AddressItem, Patch, StoredAddress } from '@/api/models/records';
 import type {
   CreateFollowerDto,
   CreateGuestUserRequest,
@@ -73,7 +73,7 @@ export class UserApi extends resource({
   userApiControllerGetFeatures: get('/v1/users/{userId}:getFeatures').json<{ customBadge?: boolean }>(),
   userApiControllerGetLatestAppSellerApplication: get(
     '/v1/users/{userId}:getLatestAppSellerApplication',
-  ).json<{ data?: { status: ApplicationStatus } | null }>(),
+  ).json<{ data?: { status: ApplicationStatus; sellerAddress?: AddressItem } | null }>(),
   userApiControllerGetPhone: get('/v1/user-phones/{phone}').json<{ exist: boolean }>(),
   userApiControllerGetPublicFeatures: get('/v1/users/{userId}/public-features').json<PublicFeatures>(),
   userApiControllerGetSellerMetrics: get('/v1/stores/{sellerId}/metrics').json<SellerMetrics>(),

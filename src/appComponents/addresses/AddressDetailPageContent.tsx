@@ -42,7 +42,8 @@ const AddressDetailPageContent = ({
   const { rpx } = useResponsiveContext();
   const form = useAddressDetailForm(defaultAddressValues);
   const [interacted, setInteracted] = useState(false);
-  useFillFirstAddress(form, { isNew: !existing, supportedCountries: pickers.supportedCountries });
+  const [isNew, setIsNew] = useState(!existing);
+  useFillFirstAddress(form, { isNew, supportedCountries: pickers.supportedCountries });
   useSetIQKeyboardManager(true);
   useRoomInSheet();
   usePageViewTracking((events) => onPageViewed?.(events));
@@ -52,7 +53,9 @@ const AddressDetailPageContent = ({
     let isCurrent = true;
     const load = async () => {
       const address = typeof existing === 'function' ? await existing() : existing;
-      if (address && isCurrent) updateAll(fillIn(address));
+      if (!isCurrent) return;
+      if (address) updateAll(fillIn(address));
+      else setIsNew(true);
     };
     load().catch(onErrorIgnore);
     return () => {

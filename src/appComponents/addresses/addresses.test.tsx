@@ -67,19 +67,32 @@ test('an address is sent when it is complete, without blanks around it, and stay
 describe('the form for a new address', () => {
   const { primaryPhone, email, ...billing } = sampleAddress;
   const account = { phoneNumber: primaryPhone, email };
-  const open = async (privateProfile: Fields, bills: Fields = billing) => {
+  const open = async (
+    privateProfile: Fields,
+    bills: Fields = billing,
+    readStored?: () => Promise<undefined>,
+  ) => {
     documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee' });
     documents.set('privateProfiles/ann', privateProfile);
     documents.set('payments/ann/billingAddresses/last', { ...bills, usedAt: 1 });
     const onComplete = jest.fn();
     const isServed = ({ code }: { code: string }) => code === 'US';
-    await show(<AddressDetailPageContent onComplete={onComplete} supportedCountries={isServed} />);
+    await show(
+      <AddressDetailPageContent
+        existing={readStored}
+        onComplete={onComplete}
+        supportedCountries={isServed}
+      />,
+    );
     return onComplete;
   };
   afterEach(() => documents.delete('payments/ann/billingAddresses/last'));
 
-  test('needs one press from whoever has signed up and given a card', async () => {
-    const onComplete = await open(account);
+  test.each([
+    ['', undefined],
+    [', also where none was stored yet', async () => undefined],
+  ])('needs one press from whoever has signed up and given a card%s', async (_where, readStored) => {
+    const onComplete = await open(account, billing, readStored);
     await press('Save');
     expect(onComplete).toHaveBeenCalledWith(sampleAddress);
   });

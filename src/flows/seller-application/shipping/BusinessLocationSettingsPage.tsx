@@ -3,17 +3,28 @@ import { useNavBack } from '@/components/navigation/useNavBack';
 import type { Address } from '@/domain/address/Address';
 import { useConfirmSteps } from '@/flows/seller-application/useConfirmSteps';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { userPrivateProfileDoc } from '@/services/profiles/userPrivateProfileDoc';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { requireUserId } from '@/services/session/requireUserId';
 import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserPrivateProfile';
-
-const readStoredAddress = async () =>
-  (await userPrivateProfileDoc(requireUserId()).get()).data()?.sellerShippingAddress;
 
 /** The name and address on the seller's shipping labels. */
 const BusinessLocationSettingsPage = () => {
   const navBack = useNavBack();
   const confirm = useConfirmSteps();
+  const { userService } = useServiceFactory();
+  /** Until the seller has saved one, that of their application. */
+  const readKnownAddress = usePersistFn(async () => {
+    const userId = requireUserId();
+    const stored = (await userPrivateProfileDoc(userId).get()).data()?.sellerShippingAddress;
+    if (stored) return stored;
+    const application = await userService
+      .userApiControllerGetLatestAppSellerApplication({ userId })
+      .catch(onErrorIgnore);
+    return application?.data?.sellerAddress;
+  });
   const isConfirmed = useCurrentUserPrivateProfile()?.businessLocationConfirmed === true;
   const save = async (sellerShippingAddress: Address) => {
     AnalyticEvents.default.sellerSettingsBusinessLocationUpdate();
@@ -24,7 +35,7 @@ const BusinessLocationSettingsPage = () => {
   return (
     <AddressDetailPageContent
       type="seller"
-      existing={readStoredAddress}
+      existing={readKnownAddress}
       callToAction={isConfirmed ? 'Save' : 'Confirm'}
       onComplete={save}
       onPageViewed={(events) => events.businessLocationPageViewed()}
