@@ -10,6 +10,7 @@ import { makeDebug } from '@/services/debug';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { memoryTtlCache } from '@/services/storage/memoryTtlCache';
+import { useAskWhileUnread } from './useAskWhileUnread';
 
 const debug = makeDebug('community:unread-msg-count', isChatDebugEnabled('msgCountBadge'));
 
@@ -25,6 +26,7 @@ export const useUnreadMessageCount = (uid?: string) => {
   const news$ = useStableRef(() => new Subject<void>());
   useChatGatewayEvent(SocketEvent.NewMsg, () => news$.next(), 'msg-count-badge');
   useOnChatBackInTouch(() => news$.next());
+  useAskWhileUnread(count > 0, () => news$.next());
 
   useEffect(() => {
     if (!uid) return;

@@ -8,7 +8,10 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { createChatSessions } from './createChatSessions';
 import { fetchChatSessions } from './fetchChatSessions';
 
-type ChatSessions = Pick<ReturnType<typeof createChatSessions>, 'sessions$' | 'status$' | 'loadSessions'>;
+type ChatSessions = Pick<
+  ReturnType<typeof createChatSessions>,
+  'sessions$' | 'status$' | 'loadSessions' | 'catchUp'
+>;
 
 const ChatSessionContext = createContext<ChatSessions | undefined>(undefined);
 

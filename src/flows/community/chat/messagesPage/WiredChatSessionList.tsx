@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import type { ChatSession } from '@/api/models/messages';
+import { useAskWhileUnread } from '@/appComponents/chat/useAskWhileUnread';
 import { WiredSendMessageButton } from '@/appComponents/chat/WiredSendMessageButton';
 import { useMyBlockedUserIdSet } from '@/appComponents/commonActions/useMyBlockedUserIdSet';
 import { ListFailure } from '@/components/lists/ListFailure';
@@ -54,11 +55,15 @@ const WiredSessionCell = ({
 const SeparatorLine = () => <View style={styles.separator} />;
 
 export const WiredChatSessionList = (props: WiredChatSessionListProps) => {
-  const { sessions$, status$, loadSessions } = useChatSessionContext();
+  const { sessions$, status$, loadSessions, catchUp } = useChatSessionContext();
   const [{ isLoading, isRefreshing, error }] = useBehaviorSubject(status$);
   const blocked = useMyBlockedUserIdSet();
   const sessions = useBehaviorSubject(sessions$)[0].filter(({ targetUserId }) => !blocked.has(targetUserId));
   useEffect(() => void loadSessions(), [loadSessions]);
+  useAskWhileUnread(
+    sessions.some(({ unreadCount }) => Number(unreadCount) > 0),
+    catchUp,
+  );
 
   // The failure of an earlier visit has been told then.
   const toldError = useRef(error);
