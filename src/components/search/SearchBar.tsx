@@ -104,6 +104,7 @@ export const SearchBar = memo(
           hasIcon && (
             <TouchableOpacity
               aria-hidden
+              focusable={false}
               onPress={Keyboard.dismiss}
               style={[styles.icon, { paddingVertical: rpx(10.5), paddingHorizontal: rpx(10) }]}
             >
