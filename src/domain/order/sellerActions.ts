@@ -8,11 +8,18 @@ export interface PickupAction {
   steps: PickupStep[];
 }
 
-/** What the seller can do next for an order that is picked up. */
-export const pickupActionOf = ({ pickupStatus }: Pick<Order, 'pickupStatus'>): PickupAction | undefined => {
+/** What the seller can do next for an order that is picked up. A run that broke off is taken up where it stopped. */
+export const pickupActionOf = ({
+  pickupStatus,
+  status,
+}: Pick<Order, 'pickupStatus' | 'status'>): PickupAction | undefined => {
   if (pickupStatus === 'open') return { type: 'pack', steps: ['new', 'processing', 'packed'] };
   if (pickupStatus === 'new') return { type: 'pack', steps: ['processing', 'packed'] };
-  return pickupStatus === 'packed' ? { type: 'complete', steps: ['completed', 'finalize'] } : undefined;
+  if (pickupStatus === 'processing') return { type: 'pack', steps: ['packed'] };
+  if (pickupStatus === 'packed') return { type: 'complete', steps: ['completed', 'finalize'] };
+  return pickupStatus === 'completed' && status === 'created'
+    ? { type: 'complete', steps: ['finalize'] }
+    : undefined;
 };
 
 /** What the seller can do for an order that is shipped. */

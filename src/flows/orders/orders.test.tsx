@@ -171,6 +171,34 @@ test('packing outlives its button and a lost step; a step that keeps failing end
   expect(documents.get('orders/second')).toMatchObject({ status: 'completed', pickupStatus: 'completed' });
 });
 
+test('a pickup that a lost line has left half-way keeps its button, with the steps that are left', async () => {
+  const news = () => (hub.pushes.trays.get('bo') ?? []).filter(({ data }) => data?.orderId === 'halfway');
+  const steps = () =>
+    asked.flatMap((request) => /halfway:(finalize|set-pickup-status .*:"\w+")/.exec(request)?.[1] ?? []);
+  place('halfway', { shippingMethod: 'pickup', pickupStatus: 'new' });
+  for (const [button, lostStep] of [
+    ['Mark as Packed', '"packed"'],
+    ['Complete', 'halfway:finalize'],
+  ] as const) {
+    await openOrder('host', 'halfway');
+    lost.set(lostStep, 3);
+    await press(button, 3000);
+    expect(alerts()).toHaveLength(1);
+    screen.unmount();
+
+    await openOrder('host', 'halfway');
+    asked.length = 0;
+    await press(button, 1000);
+    expect(steps()).toEqual([expect.stringMatching(/packed|finalize/)]);
+    expect(screen.queryByRole('button', { name: button })).toBeNull();
+    expect(alerts()).toHaveLength(1);
+    jest.clearAllMocks();
+    screen.unmount();
+  }
+  expect(documents.get('orders/halfway')).toMatchObject({ status: 'completed', pickupStatus: 'completed' });
+  expect(news().map(({ data }) => data?.type)).toEqual(['orderReviewRemind', 'orderStatusChange']);
+});
+
 test('a phone shares label and slip, and shows them in the browser when it can’t', async () => {
   const [labelUrl, slipUrl] = ['http://localhost/label.pdf', 'http://localhost/slip.pdf'];
   place('label', {

@@ -12,11 +12,14 @@ const looks = {
   complete: { title: 'Complete', backgroundColor: Colors.Green },
 };
 
-/** Moves a pickup on. The order passes states without a button on the way, so the run keeps its own. */
+/** Moves a pickup on. Its document follows a little later, so what has been answered is not offered again. */
 export const WiredSellerPickupAction = ({ order }: { order: Order }) => {
   const { orderService } = useServiceFactory();
   const [running, setRunning] = useState<PickupAction>();
-  const action = running ?? pickupActionOf(order);
+  const [answered, setAnswered] = useState<PickupStep[]>([]);
+  const next = pickupActionOf(order);
+  const steps = next?.steps.filter((step) => !answered.includes(step)) ?? [];
+  const action = running ?? (next && steps.length ? { ...next, steps } : undefined);
   if (!action) return null;
 
   const orderId = order.masterOrderId || order.id;
@@ -30,8 +33,10 @@ export const WiredSellerPickupAction = ({ order }: { order: Order }) => {
   const run = async () => {
     setRunning(action);
     try {
-      // A run that stops half-way leaves the order without a button, so no step is given up at once.
-      for (const step of action.steps) await retry(() => send(step));
+      for (const step of action.steps) {
+        await retry(() => send(step));
+        setAnswered((earlier) => [...earlier, step]);
+      }
     } catch (failure) {
       onErrorAlert(failure);
     } finally {
