@@ -63,33 +63,39 @@ walk(
   },
 );
 
-walk('a clip whose file never arrives leaves nothing in the grid', async ({ person, expectComplaints }) => {
-  const { page, dialogs, open, signIn } = await person('Glow Room');
-  const press = pressOn(page);
-  const post = async () => {
+walk(
+  'a clip whose file never arrives can be sent again, and leaves nothing in the grid',
+  async ({ person, expectComplaints }) => {
+    const { page, dialogs, open, signIn } = await person('Glow Room');
+    const press = pressOn(page);
+    await open('/storefront');
+    await signIn('+12025550129');
+    await openTab(page, 'Clips');
+
+    expectComplaints(/403/);
+    await page.route('**/signed-uploads/*', (route) => route.fulfill({ status: 403 }), { times: 2 });
     await film(page);
     await press('Next');
     await page.getByPlaceholder('Clip Title').fill('Lost');
     await press('Next');
     await press('Done');
-  };
-  const listsNoClip = async () => {
-    const list = await page.waitForResponse('**/clips/listMediabyID');
-    assert.deepEqual((await list.json()).items, []);
+    const retry = page.getByRole('button', { name: /click here to retry/ });
+    await retry.waitFor();
+    await page.goBack();
+    await press('Back');
+    await page.getByText('Make clip private').waitFor();
+    assert.equal(await page.getByPlaceholder('Clip Title').inputValue(), 'Lost');
+    await press('Next');
+    await press('Done');
+    await retry.waitFor();
+    assert.deepEqual(dialogs, ['Error upload video file', 'Error upload video file']);
+
+    await page.route('**/signed-uploads/*', () => {});
+    await retry.click();
+    await page.getByText('Uploading...').waitFor();
+    const list = page.waitForResponse('**/clips/listMediabyID');
+    await open('/storefront/clips');
+    assert.deepEqual((await (await list).json()).items, []);
     await page.getByText('Add New Clip').waitFor();
-  };
-  await open('/storefront');
-  await signIn('+12025550129');
-  await openTab(page, 'Clips');
-
-  expectComplaints(/403/);
-  await page.route('**/signed-uploads/*', (route) => route.fulfill({ status: 403 }), { times: 1 });
-  await Promise.all([page.waitForEvent('dialog'), post()]);
-  await listsNoClip();
-  assert.deepEqual(dialogs, ['Error upload video file']);
-
-  await page.route('**/signed-uploads/*', () => {});
-  await post();
-  await page.getByText('Uploading...').waitFor();
-  await Promise.all([listsNoClip(), open('/storefront/clips')]);
-});
+  },
+);

@@ -270,12 +270,13 @@ test('a reminder starts one review, of the item that has none; a refused review 
 test.each([
   ['A seller', 'host', 'Submit Thank You', {}],
   ['The receiver of a gift', 'cy', 'Say Thank You', { gifting: { recipientId: 'cy', recipient: {} } }],
-])('%s hears why a thank-you was not sent, and records it again', async (_, uid, button, more) => {
-  const orderId = `thanks-${uid}`;
-  place(orderId, { status: 'completed', ...more });
-  await openOrder(uid, orderId);
-  const film = 'file:///film.mp4';
-  const record = async () => {
+])(
+  '%s hears why a thank-you was not sent, and sends the same film again, also after leaving the page',
+  async (_, uid, button, more) => {
+    const orderId = `thanks-${uid}`;
+    place(orderId, { status: 'completed', ...more });
+    await openOrder(uid, orderId);
+    const film = 'file:///film.mp4';
     await press(button);
     const camera = navigation.getCurrentRoute()?.params as RootStackParamList['_camera'];
     act(() => navigation.goBack());
@@ -286,18 +287,22 @@ test.each([
       });
       await pass();
     };
+    const sent = () => documents.list('messages', { where: [['orderId', '==', orderId]] });
+    jest.mocked(uploadFile).mockRejectedValueOnce(new Error('The line is down'));
     await send();
-    return send;
-  };
-  jest.mocked(uploadFile).mockRejectedValueOnce(new Error('The line is down'));
-  await record();
-  lost.set('/v1/messages', 1);
-  await record();
-  expect(alerts()).toEqual(['The line is down ', 'Out of reach ']);
-  loseAnswer('/v1/messages');
-  const sendAgain = await record();
-  expect(alerts()).toHaveLength(3);
-  await sendAgain();
-  expect(alerts()).toHaveLength(3);
-  expect(documents.list('messages', { where: [['orderId', '==', orderId]] })).toHaveLength(1);
-});
+    lost.set('/v1/messages', 1);
+    await press(/click here to retry/);
+    expect(alerts()).toEqual(['The line is down ', 'Out of reach ']);
+    screen.unmount();
+
+    await openOrder(uid, orderId);
+    loseAnswer('/v1/messages');
+    await press(/click here to retry/);
+    expect(alerts()).toHaveLength(3);
+    expect(screen.queryByRole('button', { name: /click here to retry/ })).toBeNull();
+    expect(uploadFile).toHaveBeenCalledTimes(2);
+    await send();
+    expect(alerts()).toHaveLength(3);
+    expect(sent()).toHaveLength(1);
+  },
+);

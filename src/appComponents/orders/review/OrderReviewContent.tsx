@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { RetryUpload } from '@/components/errors/RetryUpload';
 import { CloseIcon } from '@/components/icons/lineIcons';
 import { Center } from '@/components/layout/Center';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -59,11 +60,7 @@ export const OrderReviewContent = ({ onClose, ...request }: ReviewRequest & { on
       </PanelScrollView>
       <PanelBottomView style={{ gap: rpx(8) }}>
         {hasFailed ? (
-          <TouchableOpacity accessibilityRole="button" onPress={retry}>
-            <Typography.Label role="alert" size={rpx(11)} color={Colors.Red} align="center">
-              An error occurred while uploading your review, click here to retry.
-            </Typography.Label>
-          </TouchableOpacity>
+          <RetryUpload what="review" onPress={retry} />
         ) : (
           <Typography.Label size={rpx(10)} color={Colors.Gray7} align="center">
             This review will be public in this seller's public profile

@@ -6,6 +6,7 @@ import { Input } from '@/components/forms/Input';
 import { useForm } from '@/components/forms/useForm';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
+import { useDraft } from '@/components/modals/useDraft';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { SwitchControl } from '@/components/switches/SwitchControl';
 import { isNotNull } from '@/domain/basics/isNotNull';
@@ -13,10 +14,13 @@ import type { Listing } from '@/domain/listing/Listing';
 import { type ClipDraft, type ClipSource, useClipNavigation } from './ClipParamList';
 import { ProductCards } from './products/ProductCards';
 import { SelectionCount } from './products/SelectionCount';
+import { useClipUpload } from './upload/ClipUploadProvider';
 
 /** What a seller says of a clip. */
 export const KesClipInfo = (source: ClipSource) => {
   const { video } = source;
+  const { hasFailed } = useClipUpload();
+  useDraft(hasFailed);
   const { rpx } = useResponsiveContext();
   const navigation = useClipNavigation();
   const { value, update } = useForm<Pick<ClipDraft, 'title' | 'description' | 'isPrivate'>>({

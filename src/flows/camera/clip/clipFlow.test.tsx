@@ -101,15 +101,18 @@ const post = async (title: string) => {
 };
 
 beforeAll(() => window.auth.signInWithCustomToken(hub.accounts.customToken(SELLER)));
-beforeEach(() => {
-  jest.clearAllMocks();
-  told.length = sent.length = 0;
+const mend = () => {
   failing = undefined;
-  mockCompress.mockResolvedValue('file:///small.mp4');
   jest.mocked(putFile).mockImplementation(async () => {
     storeFile?.();
     return true;
   });
+};
+beforeEach(() => {
+  jest.clearAllMocks();
+  told.length = sent.length = 0;
+  mockCompress.mockResolvedValue('file:///small.mp4');
+  mend();
 });
 
 test('a seller posts a private clip with the five products chosen last, and no page ever holds the token', async () => {
@@ -170,24 +173,57 @@ test.each<[what: string, breakIt: () => unknown, alerts: string[], goesOn: boole
   ['the status update', () => (failing = '/updateMedia'), ['Down'], true],
   ['the sync', () => (failing = ':sync'), [], true],
   ['the compression', () => mockCompress.mockRejectedValue(new Error('No codec')), [], true],
-])('when %s fails, the flow still closes, and only the flow', async (_what, breakIt, expected, goesOn) => {
-  const storedClips = () => hub.documents.list('clips').length;
-  const before = storedClips();
-  breakIt();
-  await create();
-  await post('Wet clay');
-  await hasEnded();
-  expect(alerts()).toEqual(expected);
-  expect(sent.some(({ body }) => body.includes('listingIds'))).toBe(goesOn);
-  await waitFor(() => expect(storedClips() - before).toBe(goesOn ? 1 : 0));
-});
+])(
+  'when %s fails, the clip is posted all the same, by a second try if need be, and only the flow closes',
+  async (_what, breakIt, expected, goesOn) => {
+    const storedClips = () => hub.documents.list('clips').length;
+    const before = storedClips();
+    breakIt();
+    await create();
+    await post('Wet clay');
+    if (!goesOn) {
+      await screen.findByRole('button', { name: /click here to retry/ });
+      expect([openPages(), told]).toEqual([['home', 'storefront', 'createKesClip'], []]);
+      await waitFor(() => expect(storedClips()).toBe(before));
+      mend();
+      await press(/click here to retry/);
+    }
+    await hasEnded();
+    expect(alerts()).toEqual(expected);
+    expect(sent.filter(({ body }) => body.includes('listingIds'))).toHaveLength(1);
+    expect(storedClips() - before).toBe(1);
+  },
+);
 
-test('a failed sync ends an edit with an alert', async () => {
+test('an edit that breaks off keeps what was typed, and is sent again', async () => {
   failing = ':sync';
   await open('editKesClip', { screen: '_clipInfo', params: { video: (await clips())[0], onDone } });
   await post('Blue');
+  await screen.findByRole('button', { name: /click here to retry/ });
+  for (let page = 0; page < 2; page++) await act(async () => navigation.goBack());
+  await screen.findByDisplayValue('Blue');
+  mend();
+  await post('Green');
   await hasEnded();
-  expect([alerts().length, sent.at(-1)?.url]).toEqual([1, expect.stringMatching(/:sync$/)]);
+  expect([alerts().length, (await clips())[0]?.videoTitle]).toEqual([1, 'Green']);
+});
+
+test('a clip that was left after its upload broke off comes back with Forward, and waits for a press', async () => {
+  failing = '/upload';
+  await create();
+  await post('Late clay');
+  await screen.findByRole('button', { name: /click here to retry/ });
+  const brokenOff = navigation.getRootState();
+  await act(async () => navigation.dispatch({ type: 'POP_TO', payload: { name: 'storefront' } }));
+  await hasEnded();
+  mend();
+  sent.length = told.length = 0;
+  await act(async () => navigation.resetRoot(brokenOff));
+  await screen.findByRole('button', { name: /click here to retry/ });
+  expect(sent.filter(({ url }) => url.endsWith('/upload'))).toEqual([]);
+  await press(/click here to retry/);
+  await hasEnded();
+  expect((await clips())[0]?.videoTitle).toBe('Late clay');
 });
 
 test('an upload holds Back, but no way to another page, its end closes no other page, and Forward posts nothing again', async () => {

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { RetryUpload } from '@/components/errors/RetryUpload';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { useTheme } from '@/components/look/useTheme';
@@ -26,7 +27,7 @@ const ThankYouVideoToSender = ({ order }: { order: Order }) => {
   const { rpx } = useResponsiveContext();
   const { primaryDarkColor } = useTheme().colors;
   const video = useThankYouVideo(order, 'gift_receiver_to_sender');
-  const { isSending, record } = useRecordThankYou(order, 'gift_receiver_to_sender');
+  const { isSending, record, retry } = useRecordThankYou(order, 'gift_receiver_to_sender', Boolean(video));
   const play = usePlayOrderVideo({ editable: false });
   if (video === undefined) return null;
   if (video)
@@ -37,21 +38,24 @@ const ThankYouVideoToSender = ({ order }: { order: Order }) => {
       </>
     );
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      disabled={isSending}
-      onPress={record}
-      style={[
-        styles.pill,
-        { height: rpx(28), paddingHorizontal: rpx(15), backgroundColor: primaryDarkColor },
-      ]}
-    >
-      <ThankYouButtonShade />
-      {isSending && <ActivityIndicator color={Colors.White} style={styles.spinner} />}
-      <ListViewText bold size={rpx(10)} color={Colors.White}>
-        {isSending ? 'Uploading...' : 'Say Thank You'}
-      </ListViewText>
-    </TouchableOpacity>
+    <View style={[styles.control, { maxWidth: rpx(150), gap: rpx(6) }]}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        disabled={isSending}
+        onPress={record}
+        style={[
+          styles.pill,
+          { height: rpx(28), paddingHorizontal: rpx(15), backgroundColor: primaryDarkColor },
+        ]}
+      >
+        <ThankYouButtonShade />
+        {isSending && <ActivityIndicator color={Colors.White} style={styles.spinner} />}
+        <ListViewText bold size={rpx(10)} color={Colors.White}>
+          {isSending ? 'Uploading...' : 'Say Thank You'}
+        </ListViewText>
+      </TouchableOpacity>
+      {retry && <RetryUpload what="thank-you" onPress={retry} />}
+    </View>
   );
 };
 
@@ -83,6 +87,7 @@ export const GiftThankYou = ({ order, party }: { order: Order; party: GiftRole }
 };
 
 const styles = StyleSheet.create({
+  control: { alignItems: 'center' },
   pill: { flexDirection: 'row', alignItems: 'center', borderRadius: 1000, overflow: 'hidden' },
   spinner: { transform: [{ scale: 0.7 }] },
 });

@@ -1,8 +1,12 @@
+import { useEffect } from 'react';
+import { BehaviorSubject } from 'rxjs';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { MessagePurpose } from '@/domain/enums/videoMessages';
 import type { Order } from '@/domain/order/Order';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useTask } from '@/services/async/useTask';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useSendOrderVideo } from '@/services/videos/useSendOrderVideo';
 import { useUploadOrderVideoWithCompression } from '@/services/videos/useUploadOrderVideoWithCompression';
 import { useWiredOrderVideoMessage } from '@/services/videos/useWiredOrderVideoMessage';
@@ -19,25 +23,56 @@ export const useThankYouVideo = (order: Order, kind: ThankYouKind) =>
     type: MessagePurpose.thankYou,
   });
 
-/** Opens the camera, and sends what it hands back. */
-export const useRecordThankYou = ({ id: orderId, buyerId: userIdTo = '' }: Order, kind: ThankYouKind) => {
+interface Film {
+  uri: string;
+  /** Once it is uploaded. */
+  videoURL?: string;
+}
+
+/** What could not be sent, by order and kind. It outlasts the page, which people leave while the line is down. */
+const unsent$ = new BehaviorSubject<Record<string, Film | undefined>>({});
+const keep = (key: string, film?: Film) => unsent$.next({ ...unsent$.value, [key]: film });
+
+/** Opens the camera, and sends what it hands back. After a failure `retry` sends the same film again. */
+export const useRecordThankYou = (
+  { id: orderId, buyerId: userIdTo = '' }: Order,
+  kind: ThankYouKind,
+  hasArrived: boolean,
+) => {
   const navigation = useRootNavigation();
   const { send } = useSendOrderVideo();
   const upload = useUploadOrderVideoWithCompression();
   const isSeller = kind === 'seller_to_buyer';
-  const { loading, request } = useTask(async (uri: string) => {
-    const videoURL = await upload(uri);
-    await send({ orderId, userIdTo, videoURL, purpose: 'thankYou' });
+  const key = `${orderId}/${kind}`;
+  const [{ [key]: unsent }] = useBehaviorSubject(unsent$);
+  // Only the answer was lost.
+  useEffect(() => {
+    if (hasArrived && unsent) keep(key);
+  }, [hasArrived, unsent, key]);
+
+  const { loading, request } = useTask(async (film: Film) => {
+    keep(key);
+    try {
+      film.videoURL ??= await upload(film.uri);
+      await send({ orderId, userIdTo, videoURL: film.videoURL, purpose: 'thankYou' });
+    } catch (failure) {
+      keep(key, film);
+      throw failure;
+    }
     AnalyticEvents.default.thankYouVideoCreated({ type: kind });
   });
   const record = () =>
     navigation.push('_camera', {
       title: 'Thank You',
       type: 'video',
-      onSelected: request,
+      onSelected: (uri) => request({ uri }),
       onPageViewed: (events, phase) => {
         if (isSeller && phase === 'camera') events.sellerSoldOrderDetailSubmitThankYouVideoPageViewed();
       },
     });
-  return { isSending: loading, record };
+  return {
+    isSending: loading,
+    record,
+    retry: unsent && !hasArrived ? () => request(unsent).catch(onErrorAlert) : undefined,
+  };
 };

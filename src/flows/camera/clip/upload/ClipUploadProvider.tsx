@@ -6,13 +6,18 @@ import { useStableRef } from '@/services/observables/useStableRef';
 
 interface ClipUpload {
   isOver: boolean;
-  /** Runs `work` unless this flow has run one, closes the flow after it, and then calls `onDone`. */
-  finishFlow(work: () => Promise<void>, onDone?: () => void): void;
+  /** The last try came to nothing: the flow still holds what only the seller has. */
+  hasFailed: boolean;
+  /**
+   * Runs `work` unless this flow does so or has posted its clip, and closes the flow once it has. `onDone` hears of the
+   * last try, after the flow has closed.
+   */
+  finishFlow(work: () => Promise<boolean>, onDone?: () => void): void;
 }
 
 const ClipUploadContext = createContext<ClipUpload | undefined>(undefined);
 
-/** The flows that have posted their clip. The browser's Forward brings them back, with all that they held. */
+/** The flows that post their clip or have posted it. The browser's Forward brings them back, with all that they held. */
 const spent = new Set<string>();
 
 /** Stands above the screens, which come and go: one flow posts one clip, and closes only itself. */
@@ -21,6 +26,7 @@ export const ClipUploadProvider = ({ children }: PropsWithChildren) => {
   const flow = useRoute().key;
   const [isSpent] = useState(() => spent.has(flow));
   const [isOver, setIsOver] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const tellGone = useRef<() => void>(undefined);
   const gone = useStableRef(() => new Promise<void>((resolve) => (tellGone.current = resolve)));
   useEffect(() => () => tellGone.current?.(), []);
@@ -35,16 +41,24 @@ export const ClipUploadProvider = ({ children }: PropsWithChildren) => {
     if (isSpent) close();
   }, [isSpent, close]);
 
-  const finishFlow = usePersistFn(async (work: () => Promise<void>, onDone?: () => void) => {
+  const tries = useRef(0);
+  const finishFlow = usePersistFn(async (work: () => Promise<boolean>, onDone?: () => void) => {
     if (spent.has(flow)) return;
     spent.add(flow);
-    await work();
-    setIsOver(true);
-    close();
+    tries.current += 1;
+    const thisTry = tries.current;
+    setHasFailed(false);
+    if (await work()) {
+      setIsOver(true);
+      close();
+    } else {
+      spent.delete(flow);
+      setHasFailed(true);
+    }
     await gone;
-    onDone?.();
+    if (thisTry === tries.current) onDone?.();
   });
-  const upload = useMemo(() => ({ isOver, finishFlow }), [isOver, finishFlow]);
+  const upload = useMemo(() => ({ isOver, hasFailed, finishFlow }), [isOver, hasFailed, finishFlow]);
   if (isSpent) return null;
   return <ClipUploadContext value={upload}>{children}</ClipUploadContext>;
 };

@@ -1,36 +1,63 @@
-import { useEffect } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DefaultLoadingIndicator } from '@/components/actions/DefaultLoadingIndicator';
+import { RetryUpload } from '@/components/errors/RetryUpload';
 import { Center } from '@/components/layout/Center';
 import { Typography } from '@/components/look/Typography';
 import { type ClipDraft, useClipNavigation } from '@/flows/camera/clip/ClipParamList';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { useClipUpload } from './ClipUploadProvider';
 import { usePublishClip } from './usePublishClip';
 
+/** The pages that have begun their upload. Brought back by the browser's Forward, they wait for a press. */
+const begun = new Set<string>();
+
+/** Uploads at once. What breaks off stays here to be sent again, and in the pages beneath to be changed. */
 export const UploadOrUpdateClip = (draft: ClipDraft) => {
   const { isOver, finishFlow } = useClipUpload();
   const publish = usePublishClip();
   const navigation = useClipNavigation();
+  const page = useRoute().key;
+  const [hasBrokenOff, setHasBrokenOff] = useState(() => begun.has(page));
+  const upload = usePersistFn(() => {
+    setHasBrokenOff(false);
+    finishFlow(async () => {
+      const isPosted = await publish(draft);
+      setHasBrokenOff(!isPosted);
+      return isPosted;
+    }, draft.onDone);
+  });
   useEffect(() => {
-    finishFlow(() => publish(draft), draft.onDone);
-  }, [finishFlow, publish, draft]);
-  // Back would lead to a form whose changes nobody sends any more.
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
+    if (begun.has(page)) return;
+    begun.add(page);
+    upload();
+  }, [page, upload]);
+
+  const title = draft.isEdit ? 'Edit Clip' : 'Create Clip';
+  useLayoutEffect(() => {
+    navigation.setOptions({ title, headerShown: hasBrokenOff, gestureEnabled: hasBrokenOff });
+    // Back would lead to a form whose changes nobody sends any more.
+    if (!hasBrokenOff)
+      return navigation.addListener('beforeRemove', (event) => {
         if (event.data.action.type === 'GO_BACK') event.preventDefault();
-      }),
-    [navigation],
-  );
+      });
+  }, [navigation, title, hasBrokenOff]);
   if (isOver) return null;
   return (
     <Center style={styles.page}>
-      <Typography.Text medium role="status" align="center" color="black">
-        {draft.isEdit ? 'Updating...' : 'Uploading...'}
-      </Typography.Text>
-      <DefaultLoadingIndicator />
+      {hasBrokenOff ? (
+        <RetryUpload what="clip" onPress={upload} />
+      ) : (
+        <>
+          <Typography.Text medium role="status" align="center" color="black">
+            {draft.isEdit ? 'Updating...' : 'Uploading...'}
+          </Typography.Text>
+          <DefaultLoadingIndicator />
+        </>
+      )}
     </Center>
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1, gap: 16 } });
+const styles = StyleSheet.create({ page: { flex: 1, gap: 16, padding: 20 } });

@@ -23,7 +23,7 @@ const report = (failure: unknown) => {
   onErrorAlert(failure);
 };
 
-/** Takes a draft to the clips service and makes its products public. A failure ends in an alert. */
+/** Takes a draft to the clips service and makes its products public. Answers whether the clip is posted; each failure ends in an alert. */
 export const usePublishClip = () => {
   const { storeService, listingFirestoreHelper } = useServiceFactory();
   const profile = useCurrentUserProfile();
@@ -81,12 +81,19 @@ export const usePublishClip = () => {
     const { video, videoUri = '', selection } = draft;
     try {
       await (video ? update(draft, video) : create(draft, videoUri));
+    } catch (failure) {
+      report(failure);
+      return false;
+    }
+    try {
       await listingFirestoreHelper.addStorePublicListingFromStoreListings(
         requireUserId(),
         selection.map(({ id }) => id),
       );
     } catch (failure) {
+      // The clip stands: a second try would post it twice.
       report(failure);
     }
+    return true;
   });
 };

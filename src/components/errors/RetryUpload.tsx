@@ -1,0 +1,25 @@
+import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { Colors } from '@/components/look/Colors';
+import { Typography } from '@/components/look/Typography';
+
+interface RetryUploadProps {
+  /** Names what was not sent: "review". */
+  what: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** After a failed upload: what was recorded is still there, and a press sends it again. */
+export const RetryUpload = ({ what, onPress, style }: RetryUploadProps) => {
+  const { rpx } = useResponsiveContext();
+  return (
+    <View role="alert" style={style}>
+      <TouchableOpacity accessibilityRole="button" onPress={onPress}>
+        <Typography.Label size={rpx(11)} color={Colors.Red} align="center">
+          {`An error occurred while uploading your ${what}, click here to retry.`}
+        </Typography.Label>
+      </TouchableOpacity>
+    </View>
+  );
+};
