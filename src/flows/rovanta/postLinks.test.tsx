@@ -1,10 +1,12 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
+import { loseAnswer } from '@backend/rest/loseAnswer';
 import { seedMarket } from '@backend/seed';
 import { act, fireEvent, render, renderHookAsync, screen, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
 import { Linking } from 'react-native';
+import { PostLinkPostType } from '@/api/enums/postLinks';
 import type { PostLink } from '@/api/models/postLinks';
 import type { Listing } from '@/domain/listing/Listing';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
@@ -15,6 +17,8 @@ import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvid
 import { PreviewCard } from './create/PreviewCard';
 import { useInitializeRovantaPostLinkForUpdate } from './form/useInitializeRovantaPostLinkForUpdate';
 import { useRovantaPostLinkForm } from './form/useRovantaPostLinkForm';
+import { useSaveRovantaPostLink } from './form/useSaveRovantaPostLink';
+import { formValuesOf } from './rules/postLinkRequest';
 import { kDefaultRovantaImageUrl } from './rules/postLinkUrls';
 import { useRovantaList } from './tab/useRovantaList';
 
@@ -156,6 +160,31 @@ test('the list changes only with what the partner has done', async () => {
       }),
     ],
   ]);
+});
+
+test('a lost answer makes no second rule, and leaves no tile of a deleted one', async () => {
+  const stored = documents.get(`${RULES}/adopt-barnaby`) as unknown as PostLink;
+  const saved = { ...stored, extPostId: PostLinkPostType.NextPost, keyword: 'HUG' };
+  const { current: save } = await open(useSaveRovantaPostLink);
+  const press = (name: string) => save({ ...formValuesOf(saved), name });
+  const rules = () =>
+    documents.list(RULES, { where: [['keyword', '==', 'HUG']] }).map(({ data }) => data.name);
+  loseAnswer('/next-post');
+  await expect(press('Hug')).rejects.toThrow();
+  await press('A hug');
+  expect(rules()).toEqual(['A hug']);
+  await press('Another hug');
+  expect(rules().sort()).toEqual(['A hug', 'Another hug']);
+
+  const list = await open(useRovantaList);
+  await waitFor(() => expect(list.current.postLinks).toBeDefined());
+  const hugs = () => list.current.postLinks?.filter(({ keyword }) => keyword === 'HUG') ?? [];
+  const [lostAnswer, deletedBefore] = hugs() as [PostLink, PostLink];
+  loseAnswer(lostAnswer.id);
+  await act(() => list.current.onDelete(lostAnswer));
+  documents.delete(`${RULES}/${deletedBefore.id}`);
+  await act(() => list.current.onDelete(deletedBefore));
+  expect([hugs(), rules(), alerts()]).toEqual([[], [], []]);
 });
 
 test('a message opens web pages, and no address that could run a script', async () => {

@@ -38,7 +38,7 @@ const ThankYouVideoToSender = ({ order }: { order: Order }) => {
       </>
     );
   return (
-    <View style={[styles.control, { maxWidth: rpx(150), gap: rpx(6) }]}>
+    <View style={[styles.control, { maxWidth: rpx(150), paddingVertical: rpx(8), gap: rpx(6) }]}>
       <TouchableOpacity
         accessibilityRole="button"
         disabled={isSending}

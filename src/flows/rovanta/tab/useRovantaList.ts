@@ -7,6 +7,7 @@ import { withConfirmationAsync } from '@/components/modals/withConfirmationAsync
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useReportPostLink } from '@/flows/rovanta/rules/useReportPostLink';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { showAlert } from '@/services/errors/showAlert';
 import { rovantaDebug as debug } from '@/services/postLinks/rovantaDebug';
 import { useRovantaService } from '@/services/postLinks/useRovantaService';
@@ -90,9 +91,19 @@ export const useRovantaList = () => {
       setPostLinks((held) => held?.map((one) => (one.id === id ? { ...one, status } : one)));
   });
 
+  /** A rule that is gone after a failure was deleted all the same, by this try or one before. */
+  const remove = async (id: string) => {
+    try {
+      await service.postLinksIdDelete({ id });
+    } catch (failure) {
+      const left = await service.postLinksGet().catch(onErrorIgnore);
+      if (!left || newestFirst(left).some((one) => one.id === id)) throw failure;
+    }
+  };
+
   const onDelete = usePersistFn(async (postLink: PostLink) => {
     const { id } = postLink;
-    if (!(await askToDelete()) || !(await change(service.postLinksIdDelete({ id }), DELETE_FAILED))) return;
+    if (!(await askToDelete()) || !(await change(remove(id), DELETE_FAILED))) return;
     setPostLinks((held) => held?.filter((one) => one.id !== id));
     report('rovantaUpdated', postLink);
   });
