@@ -14,7 +14,7 @@ export const listingVariantToApiServerStoreListingVariantRequest = (
   ...variant,
   weight: variant.weight && listWeightToApiServerListWeight(variant.weight),
 });
-const variantsOf = ({ variants }: NewListing) =>
+const variantsOf = ({ variants }: Pick<Listing, 'variants'>) =>
   variants?.map(listingVariantToApiServerStoreListingVariantRequest);
 
 /** Null stands for what the seller has switched off: the request leaves it out. */
@@ -25,9 +25,11 @@ export const storeListingToApiServerStoreListingRequest = (listing: NewListing):
   variants: variantsOf(listing),
 });
 
+export type Stock = Pick<Listing, 'quantity' | 'variants'>;
+
 /** Sent with an edit: the stock as its seller saw it, so that the server keeps what was sold meanwhile. */
 export const stockSeen = (
-  listing: Listing,
+  listing: Stock,
 ): Pick<EditListingRequest, 'currentQuantity' | 'currentVariants'> => ({
   currentQuantity: listing.quantity,
   currentVariants: variantsOf(listing),

@@ -31,6 +31,7 @@ beforeAll(async () => {
   provideCloud(await openSignedIn(hub, 'ines'));
   token = (await cloud.auth.currentUser?.getIdToken()) ?? '';
   documents.set('liveStreams/kiln', { primary: { userId: 'ines' } });
+  documents.set('liveStreams/fair', { primary: { userId: 'ines' } });
   documents.set('liveStreams/theirs', { primary: { userId: 'dante' } });
   documents.set('upcomingShows/glaze', { userId: 'ines' });
 });
@@ -128,6 +129,76 @@ test('an edit that is sent again after a lost answer changes the stock once', as
   await expect(save()).rejects.toThrow();
   await save();
   expect(documents.get('stores/ines/listings/bunny')).toMatchObject({ quantity: 5 });
+});
+
+describe.each<
+  [string, string, (listing: NewListing) => Promise<unknown>, ListingFirestoreHelper['updateStoreListing']]
+>([
+  [
+    'the inventory',
+    'stores/ines/listings',
+    (listing) => listings.createStoreListing('ines', listing),
+    (...edit) => listings.updateStoreListing(...edit),
+  ],
+  [
+    'a show',
+    'liveStreams/fair/listings',
+    (listing) => listings.createLiveStreamListing('fair', 'ines', listing),
+    (_, ...edit) => listings.updateLiveStreamListing('fair', 'ines', ...edit),
+  ],
+])('what is sold before "Save" is pressed again stays sold in %s', (_, place, create, update) => {
+  const stockOf = (name: string) =>
+    documents.list(place, { where: [['name', '==', name]] }).map(({ data }) => data.quantity);
+  const sell = (name: string, sold: number) => {
+    for (const { id, data } of documents.list(place, { where: [['name', '==', name]] }))
+      documents.update(`${place}/${id}`, { quantity: Number(data.quantity) - sold });
+  };
+  const saveInVain = async (save: Promise<unknown>) => {
+    loseAnswer('/listings');
+    await expect(save).rejects.toThrow();
+    // Changes are told apart by their time.
+    await new Promise((resolve) => setTimeout(resolve, 2));
+  };
+
+  // The stock as the editor showed it, what is typed for each press, how many are sold before it, and what is left.
+  test.each([
+    ['the same number', 10, [10, 10], [3, 0], 7],
+    ['a new number', 10, [20, 20, 20], [3, 2, 1], 14],
+    ['a smaller number', 10, [5, 5], [0, 2], 3],
+    ['another number at each press', 10, [20, 30, 25], [3, 2, 1], 19],
+  ])('after an edit to %s', async (name, seen, typed, sold, left) => {
+    const vase = { id: name, name, quantity: seen };
+    documents.set(`${place}/${name}`, vase);
+    for (const [press, quantity] of typed.entries()) {
+      sell(name, sold[press] ?? 0);
+      const save = () => update('ines', name, { ...vase, quantity }, vase);
+      await (press < typed.length - 1 ? saveInVain(save()) : save());
+    }
+    expect(stockOf(name)).toEqual([left]);
+  });
+
+  test('after a new product, and after a change of it', async () => {
+    const bowl = { name: 'Bowl on air', price: 9 };
+    await saveInVain(create({ ...bowl, quantity: 5 }));
+    sell(bowl.name, 2);
+    await saveInVain(create({ ...bowl, quantity: 5 }));
+    expect(stockOf(bowl.name)).toEqual([3]);
+    await saveInVain(create({ ...bowl, quantity: 8 }));
+    sell(bowl.name, 1);
+    await create({ ...bowl, quantity: 8 });
+    expect(stockOf(bowl.name)).toEqual([5]);
+  });
+});
+
+test('an edit that never arrived is made by the second press', async () => {
+  const dish = { id: 'dish', name: 'Dish', quantity: 10 };
+  documents.set('stores/ines/listings/dish', dish);
+  const save = () => listings.updateStoreListing('ines', 'dish', { ...dish, quantity: 20 }, dish);
+  jest.mocked(fetch).mockRejectedValueOnce(new TypeError('offline'));
+  await expect(save()).rejects.toThrow();
+  documents.update('stores/ines/listings/dish', { quantity: 7 });
+  await save();
+  expect(documents.get('stores/ines/listings/dish')).toMatchObject({ quantity: 17 });
 });
 
 test('after an edit without an answer, a new one keeps what was sold while it was open', async () => {

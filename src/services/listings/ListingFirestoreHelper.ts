@@ -7,6 +7,7 @@ import { type EntityRef, entityRefSelect } from '@/domain/listing/EntityRef';
 import type { Listing, NewListing } from '@/domain/listing/Listing';
 import {
   liveStreamListingRequest,
+  type Stock,
   stockSeen,
   storeListingToApiServerStoreListingRequest,
 } from '@/domain/listing/listingRequests';
@@ -37,10 +38,20 @@ type Narrow = (listings: ListingSnapshot[]) => ListingSnapshot[];
 const newestFirst = (listings: CollectionRef<Listing>) => listings.orderBy('createdAt', 'desc');
 const lastChangedFirst = (listings: CollectionRef<Listing>) => listings.orderBy('updatedAt', 'desc');
 
+interface UnansweredEdit {
+  /** The stock that the seller knew of, and the one that was asked for. */
+  seen: Stock;
+  wanted: Stock;
+  /** When the listing had last been changed before. A sale is no change. */
+  changedAt?: number;
+}
+
 /** Knows where listings are kept: documents are read live, every change goes through the API. */
 export class ListingFirestoreHelper {
-  /** What the seller saw before an edit that got no answer: it may have changed the stock. */
-  private readonly outdated = new WeakSet<Listing>();
+  /** By the listing with which the seller began. */
+  private readonly unansweredEdits = new WeakMap<Stock, UnansweredEdit>();
+  /** New listings as they were last sent, by the keys of their tries. */
+  private readonly sent = new Map<string, NewListing>();
 
   constructor(
     private readonly liveStreamListings: LiveStreamListingApi,
@@ -73,15 +84,46 @@ export class ListingFirestoreHelper {
     const stored = await ref.get({ source: 'server' });
     return stored.exists ? snapshotToDataWithId(stored) : null;
   }
-  /** The server takes off what was sold since `seen`. For a second try, that is what stands there now. */
-  private async edit(ref: DocumentRef<Listing>, current: Listing, send: (seen: Listing) => Promise<unknown>) {
-    const seen = this.outdated.has(current) ? await this.readNow(ref) : current;
+  /**
+   * The server takes off what was sold since the seller saw the stock. Once an edit without an answer has gone through,
+   * the stock that it asked for is what the seller goes by.
+   */
+  private async edit(
+    ref: DocumentRef<Listing>,
+    current: Stock,
+    wanted: Stock,
+    send: (seen: Stock) => Promise<unknown>,
+  ) {
+    const changedAt = (await this.readNow(ref))?.updatedAt?.toMillis();
+    const earlier = this.unansweredEdits.get(current) ?? { seen: current, wanted: current };
+    const seen = earlier.changedAt === changedAt ? earlier.seen : earlier.wanted;
     try {
-      await send(seen ?? current);
+      await send(seen);
+      this.unansweredEdits.delete(current);
     } catch (failure) {
-      if (!isRefusal(failure)) this.outdated.add(current);
+      this.unansweredEdits.set(current, { seen, wanted: isRefusal(failure) ? seen : wanted, changedAt });
       throw failure;
     }
+  }
+
+  /** What an earlier try has made is brought up to date: `update` gets its id, and the listing as it was sent then. */
+  private create<Made>(
+    place: string,
+    listings: CollectionRef<Listing>,
+    listing: NewListing,
+    send: () => Promise<Made>,
+    update: (id: string, sent: NewListing) => Promise<unknown>,
+  ) {
+    const key = `${place}/${listing.name}`;
+    return addOnce(
+      key,
+      listings.where('name', '==', listing.name),
+      () => {
+        this.sent.set(key, listing);
+        return send();
+      },
+      (earlier) => update(earlier.id, this.sent.get(key) ?? listing),
+    );
   }
 
   // The inventory
@@ -103,21 +145,22 @@ export class ListingFirestoreHelper {
     return this.readNow(this.getStoreListingRawQuery(storeId, listingId));
   }
   async createStoreListing(storeId: string, listing: NewListing) {
-    const { made } = await addOnce(
-      `stores/${storeId}/${listing.name}`,
-      this.getStoreListingsRawQuery(storeId).where('name', '==', listing.name),
+    const { made } = await this.create(
+      `stores/${storeId}`,
+      this.getStoreListingsRawQuery(storeId),
+      listing,
       () =>
         this.storeListings.storeListingApiControllerCreateStoreListing({
           storeId,
           createStoreListingRequest: storeListingToApiServerStoreListingRequest(listing),
         }),
-      (earlier) => this.updateStoreListing(storeId, earlier.id, listing, earlier),
+      (id, sent) => this.updateStoreListing(storeId, id, listing, sent),
     );
     return { id: made.id };
   }
   /** `current` is the listing as it was when the seller began to edit it. */
-  updateStoreListing(storeId: string, listingId: string, listing: NewListing, current: Listing) {
-    return this.edit(this.getStoreListingRawQuery(storeId, listingId), current, (seen) =>
+  updateStoreListing(storeId: string, listingId: string, listing: NewListing, current: NewListing) {
+    return this.edit(this.getStoreListingRawQuery(storeId, listingId), current, listing, (seen) =>
       this.storeListings.storeListingApiControllerEditStoreListing({
         storeId,
         listingId,
@@ -184,15 +227,16 @@ export class ListingFirestoreHelper {
   }
   /** The server knows the seller by the sign-in. */
   async createLiveStreamListing(liveStreamId: string, sellerId: string, listing: NewListing) {
-    await addOnce(
-      `liveStreams/${liveStreamId}/${listing.name}`,
-      this.getLiveStreamListingsRawQuery(liveStreamId).where('name', '==', listing.name),
+    await this.create(
+      `liveStreams/${liveStreamId}`,
+      this.getLiveStreamListingsRawQuery(liveStreamId),
+      listing,
       () =>
         this.liveStreamListings.livestreamListingApiControllerCreateLiveStreamListingBySeller({
           liveStreamId,
           createLiveStreamListingRequest: liveStreamListingRequest(listing),
         }),
-      (earlier) => this.updateLiveStreamListing(liveStreamId, sellerId, earlier.id, listing, earlier),
+      (id, sent) => this.updateLiveStreamListing(liveStreamId, sellerId, id, listing, sent),
     );
   }
   updateLiveStreamListing(
@@ -200,14 +244,18 @@ export class ListingFirestoreHelper {
     _sellerId: string,
     listingId: string,
     listing: NewListing,
-    current: Listing,
+    current: NewListing,
   ) {
-    return this.edit(this.getLiveStreamListingsRawQuery(liveStreamId).doc(listingId), current, (seen) =>
-      this.liveStreamListings.livestreamListingApiControllerEditStoreListing({
-        liveStreamId,
-        listingId,
-        editLiveStreamListingRequest: { ...liveStreamListingRequest(listing), ...stockSeen(seen) },
-      }),
+    return this.edit(
+      this.getLiveStreamListingsRawQuery(liveStreamId).doc(listingId),
+      current,
+      listing,
+      (seen) =>
+        this.liveStreamListings.livestreamListingApiControllerEditStoreListing({
+          liveStreamId,
+          listingId,
+          editLiveStreamListingRequest: { ...liveStreamListingRequest(listing), ...stockSeen(seen) },
+        }),
     );
   }
   deleteLiveStreamListing(liveStreamId: string, listingId: string) {
