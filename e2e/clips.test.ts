@@ -73,7 +73,11 @@ walk(
     await openTab(page, 'Clips');
 
     expectComplaints(/403/);
-    await page.route('**/signed-uploads/*', (route) => route.fulfill({ status: 403 }), { times: 2 });
+    let refusals = 2;
+    // After these, an upload gets no answer at all.
+    await page.route('**/signed-uploads/*', async (route) => {
+      if (refusals-- > 0) await route.fulfill({ status: 403 });
+    });
     await film(page);
     await press('Next');
     await page.getByPlaceholder('Clip Title').fill('Lost');
@@ -90,7 +94,6 @@ walk(
     await retry.waitFor();
     assert.deepEqual(dialogs, ['Error upload video file', 'Error upload video file']);
 
-    await page.route('**/signed-uploads/*', () => {});
     await retry.click();
     await page.getByText('Uploading...').waitFor();
     const list = page.waitForResponse('**/clips/listMediabyID');
