@@ -10,6 +10,7 @@ import {
   devices,
   type Locator,
   type Page,
+  type Request,
 } from 'playwright-core';
 import type { Cloud } from '@/services/cloud';
 
@@ -135,6 +136,19 @@ export const drag = async (page: Page, up: number) => {
   await touch('touchMove', 0.2, up);
   await touch('touchEnd', 0.5);
   await finger.detach();
+};
+
+/** Requests to this address fail, and reach the server only once the returned function is called. */
+export const dropLine = async (page: Page, address: string) => {
+  const underWay: Request[] = [];
+  await page.route(address, async (route, request) => {
+    underWay.push(request);
+    await route.abort();
+  });
+  return async () => {
+    await page.unroute(address);
+    for (const request of underWay) await page.request.fetch(request);
+  };
 };
 
 /** Waits until the keyboard's focus stands on a control. */

@@ -14,6 +14,8 @@ import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvid
 import { serviceFactory } from '@/services/registry/serviceFactory';
 import { Timestamp } from '@/wire/values';
 
+// Nobody answers until the next press.
+jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: async () => undefined }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/services/uploads/uploadFile', () => ({ uploadFile: async () => 'https://files/1' }));
 jest.mock('@/services/session/useCurrentUserProfile', () => ({

@@ -21,6 +21,7 @@ import { provideCloud } from '@/services/cloud';
 import { captureException } from '@/services/errors/captureException';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { askForAWhile } from '@/services/rest/askForAWhile';
 import type { PurchaseContext } from './context/PurchaseContext';
 import { useClearGuestUserOnUnmounted } from './guest/useClearGuestUser';
 import { PurchaseScreens } from './PurchaseScreens';
@@ -28,6 +29,8 @@ import { usePurchasePreview } from './preview/usePurchasePreview';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/appComponents/analytics/useTrackZqEvent', () => ({ useTrackZqEvent: () => () => {} }));
+// Unless a test says otherwise, nobody answers until the next press.
+jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: jest.fn(async () => undefined) }));
 jest.mock('@/services/errors/captureException', () => ({ captureException: jest.fn() }));
 // Routes get callbacks here, of which React Navigation warns.
 jest.spyOn(console, 'warn').mockImplementation();
@@ -222,10 +225,12 @@ const neverArrive = () => {
 const seat = { id: 'seat', name: 'Seat', price: 5, active: true };
 const fair = CurrentShow.Event.create({ id: 'fair', name: 'Fair' } as ShowEvent);
 
-test.each([
+const purchases: [string, string, Parameters<typeof open>][] = [
   ['product', 'orders', [undefined, {}]],
   ['ticket', 'readonlyProfiles/ann/ticketOrders', [undefined, { listing: seat }, fair]],
-] as [string, string, Parameters<typeof open>][])(
+];
+
+test.each(purchases)(
   'a %s whose answer is lost is charged once, the buyer is told, and the next one is a new one',
   async (_, collection, checkout) => {
     documents.set('showEvents/fair/tickets/seat', seat);
@@ -242,6 +247,25 @@ test.each([
     expect([await buyAnew(...checkout), bought()]).toEqual(['_purchaseFailed', 2]);
     globalThis.fetch = answer;
     expect([await buyAnew(...checkout), bought()]).toEqual(['_purchaseSuccess', 3]);
+  },
+);
+
+test.each(purchases)(
+  'a %s whose answer is lost shows its result at the first press, also when no answer gets through',
+  async (_, collection, checkout) => {
+    documents.set('showEvents/fair/tickets/seat', seat);
+    const owned = documents.list(collection).length;
+    open();
+    for (const isLineBack of [true, false]) {
+      globalThis.fetch = answer;
+      loseAnswers('/orders');
+      jest.mocked(askForAWhile).mockImplementationOnce((ask) => {
+        if (isLineBack) globalThis.fetch = answer;
+        return ask().catch(() => undefined);
+      });
+      expect(await buyAnew(...checkout)).toBe('_purchaseSuccess');
+    }
+    expect(documents.list(collection)).toHaveLength(owned + 2);
   },
 );
 

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { makeDebug } from '@/services/debug';
+import { isOpenTryKey } from '@/services/rest/openTries';
 import { Key, scopedKey } from '@/services/storage/AppStorage';
 import { DEBUG_FLAG_PREFIX } from './debugFlagPrefix';
 import { safeMarkDevFlag } from './safeMarkDevFlag';
@@ -16,16 +17,17 @@ const keptKeys = new Set([
   Key.AskedOnboardingSteps,
   Key.AndroidNotificationPermissionStatus,
 ]);
+const isKept = (key: string) => keptKeys.has(key) || isOpenTryKey(key);
 
 /** Forgets on this device what belonged to the person who leaves. */
 export const clearAsyncStorageExceptDebugFlags = async () => {
   const keys = await AsyncStorage.getAllKeys();
-  const removed = keys.filter((key) => !key.startsWith(DEBUG_FLAG_PREFIX) && !keptKeys.has(key));
+  const removed = keys.filter((key) => !key.startsWith(DEBUG_FLAG_PREFIX) && !isKept(key));
   for (const key of keys)
     debug('%O', {
       key,
       isDebugFlag: key.startsWith(DEBUG_FLAG_PREFIX),
-      isKept: keptKeys.has(key),
+      isKept: isKept(key),
       isRemoved: removed.includes(key),
     });
   debug('will remove async storage keys: ', removed);

@@ -1,15 +1,18 @@
+import { askForAWhile } from './askForAWhile';
 import { isRefusal } from './isRefusal';
+import { openTries } from './openTries';
 
 interface Sending<Seen, Made> {
-  /** What stands there now of the kind that the request makes. */
+  /** What stands there now of the kind that the request makes. For a payment it survives JSON. */
   look: () => Promise<Seen>;
   /** What an earlier try has made, if it went through. */
   find: (before: Seen, now: Seen) => Made | undefined | Promise<Made | undefined>;
   send: () => Promise<Made>;
+  /** Its failure keeps a new request from being sent. */
+  checkNew?: () => Promise<unknown>;
+  /** Outlasts a reload, and fails only after some seconds of asking whether it went through. */
+  isPayment?: boolean;
 }
-
-/** What stood there before the first try that got no answer. They outlast the page: its user may begin anew. */
-const unanswered = new Map<string, unknown>();
 
 /** Not every deployment lets its users read what their requests make. */
 const unseenIfForbidden = (failure: { code?: unknown }) => {
@@ -17,32 +20,41 @@ const unseenIfForbidden = (failure: { code?: unknown }) => {
   throw failure;
 };
 
-const findEarlier = <Seen, Made>(key: string, now: Seen | undefined, find: Sending<Seen, Made>['find']) => {
-  if (!unanswered.has(key)) return undefined;
-  const before = unanswered.get(key) as Seen | undefined;
-  if (before !== undefined && now !== undefined) return find(before, now);
-  unanswered.delete(key);
-  throw new Error('Your last try may have gone through. Please make sure before you try again.');
-};
-
 /** The latest try of those that still run. */
 const running = new Map<string, Promise<unknown>>();
 
 const tryOnce = async <Seen, Made>(
   key: string,
-  { look, find, send }: Sending<Seen, Made>,
+  { look, find, send, checkNew, isPayment = false }: Sending<Seen, Made>,
   isLatest: () => boolean,
 ) => {
-  const now = await look().catch(unseenIfForbidden);
-  const earlier = await findEarlier(key, now, find);
-  if (!unanswered.has(key)) unanswered.set(key, now);
+  const seen = await look().catch(unseenIfForbidden);
+  const open = await openTries.find(key);
+  const before = open ? (open.trace as Seen | undefined) : seen;
+  const findMade = async (now: Seen | undefined) =>
+    before === undefined || now === undefined ? undefined : find(before, now);
+  if (open && (before === undefined || seen === undefined)) {
+    await openTries.forget(key);
+    throw new Error('Your last try may have gone through. Please make sure before you try again.');
+  }
+  const earlier = open && (await findMade(seen));
+  if (earlier === undefined) await checkNew?.();
+  await openTries.keep(key, before, isPayment);
+  // Who has begun anew meanwhile knows nothing of this answer.
+  const hearAnswer = async () => isLatest() && openTries.forget(key);
   try {
     const made = earlier ?? (await send());
-    // Who has begun anew meanwhile knows nothing of this answer.
-    if (isLatest()) unanswered.delete(key);
+    await hearAnswer();
     return { made, isFromEarlierTry: earlier !== undefined };
   } catch (failure) {
-    if (isRefusal(failure)) unanswered.delete(key);
+    if (isRefusal(failure)) await openTries.forget(key);
+    else if (isPayment) {
+      const made = await askForAWhile(async () => findMade(await look()));
+      if (made !== undefined) {
+        await hearAnswer();
+        return { made, isFromEarlierTry: false };
+      }
+    }
     throw failure;
   }
 };

@@ -1,17 +1,21 @@
 import { useEffect } from 'react';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { makeDebug } from '@/services/debug';
+import { openTries } from '@/services/rest/openTries';
+import { currentUserId } from '@/services/session/currentUserId';
 import { isCurrentUserGuest } from '@/services/session/isCurrentUserGuest';
 import { logout } from '@/services/session/logout';
 import { unmergedGuest } from './unmergedGuest';
 
 const debug = makeDebug('guest-checkout');
 
-/** Signs a guest out, and nobody else. */
+/** Signs a guest out, and nobody else. Whoever may have paid without an answer stays: another guest would pay again. */
 export const useClearGuestUser = () =>
   usePersistFn(async () => {
     try {
-      if (await isCurrentUserGuest()) await logout();
+      const uid = currentUserId();
+      if (!uid || !(await isCurrentUserGuest()) || (await openTries.hasAny(uid))) return;
+      await logout();
     } catch (failure) {
       debug.error('Error clear guest user: %s', failure);
     }

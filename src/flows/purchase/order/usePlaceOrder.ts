@@ -23,7 +23,7 @@ import { orderTicketOnce } from './orderTicketOnce';
 import { type UntrackedOrder, withRequestTrackingID } from './withRequestTrackingID';
 
 export interface PlacedOrder {
-  /** Tickets of events have no record. */
+  /** Tickets of events have no record, and one whose answer was lost for good shows none. */
   order: CreatedOrder | undefined;
   /** An earlier try had gone through without an answer: nothing was ordered now. */
   isFromEarlierTry: boolean;
@@ -103,14 +103,17 @@ export const usePlaceOrder = () => {
             sellerId: show.seller.id,
           });
         case 'event': {
-          const { isFromEarlierTry } = await orderTicketOnce(show.event.id, context.listing.id, async () => {
-            await checkTotal(context);
-            await showEventService.showEventApiControllerCreateShowTicketOrderV2({
-              eventId: show.event.id,
-              ticketId: context.listing.id,
-              createTicketOrderRequestV2: common,
-            });
-          });
+          const ticket = { eventId: show.event.id, ticketId: context.listing.id };
+          const isFromEarlierTry = await orderTicketOnce(
+            ticket.eventId,
+            ticket.ticketId,
+            () =>
+              showEventService.showEventApiControllerCreateShowTicketOrderV2({
+                ...ticket,
+                createTicketOrderRequestV2: common,
+              }),
+            () => checkTotal(context),
+          );
           return { order: undefined, isFromEarlierTry };
         }
         case 'promotion':

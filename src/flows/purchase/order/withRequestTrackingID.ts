@@ -1,12 +1,11 @@
 import type { CreateOrderDtoV2 } from '@/api/models/orders';
 import { cloud } from '@/services/cloud';
+import { askForAWhile } from '@/services/rest/askForAWhile';
 import { isRefusal } from '@/services/rest/isRefusal';
+import { openTries } from '@/services/rest/openTries';
 import { requireUserId } from '@/services/session/requireUserId';
 
 export type UntrackedOrder = Omit<CreateOrderDtoV2, 'requestTrackingID'>;
-
-/** The ids of the tries without an answer, by purchase. They outlast the checkout: a buyer may begin it anew. */
-const unanswered = new Map<string, string>();
 
 /** Whether a try has made its order, by the server's word, never the cache's. */
 const hasArrived = async (buyerId: string, requestTrackingID: string) => {
@@ -15,9 +14,17 @@ const hasArrived = async (buyerId: string, requestTrackingID: string) => {
   return (await made.get({ source: 'server' })).size > 0;
 };
 
+/** The same wherever it is bought: a buyer may come back from another page. */
+const purchaseKey = (buyerId: string, order: UntrackedOrder) => {
+  const { sellerId, listingId, variantId, quantity, recipientId, sendItemId, sentReferralGiftId } = order;
+  const purchase = [sellerId, listingId, variantId, quantity, recipientId, sendItemId, sentReferralGiftId];
+  return `${buyerId}/${JSON.stringify(purchase)}`;
+};
+
 /**
  * A try without an answer may have made its order: the next one sends the same id, and is answered with that order
- * instead of being charged again. A failure of `checkNew` keeps a new order from being placed.
+ * instead of being charged again. A failure of `checkNew` keeps a new order from being placed. There is no order in the
+ * result when the server has it, and its answer was lost again.
  */
 export const withRequestTrackingID = async <Created>(
   order: UntrackedOrder,
@@ -25,20 +32,34 @@ export const withRequestTrackingID = async <Created>(
   checkNew?: () => Promise<unknown>,
 ) => {
   const uid = requireUserId();
-  const { listingId, variantId, quantity, source, recipientId, sendItemId } = order;
-  const purchase = JSON.stringify([uid, listingId, variantId, quantity, source, recipientId, sendItemId]);
-  const earlierID = unanswered.get(purchase);
-  const requestTrackingID = earlierID ?? String(Math.random()).slice(2);
-  // Before anything is waited for: a buyer may leave a slow checkout and buy in a new one meanwhile.
-  unanswered.set(purchase, requestTrackingID);
-  const isFromEarlierTry = earlierID !== undefined && (await hasArrived(uid, earlierID));
-  if (!isFromEarlierTry) await checkNew?.();
+  const purchase = purchaseKey(uid, order);
+  const earlier = (await openTries.find(purchase))?.trace;
+  const isTriedBefore = typeof earlier === 'string';
+  const requestTrackingID = isTriedBefore ? earlier : String(Math.random()).slice(2);
+  // Before the server is asked for anything: a buyer may leave a slow checkout and buy in a new one meanwhile.
+  await openTries.keep(purchase, requestTrackingID);
+  const isFromEarlierTry = isTriedBefore && (await hasArrived(uid, requestTrackingID));
   try {
-    const created = await send({ ...order, requestTrackingID });
-    unanswered.delete(purchase);
-    return { order: created, isFromEarlierTry };
+    if (!isFromEarlierTry) await checkNew?.();
   } catch (failure) {
-    if (isRefusal(failure)) unanswered.delete(purchase);
+    if (!isTriedBefore) await openTries.forget(purchase);
     throw failure;
   }
+
+  const place = () => send({ ...order, requestTrackingID });
+  let isPlaced = isFromEarlierTry;
+  const created = await place().catch(async (failure) => {
+    if (isRefusal(failure)) {
+      await openTries.forget(purchase);
+      throw failure;
+    }
+    const late = await askForAWhile(async () => {
+      isPlaced ||= await hasArrived(uid, requestTrackingID);
+      return isPlaced ? place() : undefined;
+    });
+    if (!isPlaced) throw failure;
+    return late;
+  });
+  const isFirstAnswer = await openTries.hearAnswer(purchase, requestTrackingID);
+  return { order: created, isFromEarlierTry: isFromEarlierTry || !isFirstAnswer };
 };

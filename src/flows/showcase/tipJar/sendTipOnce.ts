@@ -1,10 +1,10 @@
 import type { CreateTippingOrderDto } from '@/api/models/money';
 import type { TippingOrder } from '@/domain/tips/TippingOrder';
 import { cloud } from '@/services/cloud';
-import { addOnce } from '@/services/rest/addOnce';
+import { payOnce } from '@/services/rest/payOnce';
 
 /** Says whether an earlier try had gone through, so that this one has charged nothing. */
-export const sendTipOnce = async (
+export const sendTipOnce = (
   { tipId, tipperId, recipientId, total }: CreateTippingOrderDto,
   send: () => Promise<unknown>,
 ) => {
@@ -14,6 +14,5 @@ export const sendTipOnce = async (
     .where('tipperId', '==', tipperId)
     .where('recipientId', '==', recipientId)
     .where('priceComponents.total', '==', total);
-  const { isFromEarlierTry } = await addOnce([tipperId, tipId, total].join('/'), sameTips, send);
-  return isFromEarlierTry;
+  return payOnce(`${tipperId}/${tipId}/${total}`, sameTips, send);
 };

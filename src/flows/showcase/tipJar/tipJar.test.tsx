@@ -19,6 +19,8 @@ import TipJarDetailPage from './TipJarDetailPage';
 import TipJarPurchasePage from './TipJarPurchasePage';
 import TipJarSuccessPage from './TipJarSuccessPage';
 
+// Nobody answers until the next press.
+jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: async () => undefined }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/appComponents/payment/useIsApplePayAvailable', () => ({ useIsApplePayAvailable: () => true }));
 

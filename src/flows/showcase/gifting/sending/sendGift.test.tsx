@@ -22,6 +22,8 @@ import { tokenOfTestCard } from '@/wire/testCards';
 import SendGiftSuccess, { type SendGiftSuccessParams } from './SendGiftSuccess';
 import WiredSendGiftConfirmation from './WiredSendGiftConfirmation';
 
+// Nobody answers until the next press.
+jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: async () => undefined }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/services/errors/captureException', () => ({ captureException: jest.fn() }));
 // The page about a failure gets an error here, of which React Navigation warns.

@@ -58,7 +58,7 @@ export const useConfirmNormalSendItemAsGift = () => {
       events.giftingOrderFailedToPlace({ ...gift, ...giftFailure(error) });
       throw error;
     });
-    events.giftingOrderPlaced({ ...gift, orderId: placed.orderId });
+    events.giftingOrderPlaced({ ...gift, orderId: placed?.orderId ?? '' });
     navigation.push('_sendGiftSuccess', { receiver, listing, isFromEarlierTry });
   });
 };

@@ -23,6 +23,8 @@ import { tokenOfTestCard } from '@/wire/testCards';
 import ReceiveSendItemPreviewPage from './ReceiveSendItemPreviewPage';
 import WiredConfirmReceivedSendItemPage from './WiredConfirmReceivedSendItemPage';
 
+// Nobody answers until the next press.
+jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: async () => undefined }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/appComponents/analytics/useTrackZqEvent', () => ({ useTrackZqEvent: () => () => {} }));
 jest.mock('@/appComponents/payment/useIsApplePayAvailable', () => ({ useIsApplePayAvailable: () => true }));

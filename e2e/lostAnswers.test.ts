@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { dropLine, openTab, walk } from './walk';
+
+const seen = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true });
+
+/** Ends on the page about the result. */
+const buy = async (page: Page) => {
+  await seen(page, 'Buy Now').click();
+  await seen(page, 'Total').locator('..').getByText('$').waitFor();
+  await seen(page, 'Confirm').click();
+};
+
+walk('an order without an answer is charged once, wherever its buyer tries again', async (world) => {
+  const { person, market, expectComplaints } = world;
+  expectComplaints(/ERR_FAILED/);
+  const { page, open, signIn } = await person('Ada');
+  await open('/products/cuddlepost/barnaby-bear');
+  const uid = await signIn('+12025550101');
+  const orders = () => market.documents.list('orders', { where: [['buyerId', '==', uid]] }).length;
+  const before = orders();
+
+  const arrive = await dropLine(page, '**/v2/orders');
+  await buy(page);
+  await seen(page, 'Oops!').waitFor();
+  await arrive();
+  await seen(page, 'Done').click();
+  await openTab(page, 'Shop');
+  await page.getByRole('button', { name: 'Barnaby the Bear' }).click();
+  await buy(page);
+  await seen(page, 'Already ordered').waitFor();
+  assert.equal(orders(), before + 1);
+
+  // The answer is only slow, and the buyer loses patience.
+  await open('/products/cuddlepost/barnaby-bear');
+  const arrived = new Promise((resolve) => page.route('**/v2/orders', (route) => resolve(route.fetch())));
+  await buy(page);
+  await arrived;
+  await page.reload();
+  await page.unroute('**/v2/orders');
+  await buy(page);
+  await seen(page, 'Already ordered').waitFor();
+  assert.equal(orders(), before + 2);
+});

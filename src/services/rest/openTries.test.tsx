@@ -1,0 +1,50 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { clearAsyncStorageExceptDebugFlags } from '@/services/debugFlags/clearAsyncStorageExceptDebugFlags';
+import { openTries } from './openTries';
+
+const HOUR = 3_600_000;
+const mug = 'ann/mug';
+const place = 'live.kestrix.openTry/ann/mug';
+
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await openTries.forget(mug);
+});
+
+test('a try without an answer outlasts a sign-out, for a day, and is of its own user', async () => {
+  await openTries.keep(mug, '17');
+  await clearAsyncStorageExceptDebugFlags();
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 23 * HOUR);
+  expect(await openTries.find(mug)).toMatchObject({ trace: '17' });
+  expect([await openTries.hasAny('ann'), await openTries.hasAny('an')]).toEqual([true, false]);
+
+  clock.mockReturnValue(now + 25 * HOUR);
+  expect([await openTries.find(mug), await openTries.hasAny('ann')]).toEqual([undefined, false]);
+  await openTries.keep('bob/mug', '18');
+  expect(await AsyncStorage.getItem(place)).toBeNull();
+});
+
+test('of two windows that wait for the same answer, one calls it its own', async () => {
+  await openTries.keep(mug, '17');
+  expect(await openTries.hearAnswer(mug, '17')).toBe(true);
+  expect(await openTries.hearAnswer(mug, '17')).toBe(false);
+  expect([await openTries.find(mug), await openTries.hasAny('ann')]).toEqual([undefined, false]);
+});
+
+test.each(['{', 'null', '[]', '{"at":"now"}'])('%s on the device counts as no try', async (rubbish) => {
+  await AsyncStorage.setItem(place, rubbish);
+  expect(await openTries.find(mug)).toBeUndefined();
+  await openTries.keep(mug, '17');
+  expect(await openTries.find(mug)).toMatchObject({ trace: '17' });
+});
+
+test('where the device keeps nothing, the page does', async () => {
+  for (const method of ['getItem', 'setItem', 'removeItem', 'getAllKeys'] as const)
+    jest.spyOn(AsyncStorage, method).mockRejectedValue(new Error('The disk is full'));
+  expect(await openTries.find(mug)).toBeUndefined();
+  await openTries.keep(mug, '17');
+  expect([await openTries.find(mug), await openTries.hasAny('ann')]).toMatchObject([{ trace: '17' }, true]);
+  await openTries.forget(mug);
+  expect(await openTries.hasAny('ann')).toBe(false);
+});
