@@ -398,6 +398,25 @@ test('late fees change neither the card nor the address chosen meanwhile', async
   expect(preview?.isRefreshing).toBe(false);
 });
 
+test('the first total of a checkout is the one with the promo code that it chooses by itself', async () => {
+  const [startedAt, expiredAt] = [0, 60_000].map((time) => window.Timestamp.fromMillis(Date.now() + time));
+  const coupon = { code: 'GLAZE5', type: 'discountAmount', discountAmount: 5, enabled: true };
+  documents.set('coupons/glaze5', { ...coupon, startedAt, expiredAt });
+  documents.set('redeemedCoupons/held', { buyerId: 'ann', couponId: 'glaze5', used: false });
+  const totals: (number | undefined)[] = [];
+  open(
+    wrapNavigatorScreen(() => {
+      const { fees } = usePurchasePreview({ context }, { defaultSelectFirstCoupon: true }).context;
+      if (fees) totals.push(fees.total);
+      return null;
+    }),
+  );
+  await waitFor(() => expect(totals).toContain(21.24));
+  await settle(400);
+  expect(new Set(totals)).toEqual(new Set([21.24]));
+  documents.delete('redeemedCoupons/held');
+});
+
 test('fees that are cleared come back, also when the same address was chosen again', async () => {
   open(Probe);
   await waitFor(() => expect(preview?.context.fees).toBeDefined());

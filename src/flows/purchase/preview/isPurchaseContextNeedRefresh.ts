@@ -6,7 +6,7 @@ type Priced = Pick<
   'activeShippingMode' | 'pickupAddress' | 'shippingAddress' | 'coupons' | 'listing' | 'giftReceiver'
 >;
 
-const couponsOf = ({ coupons }: Priced) => coupons.map(({ id }) => id).join('/');
+export const couponsOf = ({ coupons }: Pick<Priced, 'coupons'>) => coupons.map(({ id }) => id).join('/');
 
 /** Whether a change of the checkout calls for new fees. Another card, for one, does not. */
 export const isPurchaseContextNeedRefresh = (previous: Priced, next: Priced) => {

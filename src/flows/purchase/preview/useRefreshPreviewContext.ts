@@ -6,7 +6,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { useThrottleFn } from '@/services/async/useThrottleFn';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { createAutomaticCoupon } from './automaticCoupon';
-import { isPurchaseContextNeedRefresh } from './isPurchaseContextNeedRefresh';
+import { couponsOf, isPurchaseContextNeedRefresh } from './isPurchaseContextNeedRefresh';
 
 const WINDOW = 300;
 
@@ -45,7 +45,10 @@ export const useRefreshPreviewContext = (
     try {
       const info = await refetch(context);
       if (isOvertaken()) return;
-      apply({ error: undefined, ...(defaultSelectFirstCoupon ? automatic.choose(info) : info) });
+      const answer = defaultSelectFirstCoupon ? automatic.choose(info) : info;
+      // A coupon that the server was not asked about changes the total, and the checkout asks again because of it.
+      const isNewCoupon = ![context, info].map(couponsOf).includes(couponsOf(answer));
+      apply({ error: undefined, ...answer, fees: isNewCoupon ? undefined : answer.fees });
     } catch (error) {
       if (!isOvertaken()) apply({ error, fees: undefined });
     } finally {
