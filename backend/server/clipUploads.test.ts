@@ -65,6 +65,7 @@ test.each([
   ['/updateMedia', 'loomhouse', { ...seeded, id: 'loomhouse', metaData: {} }, 404],
   ['/updateMedia', SELLER, { ...seeded, metaData: { products: 'all' } }, 400],
   ['/upload', SELLER, { fileMeta, metaData: { products: [{ id: 'mug', name: { a: 1 } }] } }, 400],
+  ['/updateMedia', SELLER, { ...seeded, metaData: { products: Array(100).fill({ id: 'mug' }) } }, 400],
 ])('%s refuses %s with %j', async (path, uid, body, status) => {
   expect((await post(path, body, uid)).status).toBe(status);
 });

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
 import type { Documents } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
-import { isDrawableProduct } from '@/domain/anyVideo/isDrawableProduct';
+import { isDrawableProduct, MOST_PRODUCTS_OF_CLIP } from '@/domain/anyVideo/isDrawableProduct';
 import type { Fields } from '@/wire/values';
 import type { SignedUploads } from './signedUploads';
 
@@ -15,7 +15,8 @@ const sellersFields: Record<string, (value: unknown) => boolean> = {
   videoDescription: isText,
   updatedAt: isText,
   isPrivate: (value) => typeof value === 'boolean',
-  products: (value) => Array.isArray(value) && value.every(isDrawableProduct),
+  products: (value) =>
+    Array.isArray(value) && value.length <= MOST_PRODUCTS_OF_CLIP && value.every(isDrawableProduct),
 };
 
 const readSellersFields = (metaData: Fields) => {

@@ -7,7 +7,7 @@ import { captureException } from '@/services/errors/captureException';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { sellerLatestUpcomingShows$ } from '@/services/shows/sellerLatestUpcomingShows$';
 import { sellerPublicActiveLiveShow$ } from '@/services/shows/sellerPublicActiveLiveShow$';
-import { clipSearchResultItemToKesClipVideoInfo } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
+import { clipsOfPage } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
 import { getClipsBySellerId } from '@/services/videos/clipsApi';
 import {
   type AvailableShow,
@@ -56,7 +56,7 @@ export const useAvailableShowForPreview$ = (
     };
     const latestClip = async () => {
       const { items } = await getClipsBySellerId(userId, undefined, 1);
-      const clip = items.map(clipSearchResultItemToKesClipVideoInfo).find(isPublishedClip);
+      const clip = clipsOfPage(items).find(isPublishedClip);
       return clip && availableShowFromVideoClip(clip);
     };
     const candidates: Record<PreviewKind, () => Candidate$> = {

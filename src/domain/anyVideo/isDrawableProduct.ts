@@ -8,6 +8,9 @@ const amounts = {
 // A partner's shop may number its products.
 const id: Shape = (value) => text(value) || number(value);
 
+/** The app lets a seller choose five; an outside shop's clip may name more. */
+export const MOST_PRODUCTS_OF_CLIP = 50;
+
 /** Sellers send a clip's products as they like, and everybody's player draws them. */
 export const isDrawableProduct = record({
   ...amounts,

@@ -23,6 +23,9 @@ export const record =
     typeof value === 'object' &&
     value !== null &&
     Object.entries(fields).every(([name, shape]) => shape(Reflect.get(value, name)));
+/** Texts under these names, as far as they are there. */
+export const withTexts = (...names: string[]) =>
+  record(Object.fromEntries(names.map((name) => [name, nullable(text)])));
 /** A record with `common` fields and those of its `type`. A type that is not named has no further ones. */
 export const tagged = (
   common: Record<string, Shape>,

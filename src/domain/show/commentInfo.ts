@@ -80,11 +80,14 @@ export interface ContentPart {
   mention?: CommentMention;
 }
 
+/** More than fit into the longest comment that the app sends. */
+export const MOST_MENTIONS = 100;
+
 /** The message in pieces, so that names stand out. A mention that begins within another one is left out. */
 export const splitByMentions = (content: string, mentions: readonly CommentMention[] = []): ContentPart[] => {
   const parts: ContentPart[] = [];
   let position = 0;
-  for (const mention of [...mentions].sort((a, b) => a.offset - b.offset)) {
+  for (const mention of mentions.slice(0, MOST_MENTIONS).sort((a, b) => a.offset - b.offset)) {
     const end = mention.offset + mention.length;
     if (mention.offset < position) continue;
     if (mention.offset > position) parts.push({ text: content.slice(position, mention.offset) });

@@ -96,4 +96,5 @@ test('mentions stand out in the order of the text, also behind emoji, and never 
     '!',
   ]);
   expect(splitByMentions('plain')).toEqual([{ text: 'plain' }]);
+  expect(splitByMentions('hi', Array(20_000).fill(mention('', 0))).length).toBeLessThan(200);
 });

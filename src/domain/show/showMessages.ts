@@ -1,25 +1,21 @@
-import { listOf, nullable, number, optional, record, type Shape, tagged, text } from '@/domain/basics/shapes';
+import {
+  listOf,
+  nullable,
+  number,
+  optional,
+  record,
+  type Shape,
+  tagged,
+  text,
+  withTexts,
+} from '@/domain/basics/shapes';
+import { isDrawablePerson as person } from '@/domain/profile/isDrawablePerson';
 import type { Profile } from '@/domain/profile/Profile';
 import type { ShowComment } from './ShowComment';
 
 /** Whoever is in a channel can write anything into it, so each kind of message has a test of what is drawn of it. */
 export type MessageTest<Message> = (value: unknown) => value is Message;
 const testOf = <Message>(shape: Shape) => shape as MessageTest<Message>;
-
-const withTexts = (...names: string[]) =>
-  record(Object.fromEntries(names.map((name) => [name, nullable(text)])));
-const person = withTexts(
-  'id',
-  'userId',
-  'firstName',
-  'lastName',
-  'lastNameInitial',
-  'storeFrontName',
-  'username',
-  'email',
-  'avatar',
-  'nftImageUrl',
-);
 
 /** Somebody likes the show. */
 export interface LightingBoltMessage {

@@ -1,5 +1,6 @@
 import { AnyVideoType, type KesClipVideoInfo, type VideoListing } from '@/domain/anyVideo/AnyVideo';
-import { isDrawableProduct } from '@/domain/anyVideo/isDrawableProduct';
+import { isDrawableClip } from '@/domain/anyVideo/isDrawableClip';
+import { isDrawableProduct, MOST_PRODUCTS_OF_CLIP } from '@/domain/anyVideo/isDrawableProduct';
 import { storeListingItemToListing } from '@/services/converters/listings';
 import { profileItemToProfile } from '@/services/converters/profiles';
 import { timestampFromDate } from '@/services/converters/timestampFromDate';
@@ -46,6 +47,7 @@ export const listingsOfClip = ({
 }: Pick<ClipMetaData, 'products' | 'product' | 'shopifyDomain'>) =>
   (products ?? [product])
     .filter((item): item is ClipProduct => isDrawableProduct(item))
+    .slice(0, MOST_PRODUCTS_OF_CLIP)
     .map((item) => kesClipProductInfoToKesClipListing(shopifyDomain, item));
 
 export const clipSearchResultItemToKesClipVideoInfo = ({
@@ -55,6 +57,7 @@ export const clipSearchResultItemToKesClipVideoInfo = ({
   createdAt,
   metaData,
 }: ClipMediaItem): KesClipVideoInfo => {
+  if (!isDrawableClip(metaData)) throw new Error('This clip can not be shown');
   const { profile, sellerId, status = 'uploaded', videoURL, processedURL, thumbnailURL } = metaData;
   return {
     key: metaIdentifier,
@@ -79,3 +82,14 @@ export const clipSearchResultItemToKesClipVideoInfo = ({
     visibility: metaData.isPrivate === true ? 'private' : 'public',
   };
 };
+
+/** A page of clips without those that can't be shown: one odd clip must not take the others with it. */
+export const clipsOfPage = (items: ClipMediaItem[]): KesClipVideoInfo[] =>
+  items.flatMap((item) => {
+    try {
+      return clipSearchResultItemToKesClipVideoInfo(item);
+    } catch (failure) {
+      debug.error('the clip %s is left out: ', item.metaIdentifier, failure);
+      return [];
+    }
+  });

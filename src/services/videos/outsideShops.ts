@@ -1,3 +1,4 @@
+import { MOST_PRODUCTS_OF_CLIP } from '@/domain/anyVideo/isDrawableProduct';
 import { config, localBackendUrl } from '@/services/environment';
 import type { ClipProduct } from './ClipMediaItem';
 
@@ -84,7 +85,8 @@ export const currentShopifyProducts = async (
   products: (ClipProduct | null | undefined)[] = [],
 ) => {
   const { storefrontAccessToken } = await getShopifyClipToken(shopDomain);
-  const search = products.map((product) => `id:${product?.shopifyProductId}`).join(' OR ');
+  const shown = products.slice(0, MOST_PRODUCTS_OF_CLIP);
+  const search = shown.map((product) => `id:${product?.shopifyProductId}`).join(' OR ');
   return shopifyClipProducts(shopDomain, search, storefrontAccessToken);
 };
 
@@ -101,7 +103,7 @@ export const zqClipProducts = async (subdomain: string, productId: string | numb
 export const getZqClipProducts = (sellerId: string, products: (ClipProduct | null | undefined)[] = []) => {
   const subdomain = sellerId.slice(sellerId.lastIndexOf('_') + 1);
   return Promise.all(
-    products.map(async (stored) => {
+    products.slice(0, MOST_PRODUCTS_OF_CLIP).map(async (stored) => {
       if (!stored?.productId) return undefined;
       const product = await zqClipProducts(subdomain, stored.productId);
       return {

@@ -1,6 +1,6 @@
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { useAsyncPaginationWithCursor } from '@/services/paging/useAsyncPaginationWithCursor';
-import { clipSearchResultItemToKesClipVideoInfo } from './clipSearchResultItemToKesClipVideoInfo';
+import { clipsOfPage } from './clipSearchResultItemToKesClipVideoInfo';
 import { getClipsBySellerId } from './clipsApi';
 
 /** All clips of a seller, private and unfinished ones too. Nobody else has clips. */
@@ -9,7 +9,7 @@ export const useKesClipList = ({ mode, uid }: { mode: 'seller' | 'buyer'; uid: s
     async ({ nextKey }) => {
       if (mode !== 'seller') return { data: [], count: 0 };
       const { items, count, lastEvaluatedKey } = await getClipsBySellerId(uid, nextKey, pageSize);
-      return { data: items.map(clipSearchResultItemToKesClipVideoInfo), count, nextKey: lastEvaluatedKey };
+      return { data: clipsOfPage(items), count, nextKey: lastEvaluatedKey };
     },
     { keepDataBeforeRefresh: true },
   );

@@ -1,6 +1,6 @@
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { useAsyncPaginationWithCursor } from '@/services/paging/useAsyncPaginationWithCursor';
-import { clipSearchResultItemToKesClipVideoInfo } from './clipSearchResultItemToKesClipVideoInfo';
+import { clipsOfPage } from './clipSearchResultItemToKesClipVideoInfo';
 import { getTopClips } from './clipsApi';
 
 /** The newest clips of all sellers. A page may hold fewer than it was asked for, and more may still follow. */
@@ -11,7 +11,7 @@ export const useTopClipList = (pageSize?: number) =>
       const isOpen = ({ status, visibility }: { status?: string; visibility?: string }) =>
         status === 'processed' && visibility === 'public';
       return {
-        data: items.map(clipSearchResultItemToKesClipVideoInfo).filter(isOpen),
+        data: clipsOfPage(items).filter(isOpen),
         count,
         nextKey: lastEvaluatedKey,
       };

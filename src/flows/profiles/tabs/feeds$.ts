@@ -18,7 +18,7 @@ import type { UserPublicFeatures } from '@/appComponents/publicFeatures/kDefault
 import { type AnyShow, videoClipToAnyShow, videoReviewToAnyShow } from '@/domain/show/AnyShow';
 import { latestAnswer$ } from '@/services/async/latestAnswer$';
 import { messageItemToMessage } from '@/services/converters/messageItemToMessage';
-import { clipSearchResultItemToKesClipVideoInfo } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
+import { clipsOfPage } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
 import { getClipsBySellerId } from '@/services/videos/clipsApi';
 import { queryOrderVideos } from '@/services/videos/queryOrderVideos';
 import { publicReviews } from './publicReviews';
@@ -35,7 +35,7 @@ export const sortShows = (items: AnyShow[]) =>
 
 const latestClips = async (sellerId: string): Promise<AnyShow[]> => {
   const { items } = await getClipsBySellerId(sellerId, undefined, MOST_CLIPS);
-  return items.map(clipSearchResultItemToKesClipVideoInfo).filter(isPublishedClip).map(videoClipToAnyShow);
+  return clipsOfPage(items).filter(isPublishedClip).map(videoClipToAnyShow);
 };
 
 type SearchService = Parameters<typeof queryOrderVideos>[0] & ReplaySearch;

@@ -1,7 +1,7 @@
 import { isPublishedClip } from '@/appComponents/floatingPreview/isPublishedClip';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
 import { useAsyncPaginationWithCursor } from '@/services/paging/useAsyncPaginationWithCursor';
-import { clipSearchResultItemToKesClipVideoInfo } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
+import { clipsOfPage } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
 import { getClipsBySellerId } from '@/services/videos/clipsApi';
 import { useVideoMessageList } from '@/services/videos/useVideoMessageList';
 import { publicReviews } from './publicReviews';
@@ -12,7 +12,7 @@ export const useProfileClips = (pageSize = 20) => {
   const clipsPagination = useAsyncPaginationWithCursor(
     async ({ nextKey }) => {
       const { items, count, lastEvaluatedKey } = await getClipsBySellerId(userId, nextKey);
-      const clips = items.map(clipSearchResultItemToKesClipVideoInfo).filter(isPublishedClip);
+      const clips = clipsOfPage(items).filter(isPublishedClip);
       return { data: clips, nextKey: lastEvaluatedKey, count };
     },
     { keepDataBeforeRefresh: true },

@@ -90,5 +90,6 @@ test.each<[string, FeedItem]>([
     { ...feed, feedType: 'PREVIEW', upcomingShow: { upcomingShowId: 'u', startsAt: 'soon' } },
   ],
   ['a clip that is served nowhere', clip({ cdnUrl: undefined, videoURL: '/a.mp4' })],
+  ['a clip whose title is no text', clip({ videoTitle: { a: 1 } })],
   ['a kind of a later version', { ...feed, feedType: 'POEM' } as unknown as FeedItem],
 ])('%s is left out', (_, item) => expect(feedItemToAnyVideo(item)).toBeUndefined());
