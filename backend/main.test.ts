@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { on, once } from 'node:events';
-import { mkdtemp, readdir, rm } from 'node:fs/promises';
+import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
@@ -56,3 +56,21 @@ test('a market does not start on the file of another one, unless that one has cr
     await rm(folder, { recursive: true });
   }
 }, 60_000);
+
+test.each(['{ "documents": { "profiles/ad', '{ "name": "another program" }', 'null'])(
+  'a file that holds %s is named, and left as it is',
+  async (content) => {
+    const folder = await mkdtemp(join(tmpdir(), 'market-'));
+    const file = join(folder, 'notes.json');
+    await writeFile(file, content);
+    const backend = market('--data', file);
+    try {
+      expect(await text(backend.stderr)).toMatch(new RegExp(`^${file} holds no market.*\n$`));
+      expect([await readdir(folder), await readFile(file, 'utf8')]).toEqual([['notes.json'], content]);
+    } finally {
+      backend.kill();
+      await rm(folder, { recursive: true });
+    }
+  },
+  60_000,
+);

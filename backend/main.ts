@@ -12,7 +12,7 @@ const USAGE = `Options:
 const fail = (failure: Error & { code?: string; port?: number }) => {
   if (failure.code === 'EADDRINUSE')
     console.error(`Port ${failure.port} is taken: end the other program, or choose another one with --port.`);
-  else if (failure.code === 'EBUSY') console.error(failure.message);
+  else if (failure.code === 'EBUSY' || failure.code === 'EINVAL') console.error(failure.message);
   else if (failure.code?.startsWith('ERR_PARSE_ARGS')) console.error(`${failure.message}\n${USAGE}`);
   else console.error(failure);
   process.exit(1);

@@ -66,9 +66,7 @@ const openMarket = (address: string, data: string | undefined) => {
   const hub = createHub();
   Object.assign(hub.functions, allFunctions);
   const stateFile = data ? createStateFile(data, address) : undefined;
-  const saved = stateFile?.read();
-  if (saved) hub.load(saved);
-  else seedMarket(hub, { mediaUrl: `${address}/media`, now: Date.now() });
+  if (!stateFile?.load(hub.load)) seedMarket(hub, { mediaUrl: `${address}/media`, now: Date.now() });
 
   processStoreReels(hub);
   creditCompletedSales(hub);

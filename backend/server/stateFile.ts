@@ -32,8 +32,18 @@ const claim = (file: string) => {
 export const createStateFile = (file: string, address: string) => {
   const release = claim(file);
   return {
-    read: (): unknown =>
-      existsSync(file) ? JSON.parse(readFileSync(file, 'utf8').replaceAll(HERE, `${address}/`)) : undefined,
+    /** Hands over what the file holds; false without a file. */
+    load: (fill: (state: unknown) => void) => {
+      if (!existsSync(file)) return false;
+      try {
+        fill(JSON.parse(readFileSync(file, 'utf8').replaceAll(HERE, `${address}/`)));
+      } catch (cause) {
+        release();
+        const words = `${file} holds no market, or a damaged one. Choose another file with --data.`;
+        throw Object.assign(new Error(words, { cause }), { code: 'EINVAL' });
+      }
+      return true;
+    },
     /** Whatever happens, the file holds either the old state or the new one. */
     write: (state: unknown) => {
       writeFileSync(`${file}.new`, JSON.stringify(state).replaceAll(`${address}/`, HERE));

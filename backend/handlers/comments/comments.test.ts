@@ -77,6 +77,7 @@ test('a comment is kept once, with the names in it, and heard in the live show',
 
   expect(await say(null, 'c2', 'who am I')).toBe('UNAUTHENTICATED');
   expect(await say('ann', 'c3', '  ')).toBe('INVALID_ARGUMENT');
+  expect(await say('ann', 'c3', 'hi', Array(200).fill(mentions[0]))).toBe('INVALID_ARGUMENT');
   expect(await say('ann', 'c4', 'hello?', [], 'live-streams/none')).toBe('NOT_FOUND');
   expect(await say('ann', 'c5', 'see you then', [], 'upcoming-shows/next')).toBe('done');
   expect(documents.has('upcomingShows/next/comments/c5')).toBe(true);
@@ -141,6 +142,10 @@ test('whom a seller blocks is gone from all shows, and neither comes back nor bu
     });
   for (const attempt of [enter('live-streams/show', 'ann'), enter('upcoming-shows/next', 'ann'), buy('ann')])
     expect(await attempt).toBe('PERMISSION_DENIED');
+  const tell = (path: string, body: object) => call('POST', `live-streams/show${path}`, 'ann', body);
+  expect(await tell(':startWatching', { deviceId: 'phone' })).toBe('PERMISSION_DENIED');
+  expect(await tell('/comments/ann_shared', { comment: { type: 'share' } })).toBe('PERMISSION_DENIED');
+  expect(seen()).toBe('');
   expect(await enter('live-streams/show', 'bob')).toMatchObject({ rtc: {} });
   expect(await buy('bob')).not.toBe('PERMISSION_DENIED');
 });

@@ -1,5 +1,5 @@
 import { profileCopy } from '@backend/handlers/profiles/profileCopy';
-import { isBlockedBySeller } from '@backend/handlers/profiles/storeBlocks';
+import { isBlockedBySeller, requireWelcome } from '@backend/handlers/profiles/storeBlocks';
 import { requireAdmission } from '@backend/handlers/shows/admissions';
 import { requireShowSeller, sellerOfShow } from '@backend/handlers/shows/hosting';
 import { tellShow } from '@backend/handlers/shows/tellShow';
@@ -9,6 +9,7 @@ import { badRequest, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
 import type { SendCommentRequest } from '@/api/models/shows';
+import { MOST_MENTIONS } from '@/domain/show/commentInfo';
 import { hideComments, showCommentsAgain } from './hideComments';
 import { withProfile } from './mentions';
 
@@ -24,12 +25,15 @@ const send = ({ me, market }: Asked, show: string, id: string, { comment }: Send
   const { documents } = market;
   const seller = sellerOfShow(documents, show);
   if (comment.type === 'share') {
+    requireWelcome(documents, seller, me);
     const sharer = me ? { userId: me.uid } : { userId: id, profile: { firstName: 'A visitor' } };
     return tellShow(market, show, { type: 'share', content: 'shared this show', ...sharer }, id);
   }
   const { uid: userId } = requireUser(me);
   const { content, mentions } = comment;
   if (!content.trim()) refuse('INVALID_ARGUMENT', 'This comment is empty.', badRequest('content'));
+  if (mentions.length > MOST_MENTIONS)
+    refuse('INVALID_ARGUMENT', 'This comment mentions too many people.', badRequest('mentions'));
   const isBlocked =
     documents.has(`${show}/blocked/${userId}`) || isBlockedBySeller(documents, seller, userId);
   const known = mentions.filter((mention) => documents.has(`profiles/${mention.userId}`));

@@ -38,6 +38,13 @@ export const requireUnfinished = (show: Fields) => {
   if (readField(show, 'primary.status.finished')) refuse('FAILED_PRECONDITION', 'This show is over.');
 };
 
+/** Streamers need no leave to be in their show. */
+const requireEntry = (documents: Documents, liveStreamId: string, show: Fields, me: Account | null) => {
+  if (isStreamer(show, me)) return;
+  requireWelcome(documents, readField(show, 'primary.userId'), me);
+  checkGates(documents, liveStreamId, show, me);
+};
+
 export const liveStreamHandlers: Handlers = {
   liveStreamApiControllerFinishLiveStream: ({ params: { liveStreamId }, me, market: { documents } }) => {
     const show = findShow(documents, liveStreamId);
@@ -58,11 +65,9 @@ export const liveStreamHandlers: Handlers = {
     const show = findShow(documents, liveStreamId);
     const { deviceId, publish } = generateTokenRequest;
     requireDevice(deviceId);
-    if (!isStreamer(show, me)) {
-      if (publish) refuse('PERMISSION_DENIED', 'Only the host can broadcast this show.');
-      requireWelcome(documents, readField(show, 'primary.userId'), me);
-      checkGates(documents, liveStreamId, show, me);
-    }
+    if (publish && !isStreamer(show, me))
+      refuse('PERMISSION_DENIED', 'Only the host can broadcast this show.');
+    requireEntry(documents, liveStreamId, show, me);
     return {
       // A streamer is found among the channel's accounts by the device.
       rtc: tokenFor(channels, videoChannelOf(market, liveStreamId), `${me?.uid ?? 'visitor'} ${deviceId}`),
@@ -73,7 +78,7 @@ export const liveStreamHandlers: Handlers = {
   liveStreamApiControllerStartWatching: ({ params: { liveStreamId }, me, market }) => {
     if (!me) return refuse('UNAUTHENTICATED', 'Please sign in first.');
     const { documents } = market;
-    findShow(documents, liveStreamId);
+    requireEntry(documents, liveStreamId, findShow(documents, liveStreamId), me);
     tellOfEntry(market, liveStreamId, me.uid);
     setWatching(documents, liveStreamId, me.uid, true);
   },

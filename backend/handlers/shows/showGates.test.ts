@@ -109,7 +109,7 @@ test('a patron joins with the code of the sign-in, once, and others learn where 
 test.each([
   ['isNftGated', 'nft_permission_denied'],
   ['isPatreonGated', 'patreon_permission_denied'],
-])('behind %s only the admitted and the streamers comment, upvote and bid', async (gate, reason) => {
+])('behind %s only the admitted and the streamers watch, comment, upvote and bid', async (gate, reason) => {
   const show = `liveStreams/${gate}`;
   documents.set(show, { primary: { userId: 'host' }, secondary: { userId: 'guest' }, [gate]: true });
   documents.set(`${show}/admissions/ann`, {});
@@ -117,13 +117,14 @@ test.each([
   const comment = (uid: string) =>
     ask(uid, `${gate}/comments/of-${uid}`, { comment: { type: 'comment', content: 'Hi', mentions: [] } });
   const takePart = async (uid: string, bidPrice: number) => [
+    await ask(uid, `${gate}:startWatching`, { deviceId: 'phone' }),
     await comment(uid),
     await ask(uid, `${gate}/comments/of-host:upvote`, {}),
     await ask(uid, `${gate}/auctions/vase:bid`, { bidPrice }),
   ];
 
   expect(await comment('host')).toBe(204);
-  expect(await takePart('bob', 5)).toMatchObject(Array(3).fill({ error: { details: [{ reason }] } }));
-  expect(await takePart('ann', 5)).toEqual([204, 204, 204]);
-  expect(await takePart('guest', 6)).toEqual([204, 204, 204]);
+  expect(await takePart('bob', 5)).toMatchObject(Array(4).fill({ error: { details: [{ reason }] } }));
+  expect(await takePart('ann', 5)).toEqual([204, 204, 204, 204]);
+  expect(await takePart('guest', 6)).toEqual([204, 204, 204, 204]);
 });
