@@ -88,6 +88,13 @@ describe.each(Object.entries(openClouds))('%s', (_name, open) => {
     void ref.delete();
   });
 
+  test('gives a field back under its own name, also one that begins with "$"', async () => {
+    const prices = { $time: [1, 2], $marker: 'now', $$: 5, inner: { $us: 20 } };
+    put('priced', prices);
+    expect((await shows.doc('priced').get()).data()).toEqual(prices);
+    void shows.doc('priced').delete();
+  });
+
   test('shows an own write at once, unconfirmed and without the server’s time', async () => {
     const ref = shows.doc('new');
     const first = new Promise((resolve) => {

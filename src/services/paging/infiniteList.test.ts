@@ -63,3 +63,15 @@ test.each(['replace', 'fetchWithReset'] as const)('after %s only the latest answ
   await Promise.all(loads);
   expect(list.state$.value).toMatchObject({ data: [2], isRefreshing: false, isLoading: false });
 });
+
+test('a catch-up for an older search word never replaces the results of a newer one', async () => {
+  const late = defer<number[]>();
+  const answers: Record<string, (number[] | Promise<number[]>)[]> = { mug: [[1], late.promise], vase: [[2]] };
+  const list = listOf({ lazy: true, query: async (_, word = '') => answers[word]?.shift() ?? [] });
+  await list.fetchWithReset('mug');
+  const catchingUp = list.catchUp('mug');
+  await list.fetchWithReset('vase');
+  late.resolve([1, 3]);
+  await catchingUp;
+  expect(list.state$.value.data).toEqual([2]);
+});

@@ -116,6 +116,8 @@ test("a report names the seller's store; no reason means no report", async () =>
   expect(documents.list('reports')[0]?.data).toMatchObject({
     reporterId: 'ada',
     targetId: 'ines',
+    reporterProfile: { username: 'ada' },
+    targetProfile: { username: 'ines_v' },
     reason: 'spam',
     reportContent: { contentType: 'Profile', content: 'Kiln & Co' },
   });
