@@ -186,3 +186,14 @@ test('a build is named after its commit, unless there is none or the deployment 
   expect(buildStamp({}, folder)).toEqual(stamp(git('rev-parse', 'HEAD'), '2'));
   expect(buildStamp({ ...stamp('f61', '42'), EXPO_PUBLIC_VERSION: '9' }, folder)).toEqual(stamp('f61', '42'));
 });
+
+test('the bundler’s cache outlives a commit, but no change of a setting', () => {
+  const builds: Settings[] = [
+    { EXPO_PUBLIC_REVISION: 'f42', EXPO_PUBLIC_BUILD_CODE: '42' },
+    { EXPO_PUBLIC_REVISION: 'f43', EXPO_PUBLIC_BUILD_CODE: '43' },
+    { EXPO_PUBLIC_SITE_URL: 'https://a.test' },
+  ];
+  const [before, after, changed] = builds.map((build) => load('metro.config.js', build).cacheVersion);
+  expect(after).toBe(before);
+  expect(changed).not.toBe(before);
+});
