@@ -1,9 +1,11 @@
 // npm run dev: the local market and the development bundler, which reloads on save and serves phones too.
 import { hasCloud } from './keys.js';
+import { readOptions } from './options.mjs';
 import { installPackages } from './prepare.mjs';
 import { answers, freePort, invite, run, runBackend } from './servers.mjs';
 import { loadEnvFile } from './settings.js';
 
+const options = readOptions();
 installPackages();
 loadEnvFile();
 
@@ -12,10 +14,9 @@ const settings = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', BROWSER: 'none' };
 /** What a phone asks for on its own loopback, and where that answers here. Its build looks for the bundler on 8081. */
 const phonePorts = [[8081, webPort]];
 if (!hasCloud(process.env)) {
-  const backendPort = await freePort(4800);
+  const backendPort = await runBackend(options);
   settings.EXPO_PUBLIC_LOCAL_BACKEND = `http://127.0.0.1:${backendPort}`;
   phonePorts.push([backendPort, backendPort]);
-  runBackend(backendPort);
 }
 run(['node_modules/expo/bin/cli', 'start', '--localhost', '--port', webPort], settings);
 

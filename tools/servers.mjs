@@ -35,18 +35,17 @@ export const answers = async (address) => {
   }
 };
 
-/** Options after `npm start --` or `npm run dev --` go to the backend. */
-export const runBackend = (port, ...options) =>
-  run([
-    '--import',
-    'tsx',
-    'backend/main.ts',
-    '--port',
-    port,
-    '--sms-codes',
-    ...options,
-    ...process.argv.slice(2),
-  ]);
+/** Answers the port at which it will listen. One that was asked for must be free. */
+export const runBackend = async ({ port: asked, data }, ...options) => {
+  const port = asked ?? (await freePort(4800));
+  if (!(await isFree(port))) {
+    console.error(`Port ${port} is taken: end the other program, or choose another one with --port.`);
+    stop(1);
+  }
+  const kept = data === undefined ? [] : ['--data', data];
+  run(['--import', 'tsx', 'backend/main.ts', '--port', port, '--sms-codes', ...kept, ...options]);
+  return port;
+};
 
 export const invite = (address) =>
   console.log(`\nOpen ${address} in a browser, and once more in another window for a friend.\n`);

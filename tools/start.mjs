@@ -3,10 +3,12 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { hasCloud } from './keys.js';
+import { readOptions } from './options.mjs';
 import { changedAt, installPackages } from './prepare.mjs';
-import { answers, freePort, invite, runBackend } from './servers.mjs';
+import { answers, invite, runBackend } from './servers.mjs';
 import { buildStamp, loadEnvFile, publicSettings } from './settings.js';
 
+const options = readOptions();
 installPackages();
 loadEnvFile();
 
@@ -52,7 +54,6 @@ if (sources.flatMap(withContents).some((path) => changedAt(path) > builtAt)) {
   writeFileSync(stamp, settings);
 }
 
-const port = await freePort(4800);
-runBackend(port, '--web', folder);
+const port = await runBackend(options, '--web', folder);
 await answers(`http://127.0.0.1:${port}`);
 invite(`http://127.0.0.1:${port}`);

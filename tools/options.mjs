@@ -1,0 +1,29 @@
+// What may follow `npm start --` and `npm run dev --`. Read before anything is installed or built.
+import { parseArgs } from 'node:util';
+
+const USAGE = `Options:
+  --port NUMBER  where the local market listens on this machine (the first free port from 4800)
+  --data FILE    keep the market in this file`;
+
+const read = () => {
+  const { values } = parseArgs({
+    options: { port: { type: 'string' }, data: { type: 'string' }, help: { type: 'boolean', short: 'h' } },
+  });
+  const port = values.port === undefined ? undefined : Number(values.port);
+  if (port !== undefined && !(Number.isInteger(port) && port > 0 && port < 65_536))
+    throw new Error(`"${values.port}" is no port.`);
+  return { ...values, port };
+};
+
+/** Ends the command itself where there is nothing to start. */
+export const readOptions = () => {
+  try {
+    const { help, ...options } = read();
+    if (!help) return options;
+    console.log(USAGE);
+    process.exit(0);
+  } catch (failure) {
+    console.error(`${failure.message}\n${USAGE}`);
+    process.exit(1);
+  }
+};
