@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useCallback, useRef, useState } from 'react';
+import { memo, type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
 import {
   FlatList,
   type NativeScrollEvent,
@@ -34,10 +34,13 @@ interface ImageCarouselProps extends PictureLook {
   onImageBeenFullScreen?: () => void;
 }
 
+/** A seller may send any number, and each has its dot. */
+const MOST_PICTURES = 50;
+
 /** Pictures to swipe through; a tap shows them on the whole screen. */
 export const ImageCarousel = memo(
   ({
-    images,
+    images: given,
     width: givenWidth,
     height = kDefaultImageCarouselHeight,
     style,
@@ -46,6 +49,7 @@ export const ImageCarousel = memo(
     onImageBeenFullScreen,
     ...look
   }: ImageCarouselProps) => {
+    const images = useMemo(() => given.slice(0, MOST_PICTURES), [given]);
     const { width, onLayout } = useContainerWidth(givenWidth);
     const list = useRef<FlatList<string>>(null);
     const [index, setIndex] = useState(0);

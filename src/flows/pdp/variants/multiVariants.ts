@@ -24,7 +24,13 @@ export interface VariantCategory {
   variants: ListingVariant[];
   items: VariantChoice[];
 }
-type Group = Pick<VariantCategory, 'attr' | 'variants'>;
+interface Group {
+  attr: string;
+  variants: ReadonlySet<ListingVariant>;
+}
+
+/** A seller may send any number, and each costs everybody who opens the product. Nobody reads so many. */
+const MOST_VALUES = 200;
 
 export const attrValueOfVariant = ({ name, skuAttributes }: ListingVariant, attr: string) =>
   (attr === kDefaultVariantAttr ? name : skuAttributes?.[attr]) ?? kVariantAttrEmptyValue;
@@ -32,15 +38,18 @@ export const attrValueOfVariant = ({ name, skuAttributes }: ListingVariant, attr
 const groupsOf = (listing: Listing): Group[] => {
   const variants = visibleVariants(listing);
   const groups = Object.keys(listing.skuAttributes ?? {})
-    .map((attr) => ({ attr, variants: variants.filter((variant) => attrValueOfVariant(variant, attr)) }))
-    .filter((group) => group.variants.length);
-  const plain = variants.filter((variant) => !groups.some((group) => group.variants.includes(variant)));
-  return plain.length ? [{ attr: kDefaultVariantAttr, variants: plain }, ...groups] : groups;
+    .map((attr) => ({
+      attr,
+      variants: new Set(variants.filter((variant) => attrValueOfVariant(variant, attr))),
+    }))
+    .filter((group) => group.variants.size);
+  const plain = variants.filter((variant) => !groups.some((group) => group.variants.has(variant)));
+  return plain.length ? [{ attr: kDefaultVariantAttr, variants: new Set(plain) }, ...groups] : groups;
 };
 
 /** A variant with attributes is not chosen by its name, although it has one. */
 const valueIn = ({ attr, variants }: Group, variant: ListingVariant) =>
-  variants.includes(variant) ? attrValueOfVariant(variant, attr) : kVariantAttrEmptyValue;
+  variants.has(variant) ? attrValueOfVariant(variant, attr) : kVariantAttrEmptyValue;
 
 /** What the buyer chooses among, in the order of the listing's attributes. */
 export const buildMultiVariantsCategories = (
@@ -49,7 +58,8 @@ export const buildMultiVariantsCategories = (
 ): VariantCategory[] => {
   const groups = groupsOf(listing);
   return groups.map((group) => {
-    const { attr, variants } = group;
+    const { attr } = group;
+    const variants = [...group.variants];
     const others = groups.filter((other) => other !== group && selection[other.attr]);
     const fitting = variants.filter((variant) =>
       others.every((other) => valueIn(other, variant) === selection[other.attr]),
@@ -59,7 +69,7 @@ export const buildMultiVariantsCategories = (
       attr,
       name: listing.skuAttributes?.[attr] ?? '',
       variants,
-      items: [...values].map((value) => {
+      items: [...values].slice(0, MOST_VALUES).map((value) => {
         const matches = fitting.filter((variant) => valueIn(group, variant) === value);
         return {
           value,

@@ -58,6 +58,11 @@ test('a variant without attributes can be bought beside those that have some', (
   expect(selectedVariantOf(mixed, { __name__: 'Sample', color: 'Blue', size: 'M' })).toBeUndefined();
 });
 
+test('a product with endless variants can still be opened', () => {
+  const variants = Array.from({ length: 2000 }, (_, id) => variant(`v${id}`, 1));
+  expect(chips({ id: 'bag', variants }, {}).flat().length).toBeLessThan(500);
+});
+
 test('a single variant needs no choice, several with the same values allow none', () => {
   const [first] = bag.variants ?? [];
   const single = { ...bag, variants: first && [first, { ...first, id: 'hidden', hidden: true }] };
