@@ -109,11 +109,20 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
 
   await press(host, 'Auction: Little Monstera');
   await press(host, 'Finish Auction');
+  await ada.page.getByText(/ wins$/).waitFor();
+  // What has risen from there and faded takes no taps.
+  await ada.page.waitForTimeout(1000);
+  await press(ada, 'See All');
+  await ada.page.getByText('String of Pearls').last().waitFor();
+  await ada.page.goBack();
   await press(host, 'Next');
   await press(host, 'Confirm');
   await press(marcus, 'Accept');
   await press(marcus, /^Accept and purchase for \$\d/);
   await marcus.page.getByText(/^Flat rate shipping unlocked!/).waitFor();
+  await press(marcus, 'Done');
+  await marcus.page.getByText(/^Flat rate shipping unlocked!/).waitFor({ state: 'detached' });
+  await marcus.page.getByText('Kindly Decline').waitFor({ state: 'detached' });
   await ada.page.getByRole('button', { name: 'Auction: Little Monstera' }).waitFor({ state: 'detached' });
   await press(host, 'Done');
 

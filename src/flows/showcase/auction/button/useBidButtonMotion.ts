@@ -35,9 +35,10 @@ export const useBidButtonMotion = ({ isWon, isAnimated }: BidButtonMotionOptions
     }
   }, [isWon, isAnimated, scale, visibility]);
 
-  const animatedStyle = useAnimatedStyle(() => ({
-    opacity: visibility.value,
-    transform: [{ translateY: -75 * (1 - visibility.value) }, { scale: scale.value }],
-  }));
+  const animatedStyle = useAnimatedStyle(() => {
+    // Once it can't be seen it is back in its own place: up there it would take the taps of other buttons.
+    const rise = visibility.value && 1 - visibility.value;
+    return { opacity: visibility.value, transform: [{ translateY: -75 * rise }, { scale: scale.value }] };
+  });
   return { animatedStyle, visibility };
 };
