@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { cachedResizedImage } from '@/components/images/imageResize';
 import { KesImage } from '@/components/images/KesImage';
+import { clipped } from '@/components/layout/clipped';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { showInfo } from '@/domain/show/showInfo';
 
@@ -15,7 +16,7 @@ const useShowPicture = () => {
 export const ShowBackground = ({ children }: PropsWithChildren) => {
   const isMobile = useIsMobileLayout();
   return (
-    <View style={[StyleSheet.absoluteFill, styles.frame]}>
+    <View style={[StyleSheet.absoluteFill, styles.frame, clipped]}>
       <KesImage
         uri={useShowPicture()}
         blurRadius={isMobile ? 0 : 30}
@@ -33,7 +34,7 @@ export const ShowPoster = () => {
 };
 
 const styles = StyleSheet.create({
-  frame: { backgroundColor: 'black', overflow: 'hidden' },
+  frame: { backgroundColor: 'black' },
   // A blur fades towards the picture's edges, which stay out of sight.
   blurred: { position: 'absolute', inset: -100 },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },

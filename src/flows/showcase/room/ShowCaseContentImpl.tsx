@@ -2,6 +2,7 @@ import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { clipped } from '@/components/layout/clipped';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import { BlackOverlay } from '@/components/playback/BlackOverlay';
@@ -68,7 +69,7 @@ const FullRoom = ({ viewingPastShow, shouldBeMuted, onEnterFullScreen }: FullRoo
     </Suspense>
   );
   return (
-    <View pointerEvents="box-none" style={styles.room}>
+    <View pointerEvents="box-none" style={[styles.room, clipped]}>
       <ShowCaseSingleShowGestureDetector style={StyleSheet.absoluteFill}>
         <WiredCanvas ref={canvasRef} shouldBeMuted={shouldBeMuted} />
         {!(isReplay && isWeb) && <BlackOverlay />}
@@ -116,6 +117,6 @@ export const ShowCaseContentImpl = ({ videoOnly, commentsOnly, ...room }: ShowCa
 };
 
 const styles = StyleSheet.create({
-  room: { flex: 1, backgroundColor: 'white', overflow: 'hidden' },
+  room: { flex: 1, backgroundColor: 'white' },
   comments: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'black' },
 });
