@@ -2,6 +2,7 @@ import { type PropsWithChildren, Suspense, useState } from 'react';
 import { ErrorBoundary, type ErrorFallbackProps } from '@/components/errors/ErrorBoundary';
 import { FailedDialog } from '@/components/errors/FailedDialog';
 import { lazy } from '@/components/navigation/lazy';
+import { useOnBack } from '@/components/navigation/useOnBack';
 import type { PickerUser } from '@/domain/show/showMessages';
 import { defer } from '@/services/async/defer';
 import { sleep } from '@/services/async/sleep';
@@ -42,6 +43,7 @@ export const RandomSelectorModalProvider = ({ children }: PropsWithChildren) => 
       dismiss,
     };
   });
+  useOnBack(controller.dismiss, state.type !== 'inactive');
   // Who only looks on has asked for nothing, and is told of no failure.
   const isDrawing = state.type === 'rolling' && Boolean(state.deferredSelectedUser);
   return (

@@ -2,6 +2,7 @@ import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { BackHandler } from 'react-native';
 import { Subject } from 'rxjs';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
@@ -90,6 +91,16 @@ test('a viewer sees the draw of this show without its button, and says nothing',
     link.cut();
     link.mend();
   });
+  expect(screen.queryByText('Selecting Winner')).toBeNull();
+});
+
+test('the device’s back button closes the draw, and nothing else', async () => {
+  const listeners = jest.spyOn(BackHandler, 'addEventListener');
+  const { hear } = await enter('ann');
+  await hear({ showId: 'kiln', type: 'rolling', users });
+  await screen.findByText('Selecting Winner');
+  const [, goBack] = listeners.mock.lastCall ?? [];
+  await act(async () => expect(goBack?.()).toBe(true));
   expect(screen.queryByText('Selecting Winner')).toBeNull();
 });
 
