@@ -56,5 +56,8 @@ walk('a host moves a show to another device and pauses it there', async ({ perso
   await reads(viewer, 'Back in five');
   await pause('');
   await reads(viewer, 'Host has paused');
-  assert.deepEqual(pauses, [{ streamPausedText: 'Back in five', manually: true }, { manually: false }]);
+  assert.deepEqual(pauses, [
+    { streamPausedText: 'Back in five', manually: true },
+    { streamPausedText: '', manually: true },
+  ]);
 });

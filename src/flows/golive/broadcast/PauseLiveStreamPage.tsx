@@ -23,21 +23,18 @@ const PauseLiveStreamPage = () => {
   useSetIQKeyboardManager(true);
   usePageViewTracking((events) => events.sellerPauseShowActionSheetViewed());
 
-  const pauseWithNote = async () => {
-    // The closing room would pause once more, and wipe the note.
+  const { loading, onPromise: pause } = useOnPromise(async () => {
+    // The closing room would pause once more, without the note, and another window would go on at once.
     skipPauseShowCallOnNext.next('pauseManually');
     try {
       await livestreamsService.liveStreamApiControllerPauseLiveStream({
         liveStreamId,
-        pauseRequest: { streamPausedText: note, manually: true },
+        pauseRequest: { streamPausedText: note.trim(), manually: true },
       });
     } catch (error) {
       skipPauseShowCallOnNext.next(undefined);
       throw error;
     }
-  };
-  const { loading, onPromise: pause } = useOnPromise(async () => {
-    if (note.trim()) await pauseWithNote();
     // Whoever has left the room meanwhile would lose the page beneath it.
     if (room.isFocused()) room.pop();
   });

@@ -84,11 +84,14 @@ test('a show that could not be ended is paused again when its host leaves', asyn
   expect(mark.value).toBeUndefined();
 });
 
-test('without a note the pause is left to the closing room', async () => {
+test('without a note the show is paused by hand as well, so that no other window goes on', async () => {
   const mark = open(<PauseLiveStreamPage />);
   await press('Pause');
-  expect(mockPause).not.toHaveBeenCalled();
-  expect(mark.value).toBeUndefined();
+  expect(mockPause).toHaveBeenCalledWith({
+    liveStreamId: 'show',
+    pauseRequest: { streamPausedText: '', manually: true },
+  });
+  expect(mark.value).toBe('pauseManually');
   expect(mockRoot.pop).toHaveBeenCalledTimes(1);
 });
 
