@@ -1,5 +1,6 @@
 import { type ReactNode, Suspense, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { WiredStoreCategoriesView } from '@/appComponents/storeStats/WiredStoreCategoriesView';
 import { Avatar } from '@/components/avatars/Avatar';
 import { ArrowDownIcon } from '@/components/icons/ArrowDownIcon';
@@ -102,10 +103,12 @@ export const ProductInfo = ({
   onShippingInfoPress,
   style,
   children,
-  ...checkout
+  ...given
 }: ProductInfoProps) => {
   const { rpx } = useResponsiveContext();
   const [isExpanded, setIsExpanded] = useState(false);
+  // An event's tickets are ordered and paid one by one, however many were chosen.
+  const checkout = useCurrentShow().type === 'event' ? { ...given, quantity: 1 } : given;
   const { listing, variantId, quantity, fees } = checkout;
   const variant = listing.variants?.find(({ id }) => id === variantId);
   return (
