@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { CreateTippingOrderDto } from '@/api/models/money';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
@@ -20,6 +21,7 @@ import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 import { showInfo } from '@/domain/show/showInfo';
 import { PreviewSectionTitle } from '@/flows/purchase/preview/PreviewSectionTitle';
 import { PriceRow } from '@/flows/purchase/product/PriceRow';
+import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { sendTipOnce } from './sendTipOnce';
@@ -29,7 +31,7 @@ import { useCurrentTipJar } from './useCurrentTipJar';
 const TipJarPurchasePage = ({ quantity }: { quantity: number }) => {
   const { rpx } = useResponsiveContext();
   const liveStreamId = useLiveStreamIdDangerously();
-  const { seller } = showInfo(useCurrentShow());
+  const { seller, isActive } = showInfo(useCurrentShow());
   const tipJar = useCurrentTipJar();
   const tipperId = useCurrentUserId();
   const navigation = useShowCaseActionScreensNavigation();
@@ -54,6 +56,14 @@ const TipJarPurchasePage = ({ quantity }: { quantity: number }) => {
     );
     navigation.push('_tipJarSuccess', { hadGoneThrough });
   });
+  // Nothing can be charged any more, and the news that the show is over waits for this page.
+  const isTooLate = !isActive && !loading;
+  const finish = useFinishPurchaseFlow();
+  useFocusEffect(
+    useCallback(() => {
+      if (isTooLate) finish();
+    }, [isTooLate, finish]),
+  );
   const total = `$${quantity}.00`;
   return (
     <PanelScrollViewProvider>

@@ -35,32 +35,33 @@ const liveStream = { id: 'kiln', title: 'Kiln', primary: { userId: 'ines', profi
 const Sheet = createStackNavigator();
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
+const sheetOf = (stream: object, pages: string[] = []) =>
+  nest(
+    <ObservableResourceHolderProvider namespace="" />,
+    <ServiceFactoryProvider />,
+    <CurrentShowProvider show={CurrentShow.LiveShow.create(stream as LiveStream)} />,
+    <ShowCaseNavigatorProvider />,
+    <NavigationContainer initialState={{ routes: pages.map((name) => ({ name })) }}>
+      <Sheet.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+        <Sheet.Screen name="_tipJarCreate" component={TipJarCreatePage} />
+        <Sheet.Screen name="_tipJarDetail" component={TipJarDetailPage} />
+        <Sheet.Screen name="_tipJarPurchase">
+          {({ route }) => <TipJarPurchasePage {...(route.params as { quantity: number })} />}
+        </Sheet.Screen>
+        <Sheet.Screen name="_tipJarSuccess">
+          {({ route }) => <TipJarSuccessPage {...(route.params as { hadGoneThrough: boolean })} />}
+        </Sheet.Screen>
+      </Sheet.Navigator>
+    </NavigationContainer>,
+  );
+
 const openSheet = async (uid: string, ...pages: string[]) => {
   accounts.put({ uid });
   documents.set('config/public_config', {});
   documents.set('privateProfiles/ann', { defaultPaymentType: 'applepay' });
   documents.set('liveStreams/kiln', liveStream);
   await window.auth.signInWithCustomToken(accounts.customToken(uid));
-  render(
-    nest(
-      <ObservableResourceHolderProvider namespace="" />,
-      <ServiceFactoryProvider />,
-      <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream as unknown as LiveStream)} />,
-      <ShowCaseNavigatorProvider />,
-      <NavigationContainer initialState={{ routes: pages.map((name) => ({ name })) }}>
-        <Sheet.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
-          <Sheet.Screen name="_tipJarCreate" component={TipJarCreatePage} />
-          <Sheet.Screen name="_tipJarDetail" component={TipJarDetailPage} />
-          <Sheet.Screen name="_tipJarPurchase">
-            {({ route }) => <TipJarPurchasePage {...(route.params as { quantity: number })} />}
-          </Sheet.Screen>
-          <Sheet.Screen name="_tipJarSuccess">
-            {({ route }) => <TipJarSuccessPage {...(route.params as { hadGoneThrough: boolean })} />}
-          </Sheet.Screen>
-        </Sheet.Navigator>
-      </NavigationContainer>,
-    ),
-  );
+  render(sheetOf(liveStream, pages));
 };
 const open = async () => {
   documents.set('liveStreams/kiln/tips/jar', { description: 'For new glazes' });
@@ -115,6 +116,14 @@ test('a tip whose answer is lost is charged once, and its tipper is told; the ne
   await tipOneDollar();
   await screen.findByText(/^Your tip has arrived/);
   expect(tips()).toBe(2);
+});
+
+test('whoever is about to tip is let go once the show is over', async () => {
+  await open();
+  await press('Tip $1');
+  await screen.findByText('Confirm');
+  screen.rerender(sheetOf({ ...liveStream, primary: { ...liveStream.primary, status: { finished: true } } }));
+  await waitFor(() => expect(screen.queryByText('Confirm')).toBeNull());
 });
 
 test('a host whose new tip jar got no answer has it with the next press', async () => {
