@@ -10,22 +10,24 @@ import { featureFlags } from '@/services/publicConfig/featureFlags';
 
 interface AcceptButtonsProps {
   fees: OrderFees | undefined;
+  /** The fees could not be fetched: any press asks for them again. */
+  onRetry?: () => void;
   isPaying: boolean;
   onPay: () => void;
   onApplePay: () => void;
 }
 
 /** The ways to pay for a sent item, once it is known what that costs. */
-export const AcceptButtons = ({ fees, isPaying, onPay, onApplePay }: AcceptButtonsProps) => {
+export const AcceptButtons = ({ fees, onRetry, isPaying, onPay, onApplePay }: AcceptButtonsProps) => {
   const { rpx } = useResponsiveContext();
   const hasApplePay = useIsApplePayAvailable() && featureFlags.standaloneApplePayCheckout;
-  const state = { disabled: !fees, loading: isPaying };
+  const state = { disabled: !fees && !onRetry, loading: isPaying };
   if (!hasApplePay)
     return (
       <Button
         {...state}
         title={`Accept and purchase for ${priceFormatter.format(fees?.total)}`}
-        onPress={onPay}
+        onPress={onRetry ?? onPay}
       />
     );
   return (
@@ -34,7 +36,7 @@ export const AcceptButtons = ({ fees, isPaying, onPay, onApplePay }: AcceptButto
         {...state}
         title="Accept & Pay with Card"
         textStyle={styles.longTitle}
-        onPress={onPay}
+        onPress={onRetry ?? onPay}
         style={styles.card}
       />
       <Button
@@ -42,7 +44,7 @@ export const AcceptButtons = ({ fees, isPaying, onPay, onApplePay }: AcceptButto
         title={`${kAppleLogo}Pay`}
         aria-label="Apple Pay"
         backgroundColor={Colors.Black}
-        onPress={onApplePay}
+        onPress={onRetry ?? onApplePay}
         style={styles.applePay}
       />
     </View>

@@ -88,6 +88,7 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
       fees: undefined,
       error: undefined,
     }));
+  const askForFeesAgain = () => updateContext((current) => ({ ...current, error: undefined }));
   return (
     <PanelScrollViewProvider>
       <PanelScrollView
@@ -135,6 +136,7 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
             {error !== undefined && <FeesFailure error={error} />}
             <AcceptButtons
               fees={fees}
+              onRetry={error === undefined ? undefined : askForFeesAgain}
               isPaying={loading || applePay.loading}
               onPay={pay}
               onApplePay={applePay.onPromise}

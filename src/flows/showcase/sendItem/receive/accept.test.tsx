@@ -145,9 +145,21 @@ test('Apple Pay buys a sent item at the sent price, packed as a gift', async () 
 test('a receiver whose fees can’t be fetched learns why, and can go back', async () => {
   await accept({ ...sent, quantity: 2 });
   await screen.findByText(/error occurred while fetching order fees: This is not the item that was sent/);
-  expect(screen.getByLabelText('Apple Pay')).toBeDisabled();
   fireEvent.press(await screen.findByLabelText('Back'));
   await screen.findByText('Kindly Decline');
+});
+
+test('after a failed request for the fees, a press asks for them again, and the next one pays', async () => {
+  const card = { last4digits: '4242', stripePaymentMethodId: 'pm_ann', createdAt: window.Timestamp.now() };
+  documents.set('payments/ann/creditCards/visa', card);
+  loseAnswer('/v1/orders:preview');
+  await accept(sent);
+  await screen.findByText(/error occurred while fetching order fees/);
+  fireEvent.press(screen.getByText('Accept & Pay with Card'));
+  await screen.findAllByText('$12.00');
+  expect(screen.queryByText('Paid')).toBeNull();
+  fireEvent.press(screen.getByText('Accept & Pay with Card'));
+  await screen.findByText('Paid');
 });
 
 test('whoever has paid and heard no answer finds the item accepted', async () => {
