@@ -14,6 +14,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { ActionsSidePanel } from './ActionsSidePanel';
 import { ShowCaseNavigator } from './ShowCaseNavigator';
+import { screensOf } from './screensOf';
 import { WhetherSinking } from './WhetherSinking';
 
 interface ShowCaseActionsFlowProps {
@@ -66,17 +67,21 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
   });
   const slideDown = usePersistFn(() => sheet.current?.snapTo(0));
 
+  /** Says at once what stands there now: others may wait for the same moment. */
   const present = usePersistFn((request: Opening) => {
     isAskedFor.current = !request.opensByItself;
     if (isSinking.current) {
       // It turns round, and forgets what it was closed on.
       container.resetRoot({ routes: [{ name: request.screen, params: request.params }] });
       sheet.current?.snapTo(1);
-    } else if (opened.current) push(request);
-    else {
+      onScreensChange?.([request.screen]);
+    } else if (opened.current) {
+      push(request);
+      if (container.isReady()) onScreensChange?.(screensOf(container));
+    } else {
       opened.current = request;
       setOpening(request);
-      onScreensChange?.([request.screen]); // at once: others may wait for the same moment
+      onScreensChange?.([request.screen]);
       onPresent?.();
     }
   });

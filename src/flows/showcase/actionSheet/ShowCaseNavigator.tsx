@@ -17,12 +17,13 @@ import { MultilineHeaderTitle } from '@/components/header/MultilineHeaderTitle';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
 import { FontFamily } from '@/components/look/FontFamily';
-import { openOnce } from '@/components/navigation/openOnce';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { useOnBack } from '@/components/navigation/useOnBack';
 import { RootNavigationContext, useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { isWeb } from '@/services/environment';
 import { ShowCaseActionScreens } from './ShowCaseActionScreens';
+import { screensOf } from './screensOf';
+import { sheetRouter } from './sheetRouter';
 
 interface ShowCaseNavigatorProps {
   initialScreen: keyof ShowCaseActionParamList;
@@ -51,20 +52,17 @@ export const ShowCaseNavigator = memo(
   ({ initialScreen, initialParams, isAskedFor, onDismiss, onScreensChange, ref }: ShowCaseNavigatorProps) => {
     const root = useRootNavigation();
     const { onReady, onStateChange: track } = useTrackNavigator('showcase/', ref);
-    const getScreens = () => {
-      const { routes = [] } = ref.current?.getRootState() ?? {};
-      return routes.map(({ name }) => name as keyof ShowCaseActionParamList);
-    };
     const onStateChange = () => {
       track();
-      onScreensChange?.(getScreens());
+      onScreensChange?.(screensOf(ref));
     };
 
     const isBesideShow = useIsWideDesktopLayout() && isWeb;
     useOnBack(() => {
       // The panel of a wide window covers nothing: from what opens there by itself, the browser's Back leaves the show.
-      const [, ...further] = getScreens();
-      if (isBesideShow && further.every((screen) => screen === '_auctionBiding')) return false;
+      const [first, ...further] = screensOf(ref);
+      const hasOnlyOpened = first === initialScreen && further.every((screen) => screen === '_auctionBiding');
+      if (isBesideShow && hasOnlyOpened) return false;
       ref.current?.dispatch(StackActions.pop());
     });
 
@@ -86,7 +84,7 @@ export const ShowCaseNavigator = memo(
             >
               <Stack.Navigator
                 initialRouteName={initialScreen}
-                UNSTABLE_router={openOnce}
+                UNSTABLE_router={sheetRouter}
                 screenOptions={screenOptions}
                 screenLayout={({ children }) => <SheetPage isAskedFor={isAskedFor}>{children}</SheetPage>}
               >

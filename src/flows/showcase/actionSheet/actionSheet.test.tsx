@@ -1,16 +1,24 @@
-import { NavigationContainer, type ParamListBase, useNavigation } from '@react-navigation/native';
+import {
+  NavigationContainer,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationProp } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type ReactNode } from 'react';
 import { BackHandler, Text } from 'react-native';
+import { BehaviorSubject, of } from 'rxjs';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import type { ShowCaseActionsHandle } from '@/appComponents/showSheet/ShowCaseActionsHandle';
+import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
 import AppModal from '@/components/modals/AppModal';
 import { AppModalProvider } from '@/components/modals/AppModalProvider';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
+import { afterPaying } from './afterPaying';
 import { ShowCaseActionsFlow } from './ShowCaseActionsFlow';
 
 const mockPage = (text: string) => {
@@ -19,8 +27,14 @@ const mockPage = (text: string) => {
 };
 jest.mock('./ShowCaseActionScreens', () => {
   const { wrapNavigatorScreen } = jest.requireActual('@/components/navigation/wrapNavigatorScreen');
+  const page = wrapNavigatorScreen(() => null);
   return {
     ShowCaseActionScreens: {
+      _purchase: page,
+      _purchaseSuccess: page,
+      _confirmReceivedSendItem: page,
+      _receiveSendItem: page,
+      _receivedGift: page,
       _listings: wrapNavigatorScreen(() => mockPage('All products'), { title: 'Products' }),
       _catalogs: wrapNavigatorScreen(() => mockPage('The catalog'), { title: 'Catalog' }),
     },
@@ -38,6 +52,8 @@ const enter = (layout: 'phone' | 'tablet' | 'desktop', dialogOverShow?: ReactNod
   const actions = createRef<ShowCaseActionsHandle>();
   const onDismiss = jest.fn();
   const onPresent = jest.fn();
+  const sheetScreens$ = new BehaviorSubject<SheetScreens>([]);
+  const onScreensChange = (screens: SheetScreens) => sheetScreens$.next(screens);
   render(
     <AppModalProvider>
       {dialogOverShow}
@@ -46,7 +62,7 @@ const enter = (layout: 'phone' | 'tablet' | 'desktop', dialogOverShow?: ReactNod
           <Root.Screen name="showcase">
             {() => (
               <CurrentShowProvider show={show}>
-                <ShowCaseActionsFlow ref={actions} onPresent={onPresent} onDismiss={onDismiss} />
+                <ShowCaseActionsFlow ref={actions} {...{ onPresent, onDismiss, onScreensChange }} />
               </CurrentShowProvider>
             )}
           </Root.Screen>
@@ -60,7 +76,14 @@ const enter = (layout: 'phone' | 'tablet' | 'desktop', dialogOverShow?: ReactNod
       if (actions.current) work(actions.current);
       jest.advanceTimersByTime(1000);
     });
-  return { actions, onPresent, onDismiss, run, back: () => run(() => fireEvent.press(backButton())) };
+  return {
+    actions,
+    onPresent,
+    onDismiss,
+    sheetScreens$,
+    run,
+    back: () => run(() => fireEvent.press(backButton())),
+  };
 };
 const backButton = () => screen.getAllByLabelText('Back').at(-1) as ReturnType<typeof screen.getByText>;
 
@@ -122,6 +145,51 @@ test('a task that ends leaves a wide window’s panel on its first screen, and c
     expect(onDismiss.mock.calls).toEqual([['sold']]);
     screen.unmount();
   }
+});
+
+test.each([
+  ['phone', []],
+  ['desktop', ['_listings']],
+] as const)(
+  '%s: an item and a gift that wait for a payment come after its result, and one after the other',
+  async (layout, below) => {
+    const { actions, run, sheetScreens$ } = enter(layout);
+    const open = (screen: SheetScreens[number]) => run((sheet) => sheet.present(screen as '_listings'));
+    const end = () => run((sheet) => sheet.finish());
+    const replaceWith = (screen: SheetScreens[number]) =>
+      run((sheet) => sheet.navigator?.dispatch(StackActions.replace(screen)));
+    await open('_listings');
+    await open('_purchase');
+    for (const offer of ['_confirmReceivedSendItem', '_receivedGift'] as const)
+      of(offer)
+        .pipe(afterPaying(sheetScreens$))
+        .subscribe((screen) => actions.current?.present(screen as '_listings'));
+    await replaceWith('_purchaseSuccess');
+    expect(sheetScreens$.value).toEqual(['_listings', '_purchaseSuccess']);
+    await end();
+    expect(sheetScreens$.value).toEqual([...below, '_confirmReceivedSendItem']);
+
+    await open('_receiveSendItem');
+    await replaceWith('_purchaseSuccess');
+    // No way leads back to the question.
+    expect(sheetScreens$.value).toEqual([...below, '_purchaseSuccess']);
+    await end();
+    expect(sheetScreens$.value).toEqual([...below, '_receivedGift']);
+    await end();
+    expect(sheetScreens$.value).toEqual(below);
+  },
+);
+
+test('two offers that come at once over the products are asked one after the other', async () => {
+  const { actions, run, sheetScreens$ } = enter('desktop');
+  await run((sheet) => sheet.present('_listings'));
+  await run(() => {
+    for (const offer of ['_confirmReceivedSendItem', '_receivedGift'] as const)
+      of(offer)
+        .pipe(afterPaying(sheetScreens$))
+        .subscribe((screen) => actions.current?.present(screen as '_listings'));
+  });
+  expect(sheetScreens$.value).toEqual(['_listings', '_confirmReceivedSendItem']);
 });
 
 test('what is asked for while the sheet slides down shows in its place', async () => {

@@ -23,7 +23,10 @@ jest.mock('./ShowCaseActionScreens', () => {
   const { wrapNavigatorScreen } = jest.requireActual('@/components/navigation/wrapNavigatorScreen');
   const page = wrapNavigatorScreen(() => null, { title: 'A page' });
   return {
-    ShowCaseActionScreens: { _listings: page, _listingDetail: page, _auctionBiding: page, _catalogs: page },
+    ShowCaseActionScreens: {
+      ...{ _listings: page, _listingDetail: page, _auctionBiding: page, _catalogs: page },
+      _confirmReceivedSendItem: page,
+    },
   };
 });
 jest.mock('@/flows/showcase/context/useShowcaseRouteParams', () => ({ useShowcaseRouteParams: () => ({}) }));
@@ -109,6 +112,21 @@ test('each auction opens once beside a wide show, and never over what the viewer
 
   await act(async () => room.actions.current?.finish());
   await shows('_listings', '_auctionBiding');
+  endAuction('third');
+});
+
+test('an auction waits for the answer to a question that has opened by itself', async () => {
+  await enter();
+  await shows('_listings');
+  await act(async () => room.actions.current?.finish());
+  const question = ['_confirmReceivedSendItem', {} as never, { opensByItself: true }] as const;
+  await act(async () => room.actions.current?.present(...question));
+  await startAuction('offered');
+  await act(() => sleep(600));
+  await shows('_confirmReceivedSendItem');
+  await act(async () => room.actions.current?.finish());
+  await shows('_auctionBiding');
+  endAuction('offered');
 });
 
 test('no auction opens by itself in a preview, over the video of a smaller window, or for the host', async () => {

@@ -9,6 +9,7 @@ import { isAuctionOver } from '@/domain/auction/bidButtonState';
 import { showInfo } from '@/domain/show/showInfo';
 import { useAuctionAnswer } from '@/flows/showcase/auction/context/useAuctionMoment';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { isPaying } from './afterPaying';
 
 /** Beside a wide show each running auction opens by itself, once, and never over what the viewer has opened. */
 export const useAuctionBesideShow = () => {
@@ -29,8 +30,8 @@ export const useAuctionBesideShow = () => {
     if (screens.slice(0, -1).includes('_auctionBiding')) seenAuctionId.current = undefined;
     if (!canOpen || !auctionId || seenAuctionId.current === auctionId) return;
     const isFree = () => {
-      const { length } = sheetScreens$.value;
-      return !length || (length === 1 && actions.current?.hasOpenedItself);
+      const { value } = sheetScreens$;
+      return !value.length || (value.length === 1 && !isPaying(value) && actions.current?.hasOpenedItself);
     };
     if (screens.at(-1) === '_auctionBiding') {
       seenAuctionId.current = auctionId;

@@ -8,17 +8,6 @@ import { afterInteractions } from '@/components/snackbar/afterInteractions';
 import { showInfo } from '@/domain/show/showInfo';
 import { isPaying } from '@/flows/showcase/actionSheet/afterPaying';
 
-/** Who has just paid reads that first. */
-const RESULTS: SheetScreens = [
-  '_purchaseSuccess',
-  '_guestAccountCreationSuccess',
-  '_sendGiftSuccess',
-  '_tipJarSuccess',
-];
-
-const isBusy = (screens: SheetScreens) =>
-  isPaying(screens) || screens.slice(-1).some((screen) => RESULTS.includes(screen));
-
 const onceSettled = (screens: SheetScreens) =>
   new Promise<SheetScreens>((resolve) => afterInteractions(() => resolve(screens)));
 
@@ -39,7 +28,7 @@ export const ShowIsOverMonitor = ({ viewingPastShow = false }) => {
       const waiting = sheetScreens$.pipe(switchMap(onceSettled)).subscribe((screens) => {
         const isOpen = screens.includes('_showIsOver');
         // What is answered on top of it closes the whole sheet.
-        if (isBusy(screens)) isDue ||= isOpen;
+        if (isPaying(screens)) isDue ||= isOpen;
         else if (isDue) {
           isDue = false;
           const params = { wasWatching: wasWatching.current };

@@ -31,6 +31,7 @@ import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemService
 import { AcceptButtons } from './AcceptButtons';
 import { PriceRowList } from './PriceRowList';
 import { SentItemSummary } from './SentItemSummary';
+import { useDropQuestion } from './useDropQuestion';
 
 /** The receiver pays what is due, and the item is theirs. */
 const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: ReceiveSendItemParams) => {
@@ -75,6 +76,8 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
     isGuestCheckout: false,
     shippingType: isShipped ? 'shipping' : 'storePickup',
   });
+  const isOpen = sendItem?.status === SendItemStatus.PROCESSING;
+  useDropQuestion(Boolean(sendItem) && !isOpen);
   useHoldForAnswer(error !== undefined);
   useSetIQKeyboardManager(true);
 
@@ -131,7 +134,7 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
         <PriceRowList fees={fees} />
       </PanelScrollView>
       <PanelBottomView style={[styles.bar, { gap: rpx(10) }]}>
-        {sendItem.status === SendItemStatus.PROCESSING ? (
+        {isOpen ? (
           <>
             {error !== undefined && <FeesFailure error={error} />}
             <AcceptButtons
