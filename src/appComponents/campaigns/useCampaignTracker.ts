@@ -8,7 +8,7 @@ import { currentUserId } from '@/services/session/currentUserId';
 export const useCampaignTracker = (linkId?: string) => {
   useEffect(() => {
     if (!linkId) return;
-    if (currentUserId()) return reportCampaignId(linkId);
+    if (currentUserId()) return void reportCampaignId(linkId);
     savedCampaignId$.next(linkId);
     OnboardingStateManager.shared.appLaunchedWithCampaign(linkId);
   }, [linkId]);

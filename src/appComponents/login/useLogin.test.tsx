@@ -1,6 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { Link } from '@/api/models/links';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { savedCampaignId$ } from '@/services/campaigns/savedCampaignId$';
@@ -15,6 +15,7 @@ jest.mock('./usePresentLogin', () => ({ usePresentLogin: () => mockPresentLogin 
 jest.mock('./useSafeTopNavigation', () => ({ useSafeTopNavigation: () => () => {} }));
 
 const hub = createHub();
+hub.documents.set('profiles/ann', { userType: 'normal' });
 const window = provideCloud(openClient(hub));
 const signIn = () => window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
 
@@ -58,6 +59,6 @@ test('a campaign link makes the sign-in an invitation, and does its work after i
   await act(() => login());
   expect(mockPresentLogin).toHaveBeenLastCalledWith({});
   expect(onLoggedIn.mock.calls).toEqual([['LINK1']]);
-  expect(executeAction.mock.calls.map(([{ linkId }]) => linkId)).toEqual(['LINK1']);
-  expect([savedCampaignId$.value, heard]).toEqual([null, [{ campaign_id: 'LINK1', uid: 'ann' }]]);
+  await waitFor(() => expect(executeAction.mock.calls.map(([{ linkId }]) => linkId)).toEqual(['LINK1']));
+  expect(heard).toEqual([{ campaign_id: 'LINK1', uid: 'ann' }]);
 });

@@ -5,9 +5,8 @@ import { FontFamily } from '@/components/look/FontFamily';
 import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { clearSavedCampaignId } from '@/services/campaigns/clearSavedCampaignId';
+import { reportCampaignId } from '@/services/campaigns/reportCampaignId';
 import { useCurrentShareLink } from '@/services/campaigns/useCurrentShareLink';
-import { useReportCampaignId } from '@/services/campaigns/useReportCampaignId';
 import { isWeb } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -28,7 +27,6 @@ interface LoginCallbacks {
 export const useLogin = ({ onLogin, onLoggedIn }: LoginCallbacks = {}) => {
   const [savedId] = useCurrentShareLink();
   const campaignId = savedId ?? undefined;
-  const reportCampaignId = useReportCampaignId();
   const { linkService } = useServiceFactory();
   const { rpx } = useResponsiveContext();
   const presentLogin = usePresentLogin();
@@ -43,8 +41,7 @@ export const useLogin = ({ onLogin, onLoggedIn }: LoginCallbacks = {}) => {
         }
       : {};
   const welcome = (uid: string, linkId: string) => {
-    reportCampaignId(linkId);
-    clearSavedCampaignId();
+    void reportCampaignId(linkId);
     AnalyticEvents.default.campaignLinkSignUpPressed({ campaignId: linkId, uid });
     if (!isWeb) return;
     const recommendApp = () => runWithRootStack((rootStack) => rootStack.push('_guideToDownloadApp'));

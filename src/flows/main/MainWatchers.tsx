@@ -5,11 +5,11 @@ import { usePresentSellerOnboardingWhenNeeded } from '@/appComponents/sellerOnbo
 import { useForceLogoutIfConnectPhoneIsInProgress } from '@/flows/onboarding/auth/connectPhone/useForceLogoutIfConnectPhoneIsInProgress';
 import { TolvAgoraPictureInPictureResumeMonitor } from '@/flows/showcase/controls/TolvAgoraPictureInPictureResumeMonitor';
 import { UseHook } from '@/services/async/UseHook';
-import { useCampaignRestoreFromLaunch } from '@/services/campaigns/useCampaignRestoreFromLaunch';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { GlobalLoginReminder } from './GlobalLoginReminder';
 import { InitialUrlHandler } from './InitialUrlHandler';
 import { ResumeLiveStreamAlert } from './ResumeLiveStreamAlert';
+import { useCampaignRestoreFromLaunch } from './useCampaignRestoreFromLaunch';
 import { useNameOwnTab } from './useNameOwnTab';
 import { useOnResumeOnboardingSteps } from './useOnResumeOnboardingSteps';
 

@@ -1,37 +1,38 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { renderHook } from '@testing-library/react-native';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { services } from '@/services/registry/services';
 import { getSavedShareLinkId } from './getSavedShareLinkId';
+import { reportCampaignId } from './reportCampaignId';
 import { tryCaptureCampaignId } from './tryCaptureCampaignId';
-import { useCampaignRestoreFromLaunch } from './useCampaignRestoreFromLaunch';
 import { utmParameters$ } from './utmParameters$';
 
 const hub = createHub();
 const client = provideCloud(openClient(hub));
 const execute = jest.spyOn(services.linkService, 'linksApiControllerExecuteAction');
 
-test('a link waits for a sign-in, then does its work once for this user', async () => {
+test('a link waits on the device until its user has signed up, and does its work once', async () => {
   execute.mockRejectedValueOnce(new Error('offline')).mockResolvedValue(undefined);
   tryCaptureCampaignId('https://shop.example/?c=LINK1&tab=shop#c=other');
   for (const without of [null, '', '/discovery', '/?c=', '/?c=a&c=b']) tryCaptureCampaignId(without);
   expect(await getSavedShareLinkId()).toBe('LINK1');
-  renderHook(() => useCampaignRestoreFromLaunch());
-  await sleep(0);
+  expect(await reportCampaignId('LINK1')).toBe(false);
+
+  const signIn = (uid: string) => client.auth.signInWithCustomToken(hub.accounts.customToken(uid));
+  await signIn('bo');
+  const givenUp = reportCampaignId('LINK1');
+  await signIn('ann');
+  expect(await givenUp).toBe(false);
+
+  const reported = reportCampaignId('LINK1');
+  hub.documents.set('profiles/ann', { userType: 'guest' });
+  await sleep(10);
   expect(execute).not.toHaveBeenCalled();
-
-  await client.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
-  renderHook(() => useCampaignRestoreFromLaunch());
-  await sleep(0);
-  expect(await getSavedShareLinkId()).toBeNull();
-  expect(execute).toHaveBeenCalledTimes(1);
-
-  tryCaptureCampaignId('/?c=LINK1'); // the first attempt failed
-  tryCaptureCampaignId('/?c=LINK1');
-  await sleep(0);
-  tryCaptureCampaignId('/?c=LINK1');
+  hub.documents.set('profiles/ann', { userType: 'normal' });
+  expect(await reported).toBe(false);
+  expect(await Promise.all([reportCampaignId('LINK1'), reportCampaignId('LINK1')])).toEqual([true, true]);
+  expect(await reportCampaignId('LINK1')).toBe(true);
   expect(execute).toHaveBeenCalledTimes(2);
   expect(execute).toHaveBeenLastCalledWith({
     linkId: 'LINK1',

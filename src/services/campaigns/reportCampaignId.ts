@@ -1,30 +1,55 @@
+import { filter, firstValueFrom, skipWhile, takeUntil } from 'rxjs';
 import { makeDebug } from '@/services/debug';
 import { services } from '@/services/registry/services';
 import { getUserAgent } from '@/services/rest/getUserAgent';
 import { currentUserId } from '@/services/session/currentUserId';
+import { currentUserId$ } from '@/services/session/currentUserId$';
+import { signedUpUserId$ } from './signedUpUserId$';
 
 const debug = makeDebug('campaign');
 
-/** What each user's links have done in this run of the app. */
-const executedLinks = new Map<string, Set<string>>();
+/** What each user's links do in this run of the app. */
+const executions = new Map<string, Promise<boolean>>();
 
-const linksOf = (uid: string) => {
-  const links = executedLinks.get(uid) ?? new Set<string>();
-  executedLinks.set(uid, links);
-  return links;
+/** An invitation counts only for somebody with a profile. False when the user leaves without one. */
+const hasSignedUp = (uid: string) => {
+  const isMe = (id: string | undefined) => id === uid;
+  const left$ = currentUserId$.pipe(
+    skipWhile((id) => !isMe(id)),
+    skipWhile(isMe),
+  );
+  const profile$ = signedUpUserId$.pipe(filter(isMe), takeUntil(left$));
+  return firstValueFrom(profile$, { defaultValue: undefined }).then(Boolean);
 };
 
-/** Does for the signed-in user what the link promises, once. Nobody waits for it. */
-export const reportCampaignId = (linkId: string) => {
+const execute = async (uid: string, linkId: string) => {
+  if (!(await hasSignedUp(uid))) return false;
+  await services.linkService.linksApiControllerExecuteAction({
+    linkId,
+    executeActionRequest: { userAgent: getUserAgent() },
+  });
+  return true;
+};
+
+/** Does for the signed-in user what the link promises, once, and not before they have signed up. True when it is done. */
+export const reportCampaignId = async (linkId: string): Promise<boolean> => {
   const uid = currentUserId();
-  if (!uid) return debug('User is not logged in, execution of link deferred');
-  const executed = linksOf(uid);
-  if (executed.has(linkId)) return debug('campaign link %s already executed, skipped', linkId);
-  executed.add(linkId);
-  services.linkService
-    .linksApiControllerExecuteAction({ linkId, executeActionRequest: { userAgent: getUserAgent() } })
-    .catch((failure: unknown) => {
-      executed.delete(linkId);
-      debug.error('failed to execute link action: %s', failure);
-    });
+  if (!uid) {
+    debug('User is not logged in, execution of link deferred');
+    return false;
+  }
+  const name = `${uid}/${linkId}`;
+  const known = executions.get(name);
+  if (known) {
+    debug('campaign link %s already executed, skipped', linkId);
+    return known;
+  }
+  const execution = execute(uid, linkId).catch((failure: unknown) => {
+    debug.error('failed to execute link action: %s', failure);
+    return false;
+  });
+  executions.set(name, execution);
+  const isDone = await execution;
+  if (!isDone) executions.delete(name);
+  return isDone;
 };

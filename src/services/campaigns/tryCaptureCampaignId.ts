@@ -14,7 +14,7 @@ export const tryCaptureCampaignId = (url: string | null | undefined) => {
   const linkId = single('c');
   if (linkId) {
     savedCampaignId$.next(linkId);
-    reportCampaignId(linkId);
+    void reportCampaignId(linkId);
   }
   if (!parameters.get('utm_campaign')) return;
   const names = [...new Set(parameters.keys())].filter((name) => name.startsWith('utm_'));

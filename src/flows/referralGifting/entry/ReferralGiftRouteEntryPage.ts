@@ -8,11 +8,11 @@ import { useIsPageFocused$ } from '@/components/navigation/useIsPageFocused$';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import type { SentReferralGift } from '@/domain/referral/referralGifts';
 import { sleep } from '@/services/async/sleep';
-import { clearSavedCampaignId } from '@/services/campaigns/clearSavedCampaignId';
-import { useReportCampaignId } from '@/services/campaigns/useReportCampaignId';
+import { forgetCampaignId } from '@/services/campaigns/forgetCampaignId';
+import { reportCampaignId } from '@/services/campaigns/reportCampaignId';
+import { signedUpUserId$ } from '@/services/campaigns/signedUpUserId$';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useWiredGetReferralGiftLink } from '@/services/referrals/referralGiftingLink$';
-import { currentUserId } from '@/services/session/currentUserId';
 import { isId } from '@/wire/paths';
 import { findReceivedGift } from './findReceivedGift';
 
@@ -25,7 +25,6 @@ const ReferralGiftRouteEntryPage = ({ id, c }: RootStackParamList['referralGifti
   const loading = useLoading();
   const presentLogin = usePresentLogin();
   const getLink = useWiredGetReferralGiftLink();
-  const reportCampaignId = useReportCampaignId();
   const isFocused$ = useIsPageFocused$();
   const code = typeof c === 'string' && isId(c) && isId(id) ? c : undefined;
   useCampaignTracker(code);
@@ -42,15 +41,14 @@ const ReferralGiftRouteEntryPage = ({ id, c }: RootStackParamList['referralGifti
 
     const findGift = async () => {
       if (!code) return undefined;
-      const isVisitor = !currentUserId();
+      const isVisitor = !(await firstValueFrom(signedUpUserId$));
       if (isVisitor) {
         const [link] = await whileLoading(Promise.all([getLink(code), sleep(PAUSE_BEFORE_LOGIN)]));
         if (!isCurrent) return undefined;
         await presentLogin({ avatar: link?.profile?.avatar });
-        reportCampaignId(code);
-        clearSavedCampaignId();
         await inFront();
       }
+      void reportCampaignId(code).then((isDone) => isDone && forgetCampaignId(code));
       return isCurrent ? whileLoading(findReceivedGift(id, { isOnItsWay: isVisitor })) : undefined;
     };
     const goOn = async (receivedReferralGift: SentReferralGift | undefined) => {

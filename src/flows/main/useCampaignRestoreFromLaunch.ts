@@ -1,0 +1,58 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { EMPTY, filter, first, map, switchMap } from 'rxjs';
+import { isFocusedIn$ } from '@/components/navigation/RxAutoHangUpProviderForPage';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { isNotNull } from '@/domain/basics/isNotNull';
+import { findReceivedGift } from '@/flows/referralGifting/entry/findReceivedGift';
+import { forgetCampaignId } from '@/services/campaigns/forgetCampaignId';
+import { getSavedShareLinkId } from '@/services/campaigns/getSavedShareLinkId';
+import { reportCampaignId } from '@/services/campaigns/reportCampaignId';
+import { savedCampaignId$ } from '@/services/campaigns/savedCampaignId$';
+import { signedUpUserId$ } from '@/services/campaigns/signedUpUserId$';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { getInitialState } from '@/services/linking/initialUrlState';
+import { useWiredGetReferralGiftLink } from '@/services/referrals/referralGiftingLink$';
+
+/**
+ * Lets the link of an earlier visit do its work, once its user has signed up and comes to the main page.
+ * A gift that it brings opens here: the link's own page did not outlast a reload in the middle of the sign-up.
+ */
+export const useCampaignRestoreFromLaunch = () => {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const rootStack = useRootNavigation();
+  const getGiftLink = useWiredGetReferralGiftLink();
+
+  useEffect(() => {
+    const isInFront$ = isFocusedIn$(navigation);
+    const bringIn = async (linkId: string) => {
+      if (!(await reportCampaignId(linkId))) return undefined;
+      const isGift = await getGiftLink(linkId);
+      return { linkId, gift: isGift && (await findReceivedGift('', { isOnItsWay: true })) };
+    };
+    const following = signedUpUserId$
+      .pipe(
+        switchMap((uid) => (uid ? isInFront$.pipe(first(Boolean)) : EMPTY)),
+        switchMap(getSavedShareLinkId),
+        switchMap((linkId) => (linkId ? bringIn(linkId) : EMPTY)),
+        filter(isNotNull),
+        switchMap((brought) =>
+          isInFront$.pipe(
+            // The page that the address names covers this one in a moment.
+            first((isInFront) => isInFront && !getInitialState()?.index),
+            map(() => brought),
+          ),
+        ),
+        // The link's own page has shown what it brought.
+        filter(({ linkId }) => savedCampaignId$.value === linkId),
+      )
+      .subscribe({
+        next: ({ linkId, gift }) => {
+          forgetCampaignId(linkId);
+          if (gift) rootStack.push('_referralGiftingClaimGift', { receivedReferralGift: gift });
+        },
+        error: onErrorIgnore,
+      });
+    return () => following.unsubscribe();
+  }, [navigation, rootStack, getGiftLink]);
+};

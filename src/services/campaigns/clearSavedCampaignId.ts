@@ -1,3 +1,0 @@
-import { savedCampaignId$ } from './savedCampaignId$';
-
-export const clearSavedCampaignId = () => savedCampaignId$.next(null);

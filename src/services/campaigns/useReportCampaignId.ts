@@ -1,3 +1,0 @@
-import { reportCampaignId } from './reportCampaignId';
-
-export const useReportCampaignId = () => reportCampaignId;
