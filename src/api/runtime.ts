@@ -106,7 +106,7 @@ const LONGEST_ANSWER = 60_000;
 const inTime = (answer: Promise<Response>) => firstValueFrom(from(answer).pipe(timeout(LONGEST_ANSWER)));
 
 /** Each browser and phone has its own words for a lost connection, none of them for a person. */
-const failUnreachable = (cause: unknown): never => {
+export const failUnreachable = (cause: unknown): never => {
   throw new Error(UNREACHABLE, { cause });
 };
 

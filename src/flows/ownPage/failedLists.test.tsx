@@ -28,13 +28,7 @@ beforeAll(async () => {
   provideCloud(await openSignedIn(hub, 'ines'));
 });
 
-test.each<[string, ComponentType]>([
-  ['collections', MyCollectionList],
-  ['follows', () => <MyFollows type="followings" />],
-  ['orders', StorefrontOrdersTabContent],
-  ['videos', () => <StorefrontCustomerReviewList uid="ines" active />],
-])('a failed request for %s does not read as an empty list, and can be repeated', async (_, List) => {
-  globalThis.fetch = jest.fn(() => Promise.reject(new Error('offline')));
+const open = (List: ComponentType) =>
   render(
     <ServiceFactoryProvider>
       <NavigationContainer>
@@ -44,6 +38,15 @@ test.each<[string, ComponentType]>([
       </NavigationContainer>
     </ServiceFactoryProvider>,
   );
+
+test.each<[string, ComponentType]>([
+  ['collections', MyCollectionList],
+  ['follows', () => <MyFollows type="followings" />],
+  ['orders', StorefrontOrdersTabContent],
+  ['videos', () => <StorefrontCustomerReviewList uid="ines" active />],
+])('a failed request for %s does not read as an empty list, and can be repeated', async (_, List) => {
+  globalThis.fetch = jest.fn(() => Promise.reject(new Error('offline')));
+  open(List);
   await waitFor(() => expect(globalThis.fetch).toHaveBeenCalled());
   await act(() => sleep(50));
   expect(screen.queryByText(NOTHING)).toBeNull();
@@ -54,4 +57,15 @@ test.each<[string, ComponentType]>([
   screen.getByText(NOTHING);
   // The figures above a seller's orders were lost with them.
   expect(screen.queryByText('--')).toBeNull();
+});
+
+test('the figures above the orders come also when the orders themselves do not', async () => {
+  globalThis.fetch = async (...request) => {
+    if (String(request[0]).includes('/orders')) throw new Error('offline');
+    return answer(...request);
+  };
+  open(StorefrontOrdersTabContent);
+  await screen.findByText('Retry');
+  await waitFor(() => expect(screen.queryByText('--')).toBeNull());
+  globalThis.fetch = answer;
 });

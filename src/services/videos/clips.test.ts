@@ -36,6 +36,11 @@ test('a list may come bare, and files become addresses', async () => {
   ]);
 });
 
+test('a lost line is told in words for a person', async () => {
+  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  await expect(getVideoClipInfo('ines', 'c1')).rejects.toThrow('The server cannot be reached');
+});
+
 test('a clip of an outside shop shows what the shop sells now, and at which price', async () => {
   const sold = (amount: string, currencyCode: string) => ({
     variants: { edges: [{ node: { price: { amount, currencyCode } } }] },

@@ -1,3 +1,4 @@
+import { failUnreachable } from '@/api/runtime';
 import { makeDebug } from '@/services/debug';
 import { config } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
@@ -15,7 +16,7 @@ const callClipsService = async (path: string, body: object, idToken?: string) =>
     method: 'POST',
     headers: { 'Content-Type': 'application/json', ...(idToken && { Authorization: idToken }) },
     body: JSON.stringify(body),
-  });
+  }).catch(failUnreachable);
   if (response.ok) return response;
   const refusal = await response.json().catch(onErrorIgnore);
   throw new Error(refusal?.error?.message ?? `The clips service answered ${response.status}`);

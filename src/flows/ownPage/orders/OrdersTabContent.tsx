@@ -5,6 +5,7 @@ import { useStoreFrontContext } from '@/appComponents/storefront/StoreFrontConte
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { OrderPanel } from '@/flows/orders/panel/OrderPanel';
 import { StatItem } from '@/flows/ownPage/sections/StatItem';
+import { useWatchValue } from '@/services/async/useWatchValue';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { type SellerMetric, useSellerMetrics } from './useSellerMetrics';
@@ -23,17 +24,18 @@ const OrderStat = ({ sellerMetric }: { sellerMetric: SellerMetric | null }) => {
 /** What the seller has sold. Orders count as seen once the list has come. */
 const StorefrontOrdersTabContent = () => {
   const { resetNewOrderCount } = useStoreFrontContext() ?? {};
-  const loaded$ = useStableRef(() => new Subject<void>());
-  const sellerMetric = useSellerMetrics(loaded$);
+  const settled$ = useStableRef(() => new Subject<'loaded' | 'failed'>());
+  const sellerMetric = useSellerMetrics(settled$);
   const pagination = useOrderListAsyncPagination({
     mode: 'sold',
     sellerId: useCurrentUserId(),
     origin: 'storefront/orders',
     onRefreshed: () => {
       void resetNewOrderCount?.();
-      loaded$.next();
+      settled$.next('loaded');
     },
   });
+  useWatchValue(pagination.error, (_, error) => error !== undefined && settled$.next('failed'));
   return (
     <View style={styles.page}>
       <OrderStat sellerMetric={sellerMetric} />

@@ -5,8 +5,8 @@ import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
-/** The figures of the signed-in seller's store, asked for after each load of the orders; null until they are known. */
-export const useSellerMetrics = (ordersLoaded$: Observable<void>) => {
+/** The figures of the signed-in seller's store; null until they are known. Each value asks for them, and says how the orders' load has ended. */
+export const useSellerMetrics = (ordersSettled$: Observable<'loaded' | 'failed'>) => {
   const { userService } = useServiceFactory();
   const sellerId = useCurrentUserId();
   const fetchMetrics = async (store: { sellerId: string }) => {
@@ -21,11 +21,12 @@ export const useSellerMetrics = (ordersLoaded$: Observable<void>) => {
   };
   return useLocalObservable(
     () =>
-      ordersLoaded$.pipe(
-        switchMap((_, earlierLoads) =>
+      ordersSettled$.pipe(
+        switchMap((orders, earlierLoads) =>
           defer(() => (sellerId ? fetchMetrics({ sellerId }) : EMPTY)).pipe(
             catchError((failure) => {
-              (earlierLoads ? onErrorIgnore : onErrorAlert)(failure);
+              // One word for one failure: the list says already that the orders have not come.
+              (earlierLoads || orders === 'failed' ? onErrorIgnore : onErrorAlert)(failure);
               return EMPTY;
             }),
           ),

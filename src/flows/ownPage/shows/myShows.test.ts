@@ -1,6 +1,8 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { firstValueFrom, skip } from 'rxjs';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
 import { showInfo } from '@/domain/show/showInfo';
 import { provideCloud } from '@/services/cloud';
 import { Timestamp } from '@/wire/values';
@@ -32,12 +34,15 @@ const replays = [{ id: 'live' }, { id: 'old' }].map((row) => ({
   ...row,
   primary: { userId: 'ines', profile: {} },
 }));
+const shown = [CurrentShow.Replay.create({ id: 'old', primary: { userId: 'ines' } } as LiveStream)];
+const fail = () => Promise.reject(new Error('down'));
 test.each([
-  ['what is on air first and once', async () => ({ data: { rows: replays } }), ['old']],
-  ['all but the replays when their search fails', () => Promise.reject(new Error('down')), []],
-])('a seller sees %s', async (_, search, found) => {
+  ['what is on air first and once', async () => ({ data: { rows: replays } }), [], ['old']],
+  ['all but the replays when their search fails', fail, [], []],
+  ['the replays from before when a later search fails', fail, shown, ['old']],
+])('a seller sees %s', async (_, search, before, found) => {
   jest.spyOn(console, 'error').mockImplementation();
   const searchService = { searchApiControllerSearchReplayLiveStreams: search as never };
-  const shows = await firstValueFrom(myShowsWithDefaults$(searchService, []).pipe(skip(1)));
+  const shows = await firstValueFrom(myShowsWithDefaults$(searchService, before).pipe(skip(1)));
   expect(shows.map((show) => showInfo(show).identifier)).toEqual(['live', 'soon', 'later', 'ines', ...found]);
 });

@@ -51,7 +51,8 @@ const storeReel$: Shows$ = currentUserProfile$.pipe(
   ),
 );
 
-const replays$ = (searchService: ReplaySearch): Shows$ =>
+/** A failed search changes nothing: the replays that are shown stay. */
+const replays$ = (searchService: ReplaySearch, shown: CurrentShow[]): Shows$ =>
   skipForUnauthenticatedUsers((userId) => {
     const search = searchService.searchApiControllerSearchReplayLiveStreams({
       userId,
@@ -63,20 +64,20 @@ const replays$ = (searchService: ReplaySearch): Shows$ =>
       map(({ data }) => data.rows.map(apiServerLiveStreamToLiveStream).map(CurrentShow.Replay.create)),
       catchError((failure) => {
         failures.error('error load my replays %s', failure);
-        return of([]);
+        return of(shown.filter(({ type }) => type === 'replay'));
       }),
     );
   }, []);
 
 /** All that the signed-in seller has to show; each subscription searches the replays anew. */
-export const myShows = (searchService: ReplaySearch): Shows$ =>
-  combineLatest([liveShows$, upcomingShows$, storeReel$, replays$(searchService)]).pipe(
+const myShows = (searchService: ReplaySearch, shown: CurrentShow[] = []): Shows$ =>
+  combineLatest([liveShows$, upcomingShows$, storeReel$, replays$(searchService, shown)]).pipe(
     map((sources) => sources.reduce<CurrentShow[]>(joinShows, [])),
   );
 
 /** What is on air, what comes next, the reel, and then the replays. */
 export const myShowsWithDefaults$ = (searchService: ReplaySearch, initial?: CurrentShow[]): Shows$ =>
-  myShows(searchService).pipe(
+  myShows(searchService, initial).pipe(
     map((shows) => sortCurrentShowsByIsLive(sortCurrentShowsByStartTime(shows))),
     initial ? startWith(initial) : identity,
   );
