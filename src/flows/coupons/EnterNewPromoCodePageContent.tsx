@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { TouchableOpacity } from 'react-native';
 import { readCopiedPromoCode } from '@/appComponents/coupons/readCopiedPromoCode';
 import { useLoading } from '@/components/actions/useLoading';
 import { Colors } from '@/components/look/Colors';
@@ -8,6 +9,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { DisplayableError } from '@/services/errors/DisplayableError';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { showAlert } from '@/services/errors/showAlert';
+import { isRefusal } from '@/services/rest/isRefusal';
 import { PromoCodeInput, type PromoCodeInputHandle } from './PromoCodeInput';
 
 interface EnterNewPromoCodePageContentProps {
@@ -23,16 +25,19 @@ export const EnterNewPromoCodePageContent = ({
   const [code, setCode] = useState('');
   const field = useRef<PromoCodeInputHandle>(null);
   const copied = useRef<string>(undefined);
+  const [unanswered, setUnanswered] = useState<string>();
   const loading = useLoading();
 
   const submit = usePersistFn(async () => {
     if (!submitCode) return;
+    setUnanswered(undefined);
     loading.show();
     try {
       await submitCode(code);
       setCode('');
       onSubmittedCode?.();
     } catch (failure) {
+      if (!isRefusal(failure) && !(failure instanceof DisplayableError)) setUnanswered(code);
       // What was in the clipboard need not have been meant as a promo code.
       if (code === copied.current && !(failure instanceof DisplayableError)) return;
       showAlert(errorMessage(failure));
@@ -64,6 +69,13 @@ export const EnterNewPromoCodePageContent = ({
       >
         Enter code to redeem promotion.
       </Typography.Text>
+      {code !== '' && code === unanswered && (
+        <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={submit}>
+          <Typography.Text medium align="center" size={12} lineHeight={24} color={Colors.Blue}>
+            Retry
+          </Typography.Text>
+        </TouchableOpacity>
+      )}
     </>
   );
 };

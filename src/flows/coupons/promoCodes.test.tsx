@@ -1,6 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
+import { loseAnswer } from '@backend/rest/loseAnswer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -116,7 +117,7 @@ test('each coupon of a seller says how it stands; one that is added waits among 
   await see('OPEN55');
 }, 15_000);
 
-test('the sixth character submits a code; only a typed one is refused aloud', async () => {
+test('the sixth character submits a code; only a typed one is refused aloud, and sent again at a press', async () => {
   coupon('HELLO5', { storeIds: [] });
   await open('_promoCode_myPromoList');
   await see('My Promo Codes');
@@ -131,7 +132,12 @@ test('the sixth character submits a code; only a typed one is refused aloud', as
   expect(alert.mock.calls.map(([title]) => title)).toEqual(['This promo code does not exist.']);
   // The list below is not read more often than once a second.
   await act(() => sleep(1000));
+  expect(screen.queryByText('Retry')).toBeNull();
+  loseAnswer(':redeem');
   fireEvent.changeText(field, 'hello5');
+  await see('Retry');
+  expect(alert.mock.calls.at(-1)?.[0]).toMatch('cannot be reached');
+  tap('Retry');
   await see('HELLO5');
   expect(alert.mock.calls.at(-1)?.[0]).toBe('Redeem succeed');
 }, 15_000);

@@ -11,6 +11,7 @@ import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { cloud } from '@/services/cloud';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { isDoneAlready } from '@/services/rest/isDoneAlready';
 import { ModalHeader } from './ModalHeader';
 
 /** A newcomer names who has invited them, by a referral link or an invite code. */
@@ -29,8 +30,13 @@ const ReclaimReferralPageContent = () => {
     if (!text) return;
     const isLink = /^https?:/.test(text);
     const code = isLink ? text : text.toUpperCase();
-    if (isLink) await referralServiceHelper.claimReferral(code);
-    else await cloud.functions.httpsCallable('referral-create')({ passcode: code });
+    try {
+      if (isLink) await referralServiceHelper.claimReferral(code);
+      else await cloud.functions.httpsCallable('referral-create')({ passcode: code });
+    } catch (failure) {
+      // Only who had no inviter came here: the answer of an earlier try was lost.
+      if (!isDoneAlready(failure)) throw failure;
+    }
     AnalyticEvents.default.userSettingsReferralInvitationCodeAddedByUser({ code });
     modal.current?.dismiss();
   });

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import type { TicketIssueOption } from '@/api/models/support';
+import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Input } from '@/components/forms/Input';
 import { renderControlFormField } from '@/components/forms/renderControlFormField';
 import { useForm } from '@/components/forms/useForm';
@@ -16,26 +17,33 @@ import { SupportForm } from './SupportForm';
 const debug = makeDebug('support');
 const notBlank = (message: string) => (text: string) => validIf(text.trim() !== '', message);
 
-/** What the desk offers this seller; undefined while it is asked, and nothing when it fails. */
-const useIssueOptions = () => {
+/** What the desk offers this seller, for the page to choose from. After a failure each press asks anew. */
+const useIssueOptions = (choose: (options: TicketIssueOption[], selected?: TicketIssueOption) => void) => {
   const { zendeskService } = useServiceFactory();
   const ask = useCallback(async () => {
     try {
       return (await zendeskService.zendeskApiControllerGetUserInfo()).ticketIssueOptions;
     } catch (failure) {
       debug.error('%s', failure);
-      return [];
+      throw failure;
     }
   }, [zendeskService]);
-  const [{ result }] = useFetch(ask);
-  return result;
+  const [{ status, result }, , setAnswer] = useFetch(ask);
+  const { loading, onPromise: onPress } = useOnPromise(async (selected?: TicketIssueOption) => {
+    const options = result ?? (await ask());
+    setAnswer({ status: 'success', result: options });
+    choose(options, selected);
+  });
+  return { loading: loading || status === 'loading', onPress };
 };
 
 const SellerContactSupportPageContent = () => {
-  const { push } = useSettingsNavigation();
+  const { push, isFocused } = useSettingsNavigation();
   const { zendeskService } = useServiceFactory();
-  const issueOptions = useIssueOptions();
   const [option, setOption] = useState<TicketIssueOption>();
+  const issueOptions = useIssueOptions((options, selected) => {
+    if (isFocused()) push('_selectIssueOption', { issueOptions: options, selected, onSelect: setOption });
+  });
   const [order, setOrder] = useState<Order>();
   const form = useForm({
     subject: { defaultValue: '', valid: notBlank('Subject is required') },
@@ -65,13 +73,7 @@ const SellerContactSupportPageContent = () => {
     >
       {(isSending) => (
         <>
-          <IssueOptionSelectorCell
-            value={option}
-            loading={!issueOptions}
-            onPress={(selected) =>
-              push('_selectIssueOption', { issueOptions, selected, onSelect: setOption })
-            }
-          />
+          <IssueOptionSelectorCell value={option} {...issueOptions} />
           <Input {...field('subject')} placeholder="Subject (*)" editable={!isSending} />
           <OrderSelectorCell
             type="seller"

@@ -11,6 +11,7 @@ import { makeDebug } from '@/services/debug';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { showAlert } from '@/services/errors/showAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { doneOnce } from '@/services/rest/doneOnce';
 import { type BadgeAssignSource, badgeAssignSourceToAssignBadgeRequest } from './BadgeAssignSource';
 import { SendBadgeContent } from './SendBadgeContent';
 import { useStoreBadges } from './useStoreBadges';
@@ -45,7 +46,9 @@ export const SendBadgeScreen = (params: SendBadgeParams) => {
     loading.show();
     try {
       const assignBadgeRequest = badgeAssignSourceToAssignBadgeRequest(source);
-      await storeBadgeService.storeBadgeApiControllerAssignBadge({ userId, badgeId, assignBadgeRequest });
+      await doneOnce(`badges/${userId}/${badgeId}`, () =>
+        storeBadgeService.storeBadgeApiControllerAssignBadge({ userId, badgeId, assignBadgeRequest }),
+      );
       AnalyticEvents.default.badgeAssignedInActionMenu({
         badgeId,
         commentType,
