@@ -19,6 +19,30 @@ const giftLink = async ({ page }: Person, referralGiftId: string) => {
   const { pathname, search } = new URL(shortLink);
   return pathname + search;
 };
+const enterCode = async ({ page }: Person, number: string) => {
+  await page.getByRole('textbox', { name: 'Phone number' }).fill(number);
+  await press(page, 'Next');
+  await page.getByTestId('login_sms_input').waitFor();
+  const code = await page.evaluate(
+    async (to) => (await (await fetch(`/sms-codes/+1${to}`)).json()).code,
+    number,
+  );
+  await page.getByTestId('login_sms_input').fill(code);
+};
+/** All that the sign-up asks after the code, as far as its last page. */
+const signUp = async ({ page }: Person, firstName: string) => {
+  const name = firstName.toLowerCase();
+  await page.getByPlaceholder('First name').fill(firstName);
+  await page.getByPlaceholder('Last name').fill('Haddad');
+  await press(page, 'Next');
+  await page.getByPlaceholder('Email').fill(`${name}@gmail.com`);
+  await press(page, 'Next');
+  await page.getByPlaceholder('Username').fill(`${name}_haddad`);
+  await press(page, 'Next');
+  await press(page, 'Skip');
+  await page.getByRole('heading', { name: 'Add a photo' }).waitFor();
+  await press(page, 'Skip');
+};
 const openReferrals = async ({ page, open, signIn }: Person, phoneNumber: string) => {
   await open('/settings');
   await signIn(phoneNumber);
@@ -37,23 +61,8 @@ walk(
     // The feed beneath the sheet names stores and products too.
     const choose = (text: string) => page.getByRole('dialog').getByText(text, { exact: true }).click();
     await noor.open(await giftLink(june, 'string-of-pearls'));
-    await page.getByRole('textbox', { name: 'Phone number' }).fill('2025550181');
-    await next();
-    await page.getByTestId('login_sms_input').waitFor();
-    const code = await page.evaluate(
-      async () => (await (await fetch('/sms-codes/+12025550181')).json()).code,
-    );
-    await page.getByTestId('login_sms_input').fill(code);
-    await page.getByPlaceholder('First name').fill('Noor');
-    await page.getByPlaceholder('Last name').fill('Haddad');
-    await next();
-    await page.getByPlaceholder('Email').fill('noor@gmail.com');
-    await next();
-    await page.getByPlaceholder('Username').fill('noor_haddad');
-    await next();
-    await press(page, 'Skip');
-    await page.getByRole('heading', { name: 'Add a photo' }).waitFor();
-    await press(page, 'Skip');
+    await enterCode(noor, '2025550181');
+    await signUp(noor, 'Noor');
     // No later load of the app asks for it again.
     await page.waitForFunction(() => localStorage.getItem('onboarding.asked_steps')?.includes('avatar'));
     await press(page, 'Start Live Shopping');
@@ -95,6 +104,35 @@ walk(
     assert.deepEqual(followed, ['glowroom', 'mossandclay']);
     assert.equal(market.documents.list(`payments/${uid}/creditCards`).length, 1);
     assert.equal(noor.dialogs.length, 1);
+  },
+);
+
+walk(
+  'a friend who reloads in the middle of the sign-up gets her gift all the same',
+  async ({ person, market }) => {
+    const [ada, sana] = await Promise.all([person('Ada', 'wide'), person('Sana')]);
+    await ada.open('/settings');
+    const inviter = await ada.signIn('+12025550101');
+    const referrals = () => market.documents.list(`userStats/${inviter}/userReferrals`).length;
+    const before = referrals();
+
+    const { page } = sana;
+    await sana.open(await giftLink(ada, 'string-of-pearls'));
+    await enterCode(sana, '2025550182');
+    await page.getByPlaceholder('First name').waitFor();
+    await page.reload();
+    await enterCode(sana, '2025550182');
+    await signUp(sana, 'Sana');
+    await press(page, 'Start Live Shopping');
+    const gift = page.getByText(/^Your friend Ada .* sent you a free String of Pearls/);
+    await gift.waitFor();
+    assert.equal(referrals(), before + 1);
+
+    // The next visit is about something else.
+    await page.reload();
+    await page.getByRole('tab', { name: 'Feed' }).waitFor();
+    await page.waitForTimeout(3000);
+    assert.equal(await gift.count(), 0);
   },
 );
 

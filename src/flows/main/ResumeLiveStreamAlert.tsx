@@ -9,7 +9,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { collectionDataWithIdWithoutCache } from '@/services/cloud';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
-import { getInitialState } from '@/services/linking/initialUrlState';
+import { isHomeCoveredSoon } from '@/services/linking/initialUrlState';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthenticatedUsers';
 import { sellerLatestLiveStreamQuery } from '@/services/shows/sellerLiveStreamObservable';
@@ -44,8 +44,7 @@ export const ResumeLiveStreamAlert = () => {
   useEffect(() => {
     const following = runningStreams$.subscribe({
       next: ([stream]) => {
-        const isCoveredSoon = !!getInitialState()?.index;
-        if (stream && navigation.isFocused() && !isCoveredSoon) ask(stream);
+        if (stream && navigation.isFocused() && !isHomeCoveredSoon()) ask(stream);
       },
       error: onErrorIgnore,
     });

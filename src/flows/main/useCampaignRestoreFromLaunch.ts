@@ -11,7 +11,7 @@ import { reportCampaignId } from '@/services/campaigns/reportCampaignId';
 import { savedCampaignId$ } from '@/services/campaigns/savedCampaignId$';
 import { signedUpUserId$ } from '@/services/campaigns/signedUpUserId$';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
-import { getInitialState } from '@/services/linking/initialUrlState';
+import { isHomeCoveredSoon } from '@/services/linking/initialUrlState';
 import { useWiredGetReferralGiftLink } from '@/services/referrals/referralGiftingLink$';
 
 /**
@@ -38,8 +38,7 @@ export const useCampaignRestoreFromLaunch = () => {
         filter(isNotNull),
         switchMap((brought) =>
           isInFront$.pipe(
-            // The page that the address names covers this one in a moment.
-            first((isInFront) => isInFront && !getInitialState()?.index),
+            first((isInFront) => isInFront && !isHomeCoveredSoon()),
             map(() => brought),
           ),
         ),

@@ -3,6 +3,7 @@ import { openClient } from '@backend/hub/openClient';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { services } from '@/services/registry/services';
+import { runLogoutSteps } from '@/services/session/onLogout';
 import { getSavedShareLinkId } from './getSavedShareLinkId';
 import { reportCampaignId } from './reportCampaignId';
 import { tryCaptureCampaignId } from './tryCaptureCampaignId';
@@ -24,6 +25,8 @@ test('a link waits on the device until its user has signed up, and does its work
   const givenUp = reportCampaignId('LINK1');
   await signIn('ann');
   expect(await givenUp).toBe(false);
+  runLogoutSteps();
+  expect(await getSavedShareLinkId()).toBe('LINK1');
 
   const reported = reportCampaignId('LINK1');
   hub.documents.set('profiles/ann', { userType: 'guest' });
@@ -38,6 +41,8 @@ test('a link waits on the device until its user has signed up, and does its work
     linkId: 'LINK1',
     executeActionRequest: { userAgent: expect.stringContaining('Kestrix/') },
   });
+  runLogoutSteps();
+  expect(await getSavedShareLinkId()).toBeNull();
 });
 
 test('campaign parameters change only with a campaign', () => {

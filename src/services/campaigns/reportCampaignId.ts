@@ -4,12 +4,24 @@ import { services } from '@/services/registry/services';
 import { getUserAgent } from '@/services/rest/getUserAgent';
 import { currentUserId } from '@/services/session/currentUserId';
 import { currentUserId$ } from '@/services/session/currentUserId$';
+import { onLogout } from '@/services/session/onLogout';
+import { forgetCampaignId } from './forgetCampaignId';
+import { savedCampaignId$ } from './savedCampaignId$';
 import { signedUpUserId$ } from './signedUpUserId$';
 
 const debug = makeDebug('campaign');
 
 /** What each user's links do in this run of the app. */
 const executions = new Map<string, Promise<boolean>>();
+
+/** Links that have done their work for somebody. */
+const done = new Set<string>();
+
+/** The app itself signs out who has left the sign-up halfway: their link still waits for somebody to sign up. */
+onLogout(() => {
+  const linkId = savedCampaignId$.value;
+  if (linkId && done.has(linkId)) forgetCampaignId(linkId);
+});
 
 /** An invitation counts only for somebody with a profile. False when the user leaves without one. */
 const hasSignedUp = (uid: string) => {
@@ -28,6 +40,7 @@ const execute = async (uid: string, linkId: string) => {
     linkId,
     executeActionRequest: { userAgent: getUserAgent() },
   });
+  done.add(linkId);
   return true;
 };
 

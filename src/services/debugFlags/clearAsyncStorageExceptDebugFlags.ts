@@ -12,6 +12,7 @@ const keptKeys = new Set([
   scopedKey(Key.NewOnboardingHasCompletion),
   scopedKey(Key.NewOnboardingProgress),
   scopedKey(Key.PlayedIntroVideo),
+  scopedKey(Key.CampaignPersistent),
   scopedKey(Key.AnonymousVideoFeedsSessionId),
   Key.DailyLaunchCount,
   Key.AskedOnboardingSteps,

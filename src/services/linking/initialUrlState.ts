@@ -1,4 +1,5 @@
 import type { InitialState } from '@react-navigation/native';
+import { isWeb } from '@/services/environment';
 
 let initialPath: string | undefined;
 let heldUrl: string | null = null;
@@ -21,3 +22,6 @@ export const getInitialState = () => initialState;
 export const setInitialState = (state?: InitialState) => {
   initialState = state;
 };
+
+/** Whether a linked page is about to open over the home page. */
+export const isHomeCoveredSoon = () => (isWeb ? !!initialState?.index : !!heldUrl);

@@ -48,14 +48,16 @@ const ReferralGiftRouteEntryPage = ({ id, c }: RootStackParamList['referralGifti
         await presentLogin({ avatar: link?.profile?.avatar });
         await inFront();
       }
-      void reportCampaignId(code).then((isDone) => isDone && forgetCampaignId(code));
+      void reportCampaignId(code);
       return isCurrent ? whileLoading(findReceivedGift(id, { isOnItsWay: isVisitor })) : undefined;
     };
     const goOn = async (receivedReferralGift: SentReferralGift | undefined) => {
       await inFront();
       if (!isCurrent) return;
-      if (receivedReferralGift) rootStack.replace('_referralGiftingClaimGift', { receivedReferralGift });
-      else if (rootStack.canGoBack()) rootStack.popToTop();
+      if (receivedReferralGift && code) {
+        void reportCampaignId(code).then((isDone) => isDone && forgetCampaignId(code));
+        rootStack.replace('_referralGiftingClaimGift', { receivedReferralGift });
+      } else if (rootStack.canGoBack()) rootStack.popToTop();
       else rootStack.replace('home');
     };
     findGift().then(goOn, (failure) => {
