@@ -16,7 +16,8 @@ type Setters<Values, Value> = { [Name in keyof Values]-?: (value: Value) => void
 
 export type Form<Values> = {
   value: Values;
-  update: { [Name in keyof Values]-?: (value: Values[Name]) => void };
+  /** A control that fills in what was empty says `isFilling`: nobody has changed anything yet. */
+  update: { [Name in keyof Values]-?: (value: Values[Name], isFilling?: boolean) => void };
   updateAll: Dispatch<SetStateAction<Values>>;
   valid: FormResults<Values>;
   allValid: boolean;
@@ -50,14 +51,14 @@ const formSetters = <Values>(
 ): Pick<Form<Values>, 'update' | 'updateAll' | 'error' | 'loading'> => ({
   update: mapFields<Form<Values>['update']>(
     fields,
-    (name) => (value: Values[keyof Values]) =>
+    (name) => (value: Values[keyof Values], isFilling?: boolean) =>
       setState((state) =>
         Object.is(state.value[name], value)
           ? state
           : {
               ...state,
               value: { ...state.value, [name]: value },
-              touched: { ...state.touched, [name]: true },
+              touched: isFilling === true ? state.touched : { ...state.touched, [name]: true },
               customErrors: resetCustomErrorOnChange
                 ? { ...state.customErrors, [name]: undefined }
                 : state.customErrors,

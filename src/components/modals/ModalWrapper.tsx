@@ -6,10 +6,10 @@ import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { AsideContext } from './AsideContext';
 import { Dialog } from './Dialog';
+import { DraftsProvider, discard, useDrafts } from './drafts';
 import { ModalBackdrop } from './ModalBackdrop';
 import { ModalWrapperContext } from './ModalWrapperContext';
 import type { ModalWrapperProps } from './ModalWrapperProps';
-import { DraftProvider, useDraftGuard } from './useDraft';
 import { useModalMotion } from './useModalMotion';
 
 /** The least that stays free between the card and the window. */
@@ -80,12 +80,12 @@ export const ModalWrapper = ({
     };
   });
 
-  const { drafts, beforeDismiss } = useDraftGuard(isPage);
+  const drafts = useDrafts(!isPage);
   const dismissCard = () => {
     onDismiss?.();
     leave();
   };
-  const dismiss = dismissible && !isPage && !isLeaving ? () => beforeDismiss(dismissCard) : undefined;
+  const dismiss = dismissible && !isPage && !isLeaving ? () => discard(drafts, dismissCard) : undefined;
   const cardSize = {
     width: Math.min(width ?? rpx(414), window.width - 2 * MARGIN),
     height: Math.min(
@@ -117,7 +117,7 @@ export const ModalWrapper = ({
           <View style={look.ground}>
             <ModalWrapperContext value={isCard ? scope : null}>
               <AsideContext value={isAside ? aside : outerAside}>
-                <DraftProvider value={drafts}>{children}</DraftProvider>
+                <DraftsProvider value={drafts}>{children}</DraftsProvider>
               </AsideContext>
             </ModalWrapperContext>
           </View>

@@ -1,34 +1,73 @@
-import { createContext, type RefObject, use, useEffect, useRef } from 'react';
-import { usePersistFn } from '@/services/async/usePersistFn';
-import { withConfirmation } from './withConfirmation';
+import {
+  type NavigationAction,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useOnBack } from '@/components/navigation/useOnBack';
+import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { browserReturn } from './browserReturn';
+import { discard, useDrafts } from './drafts';
 
-/** How many pages within a frame hold something that a dismissal would throw away. */
-const DraftContext = createContext<RefObject<number> | undefined>(undefined);
-export const DraftProvider = DraftContext.Provider;
+type Navigation = NavigationProp<ParamListBase>;
 
-/** Has the frame around the page ask before a press beside it, or Escape, throws away what was entered. */
-export const useDraft = (hasChanges: boolean) => {
-  const drafts = use(DraftContext);
-  useEffect(() => {
-    if (!drafts || !hasChanges) return;
-    drafts.current += 1;
-    return () => {
-      drafts.current -= 1;
-    };
-  }, [drafts, hasChanges]);
+/** Whoever leaves by any other action has saved, or goes elsewhere without a choice. */
+const goesBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
+
+/** The stack that an action was meant for: the page's own, or one around it. */
+const stackOf = (page: Navigation, { source }: NavigationAction) => {
+  let stack: Navigation | undefined = page;
+  while (stack && !stack.getState().routes.some(({ key }) => key === source)) stack = stack.getParent();
+  return stack ?? page;
 };
 
-/** For the frame: what its provider takes, and the question before a dismissal. A whole page leaves both to the frame around it. */
-export const useDraftGuard = (isPage = false) => {
-  const outer = use(DraftContext);
-  const drafts = useRef(0);
-  const beforeDismiss = usePersistFn((dismiss: () => void) => {
-    if (!drafts.current) return dismiss();
-    withConfirmation(dismiss, {
-      title: 'Discard your changes?',
-      message: 'They have not been saved.',
-      action: 'Discard',
+/**
+ * For a page whose changes outlive it, as its opener takes them: only what closes the whole frame asks before it
+ * throws them away.
+ */
+export const useDraftOfFrame = (hasChanges: boolean) => {
+  const drafts = useDrafts();
+  const page = useStableRef(() => ({}));
+  useEffect(() => {
+    if (!hasChanges) return;
+    drafts.add(page);
+    return () => {
+      drafts.delete(page);
+    };
+  }, [drafts, page, hasChanges]);
+  return { drafts, page };
+};
+
+/** Has every way out of the page ask first while it holds changes that are neither saved nor being saved. */
+export const useDraft = (hasChanges: boolean) => {
+  const { drafts, page } = useDraftOfFrame(hasChanges);
+  const navigation = useNavigation<Navigation>();
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (event.defaultPrevented || !drafts.has(page)) return;
+        const { action } = event.data;
+        const returned = browserReturn();
+        if (!returned && !goesBack(action)) return;
+        event.preventDefault();
+        const leave = async () => {
+          await returned;
+          stackOf(navigation, action).dispatch(action);
+        };
+        discard(drafts, leave, page);
+      }),
+    [navigation, drafts, page],
+  );
+  const goHome = useSafeNavBack({ fallbackToHome: true });
+  // With nothing beneath it the page isn't removed: Back would leave the app.
+  useOnBack(() => {
+    if (navigation.canGoBack()) return false;
+    const returned = browserReturn();
+    discard(drafts, async () => {
+      await returned;
+      goHome();
     });
-  });
-  return { drafts: isPage ? outer : drafts, beforeDismiss };
+  }, hasChanges);
 };

@@ -1,3 +1,5 @@
+import { RETURNED } from './browserHasMoved';
+
 /** Answers whether a press of Back has been taken. */
 type AnswerBack = () => boolean;
 
@@ -26,8 +28,10 @@ let heldPlace = 0;
 
 const onPopState = (event: PopStateEvent) => {
   const stepsBack = heldPlace - placeInHistory();
-  if (arrive) arrive();
-  else if (event.state?.isLower) {
+  if (arrive) {
+    arrive();
+    window.dispatchEvent(new Event(RETURNED));
+  } else if (event.state?.isLower) {
     if (answerBack()) travel(1);
     else {
       window.history.replaceState({ id: event.state.id }, '');

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
+import { discard, useDrafts } from '@/components/modals/drafts';
 import { EnclosingSheetContext } from './EnclosingSheetContext';
 import { useRootNavigation } from './useRootNavigation';
 
@@ -8,9 +9,13 @@ export const useSafeNavBack = ({ fallbackToHome = false }: { fallbackToHome?: bo
   const navigation = useNavigation();
   const root = useRootNavigation();
   const sheet = useContext(EnclosingSheetContext);
+  const drafts = useDrafts();
   return useCallback(() => {
     if (!fallbackToHome || navigation.canGoBack()) navigation.goBack();
-    else if (sheet?.current) sheet.current.finish();
-    else root.replace('home');
-  }, [fallbackToHome, navigation, root, sheet]);
+    else
+      discard(drafts, () => {
+        if (sheet?.current) sheet.current.finish();
+        else root.replace('home');
+      });
+  }, [fallbackToHome, navigation, root, sheet, drafts]);
 };

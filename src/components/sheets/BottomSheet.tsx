@@ -40,7 +40,7 @@ export const BottomSheet = ({ children }: { children?: ReactNode }) => {
         <Dialog
           role={isSheet ? 'dialog' : 'none'}
           style={[isSheet && [styles.sheet, { backgroundColor: isDark ? '#191919' : '#fff' }], body]}
-          onEscape={isSheet && drag.canDismiss && isOpen ? () => sheet.snapTo(0) : undefined}
+          onEscape={isSheet && isOpen ? drag.dismiss : undefined}
         >
           <Animated.View style={content}>
             <BottomSheetContext value={isSheet ? sheet : null}>

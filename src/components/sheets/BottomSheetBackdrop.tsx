@@ -15,12 +15,7 @@ export const BottomSheetBackdrop = () => {
   if (!drag?.isSheet) return null;
   return (
     <Animated.View style={[styles.backdrop, fade]} pointerEvents={drag.isOpen ? 'auto' : 'none'}>
-      <Pressable
-        style={styles.press}
-        onPress={drag.canDismiss ? () => sheet?.snapTo(0) : undefined}
-        accessible={false}
-        tabIndex={-1}
-      />
+      <Pressable style={styles.press} onPress={drag.dismiss} accessible={false} tabIndex={-1} />
     </Animated.View>
   );
 };

@@ -2,6 +2,8 @@ import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } fro
 import { Gesture } from 'react-native-gesture-handler';
 import { cancelAnimation, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { DraftsProvider, discard, useDrafts } from '@/components/modals/drafts';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { BottomSheetContext } from './BottomSheetContext';
 import { ignoreClickAfterDrag } from './ignoreClickAfterDrag';
 import { SheetDragContext } from './SheetDragContext';
@@ -32,6 +34,7 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
   const [closings, setClosings] = useState(0);
   const [preventions, setPreventions] = useState(0);
   const canDismiss = preventions === 0;
+  const drafts = useDrafts(isSheet);
 
   const move = useCallback(
     (to: number, velocity: number, whenThere: (index: number) => void) => {
@@ -66,6 +69,14 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
     [head, move, rest],
   );
 
+  const dismiss = usePersistFn(() => discard(drafts, () => snapTo(0)));
+  const letGo = usePersistFn((to: number) => {
+    if (to > 0 || !drafts.size) return head(to);
+    // It already sinks, and comes up again for the question.
+    snapTo(1);
+    dismiss();
+  });
+
   const preventDismiss = useCallback(() => {
     setPreventions((count) => count + 1);
     return () => setPreventions((count) => count - 1);
@@ -96,14 +107,14 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
         .onEnd(({ velocityY }) => {
           const to = restingIndex(pos.value, -velocityY, heights.value, lowest.value);
           scheduleOnRN(ignoreClickAfterDrag);
-          scheduleOnRN(head, to);
+          scheduleOnRN(letGo, to);
           move(to, -velocityY, rest);
         })
         .onFinalize(() => {
           listOffset.value = null;
           isPulled.value = false;
         }),
-    [isSheet, pos, heights, lowest, heldAt, listOffset, isPulled, move, head, rest],
+    [isSheet, pos, heights, lowest, heldAt, listOffset, isPulled, move, letGo, rest],
   );
 
   useEffect(() => {
@@ -131,15 +142,17 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
       isPulled,
       isOpen: index > 0,
       closings,
-      canDismiss,
+      dismiss: canDismiss ? dismiss : undefined,
       preventDismiss,
       hiddenHeight,
     }),
-    [isSheet, drag, listOffset, isPulled, index, closings, canDismiss, preventDismiss, hiddenHeight],
+    [isSheet, drag, listOffset, isPulled, index, closings, canDismiss, dismiss, preventDismiss, hiddenHeight],
   );
   return (
     <BottomSheetContext.Provider value={scope}>
-      <SheetDragContext.Provider value={dragScope}>{children}</SheetDragContext.Provider>
+      <SheetDragContext.Provider value={dragScope}>
+        <DraftsProvider value={drafts}>{children}</DraftsProvider>
+      </SheetDragContext.Provider>
     </BottomSheetContext.Provider>
   );
 };

@@ -13,8 +13,8 @@ interface SheetDrag {
   isOpen: boolean;
   /** How often the sheet has closed. */
   closings: number;
-  /** Whether the user may close the sheet. */
-  canDismiss: boolean;
+  /** Closes the sheet for the user; missing while they may not. */
+  dismiss?: () => void;
   preventDismiss: () => () => void;
   /** How much of the sheet's lower end is out of view where it rests. */
   hiddenHeight: number;

@@ -48,11 +48,11 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
   useLayoutEffect(() => form$.next(form), [form$, form]);
   const { value, update, valid, touched } = form;
   const field = renderControlFormField(form);
-  useDraft(Object.keys(touched).length > 0);
 
   const defaultTaxCode = useDefaultProductTaxCode();
   const taxCode = useTaxCodeFormField(value.taxCode, { defaultTaxCode });
   const { isSaving, save } = useSaveListing(editor);
+  useDraft(Object.keys(touched).length > 0 && !isSaving);
   const gap = { gap: rpx(14), paddingHorizontal: rpx(16) };
   return (
     <PanelScrollViewProvider>

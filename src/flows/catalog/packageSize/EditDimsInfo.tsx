@@ -13,7 +13,7 @@ import { sizeChecks } from './packageChecks';
 interface EditDimsInfoProps {
   /** Only the first one counts: from then on the row tells its owner. */
   value?: ListDims;
-  update: (dims: ListDims) => void;
+  update: (dims: ListDims, isFilling: boolean) => void;
   titleStyle?: StyleProp<TextStyle>;
 }
 
@@ -27,7 +27,8 @@ export const EditDimsInfo = ({ value, update, titleStyle }: EditDimsInfoProps) =
     unit: { defaultValue: value?.unit ?? DistanceUnit.in, valid: optional },
   });
   const report = usePersistFn(update);
-  useEffect(() => report(form.value), [report, form.value]);
+  const isFilling = !Object.keys(form.touched).length;
+  useEffect(() => report(form.value, isFilling), [report, form.value, isFilling]);
   const box = (title: string, name: 'width' | 'height' | 'depth', suffix?: string) => {
     const { onChangeText, ...field } = renderControlFormField(form, true)(name);
     return <InputNumber {...field} title={title} placeholder="0.00" suffix={suffix} update={onChangeText} />;

@@ -13,7 +13,7 @@ import { checkOunces, notNegative } from './packageChecks';
 interface EditWeightInfoProps {
   /** Only the first one counts: from then on the row tells its owner. */
   value?: ListWeight;
-  update: (weight: ListWeight) => void;
+  update: (weight: ListWeight, isFilling: boolean) => void;
   titleStyle?: StyleProp<TextStyle>;
 }
 type SingleWeight = Extract<ListWeight, { type: 'singleUnit' }>;
@@ -43,7 +43,8 @@ export const EditWeightInfo = ({ value, update, titleStyle }: EditWeightInfoProp
     unit: { defaultValue: single?.unit ?? MassUnit.kg, valid: optional },
   });
   const report = usePersistFn(update);
-  useEffect(() => report(weightOf(form.value)), [report, form.value]);
+  const isFilling = !Object.keys(form.touched).length;
+  useEffect(() => report(weightOf(form.value), isFilling), [report, form.value, isFilling]);
 
   const isSingle = form.value.type === 'singleUnit';
   const chooseUnit = (unit: string) => {

@@ -6,9 +6,9 @@ import { EditWeightInfo } from './EditWeightInfo';
 
 interface ItemSizeWithWeightProps {
   dims?: ListDims;
-  dimsUpdate: (dims: ListDims) => void;
+  dimsUpdate: (dims: ListDims, isFilling: boolean) => void;
   weight?: ListWeight;
-  weightUpdate: (weight: ListWeight) => void;
+  weightUpdate: (weight: ListWeight, isFilling: boolean) => void;
   titleStyle?: StyleProp<TextStyle>;
 }
 

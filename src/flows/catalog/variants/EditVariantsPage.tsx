@@ -5,7 +5,7 @@ import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { useDraft } from '@/components/modals/useDraft';
+import { useDraftOfFrame } from '@/components/modals/useDraft';
 import { Panel } from '@/components/sheets/Panel';
 import type { ListingVariant } from '@/domain/listing/Listing';
 import { MoveUpIcon } from '@/flows/catalog/fields/icons';
@@ -24,7 +24,7 @@ const EditVariantsPage = ({ variants, type, onSave, onPageViewed }: EditVariants
   const before = useStableRef((): ListingVariant[] => variants ?? []);
   const [list, setList] = useState(before);
   usePageViewTracking((events) => onPageViewed?.(events, 'variant-list'));
-  useDraft(list !== before);
+  useDraftOfFrame(list !== before);
 
   const handBack = usePersistFn(() => onSave(list.length ? list : undefined));
   useEffect(() => navigation.addListener('beforeRemove', handBack), [navigation, handBack]);

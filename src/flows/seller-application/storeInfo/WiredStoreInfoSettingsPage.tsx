@@ -37,7 +37,7 @@ const WiredStoreInfoSettingsPage = ({ onPreview, onPageViewed }: StoreInfoParams
   const categoriesControl = useEditStoreCategories();
   const { loading, onPromise: save } = useSaveStoreInfo(form.value);
   const isConfirmed = useCurrentUserPrivateProfile()?.storeInfoConfirmed === true;
-  useDraft(Object.keys(form.touched).length > 0);
+  useDraft(Object.keys(form.touched).length > 0 && !loading);
   useSetIQKeyboardManager(true);
   usePageViewTracking((events) => {
     if (!onPageViewed?.(events)) events.storeInfoPageViewed();

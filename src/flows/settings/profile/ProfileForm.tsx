@@ -77,7 +77,6 @@ export const ProfileForm = ({ uid, initial, onPreview }: ProfileFormProps) => {
   const field = renderControlFormField(form, true);
   const { usernameInputProps } = useUsernameAvailabilityCheck(uid, form, initial.username);
   const updater = useUserProfileUpdater(uid);
-  useDraft(Object.keys(form.touched).length > 0);
   const { avatar, username, firstName, lastName, bio } = form.value;
 
   const save = useOnPromise(async () => {
@@ -85,6 +84,7 @@ export const ProfileForm = ({ uid, initial, onPreview }: ProfileFormProps) => {
     await updater.request({ ...form.value, avatar: stored }, initial);
     if (navigation.isFocused()) navigation.pop();
   });
+  useDraft(Object.keys(form.touched).length > 0 && !save.loading);
   const changeAvatar = (uri: string) => {
     AnalyticEvents.default.userSettingsProfileAvatarChanged();
     form.update.avatar(uri);

@@ -17,7 +17,7 @@ import { useCombinedRef } from '@/components/layout/useCombinedRef';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
-import { useDraft } from '@/components/modals/useDraft';
+import { useDraftOfFrame } from '@/components/modals/useDraft';
 import type { ChatUser } from '@/domain/chat/ChatMessage';
 import { SendIcon } from '@/flows/community/chat/chatIcons';
 import { nextInputText } from './nextInputText';
@@ -47,7 +47,7 @@ export const MessageInput = ({ ref, writer, disabled, onSend, onFocusChange }: M
     onBlur: () => onFocusChange(false),
   });
   const words = text.trim();
-  useDraft(Boolean(words));
+  useDraftOfFrame(Boolean(words));
   const send = () => {
     if (!words) return;
     onSend(words);

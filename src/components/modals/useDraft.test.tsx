@@ -1,0 +1,123 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Alert, BackHandler } from 'react-native';
+import { BackButton } from '@/components/buttons/BackButton';
+import { FlowFrame } from '@/components/navigation/FlowFrame';
+import { spreadScreens } from '@/components/navigation/spreadScreens';
+import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import { useDraft } from './useDraft';
+
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+let backListeners: (() => boolean | null | undefined)[] = [];
+jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
+  backListeners.push(listener);
+  return { remove: () => (backListeners = backListeners.filter((other) => other !== listener)) };
+});
+beforeEach(() => alert.mockClear());
+
+const Root = createStackNavigator<ParamListBase>();
+const Flow = createStackNavigator<ParamListBase>();
+const container = createNavigationContainerRef<ParamListBase>();
+const pages = () => {
+  const { routes = [] } = container.getRootState() ?? {};
+  const inner = routes.at(-1)?.state?.routes ?? [];
+  return [...routes, ...inner].map(({ name }) => name).join();
+};
+
+const Plain = wrapNavigatorScreen(() => <BackButton />, { animation: 'none', headerShown: false });
+const Form = wrapNavigatorScreen(
+  ({ isTyped = true }: { isTyped?: boolean }) => {
+    useDraft(isTyped);
+    return <BackButton />;
+  },
+  { animation: 'none', headerShown: false },
+);
+const Editor = wrapNavigatorScreen(
+  () => (
+    <FlowFrame>
+      <Flow.Navigator>{spreadScreens(Flow.Screen, { list: Plain, form: Form, part: Plain })}</Flow.Navigator>
+    </FlowFrame>
+  ),
+  { animation: 'none', headerShown: false },
+);
+
+const push = (name: string, params?: object) => () => container.dispatch(StackActions.push(name, params));
+const open = async (...steps: (() => void)[]) => {
+  render(
+    <NavigationContainer ref={container}>
+      <Root.Navigator>{spreadScreens(Root.Screen, { home: Plain, editor: Editor })}</Root.Navigator>
+    </NavigationContainer>,
+  );
+  for (const step of steps) await act(async () => step());
+};
+const answer = (button: 'Discard' | 'Cancel') =>
+  act(async () => {
+    const buttons = alert.mock.lastCall?.[2];
+    buttons?.find(({ text }) => text === button)?.onPress?.();
+  });
+
+const arrow = () => fireEvent.press(screen.getAllByRole('button', { name: 'Back' }).at(-1) as never);
+const swipe = () => {
+  const { key, routes } = container.getRootState()?.routes.at(-1)?.state ?? {};
+  container.dispatch({ ...StackActions.pop(), source: routes?.at(-1)?.key, target: key });
+};
+const device = () => backListeners.findLast((answers) => answers());
+const closeFlow = () => {
+  const flow = container.getRootState()?.routes.at(-1)?.key;
+  container.dispatch({ ...StackActions.pop(), source: flow, target: container.getRootState()?.key });
+};
+
+test.each([
+  ['the arrow', arrow, 'home,editor,list'],
+  ['a swipe', swipe, 'home,editor,list'],
+  ["the device's button", device, 'home,editor,list'],
+  ['what closes the pages around it', closeFlow, 'home'],
+])('%s asks once before it throws away what was typed', async (_name, leave, left) => {
+  await open(push('editor'), push('form'));
+  await act(async () => leave());
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(['Discard your changes?']);
+  await answer('Cancel');
+  expect(pages()).toBe('home,editor,list,form');
+  await act(async () => leave());
+  await answer('Discard');
+  await answer('Discard');
+  expect(pages()).toBe(left);
+  expect(alert).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['an untouched form', [push('editor'), push('form', { isTyped: false }), arrow], 'home,editor,list'],
+  [
+    'a page that belongs to the form',
+    [push('editor'), push('form'), push('part'), arrow],
+    'home,editor,list,form',
+  ],
+  [
+    'a step that goes elsewhere',
+    [push('editor'), push('form'), () => container.navigate('home', undefined, { pop: true })],
+    'home',
+  ],
+])('%s is left without a question', async (_name, steps, left) => {
+  await open(...steps);
+  expect(pages()).toBe(left);
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test('a form without a page beneath it asks before it leads home', async () => {
+  const form = { routes: [{ name: 'form' }] };
+  await open(() => container.resetRoot({ routes: [{ name: 'editor', state: form }] }));
+  for (const leave of [arrow, device]) {
+    await act(async () => leave());
+    await answer('Cancel');
+    expect(pages()).toBe('editor,form');
+  }
+  await act(async () => device());
+  await answer('Discard');
+  expect(pages()).toBe('home');
+});
