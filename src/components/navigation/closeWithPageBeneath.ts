@@ -2,8 +2,10 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 
 export type Closable = Pick<
   StackNavigationProp<Record<string, object | undefined>>,
-  'pop' | 'goBack' | 'getState' | 'dispatch'
+  'pop' | 'goBack' | 'getState' | 'dispatch' | 'isFocused'
 >;
 
-/** Closes the page in front together with the one that it was opened from. */
-export const closeWithPageBeneath = async (page: Closable) => page.pop(2);
+/** Closes the page in front together with the one that it was opened from. A second press finds it gone. */
+export const closeWithPageBeneath = async (page: Closable) => {
+  if (page.isFocused()) page.pop(2);
+};

@@ -118,3 +118,24 @@ test('a press beside the editor asks first once something was typed', async () =
   expect(screen.getByDisplayValue('Grey')).toBeTruthy();
   size.mockRestore();
 });
+
+test('a double press on "Confirm" removes one variant', async () => {
+  const onEdit = jest.fn();
+  const variants = ['Small', 'Medium', 'Large'].map((name) => ({ id: name, name, price: 42, quantity: 1 }));
+  edit({ type: 'edit', listing: { ...vase, variants }, onEdit, onDelete: jest.fn() });
+  await press('3 Variants');
+  await press('Small');
+  await press('Remove');
+  const confirm = await screen.findByRole('button', { name: 'Confirm' });
+  await act(async () => {
+    fireEvent.press(confirm);
+    fireEvent.press(confirm);
+  });
+  await press('Back');
+  await press('Save');
+  expect(onEdit).toHaveBeenCalledWith(
+    expect.objectContaining({
+      variants: [variants[1], variants[2]].map((left) => expect.objectContaining(left)),
+    }),
+  );
+});

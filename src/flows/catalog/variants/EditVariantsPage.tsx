@@ -15,7 +15,7 @@ import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { VariantPriceCell } from './VariantPriceCell';
-import { hasDuplicate, movedUp, withoutVariantAt, withVariantAt } from './variantList';
+import { hasDuplicate, movedUp, withoutVariant, withVariantAt } from './variantList';
 
 /** The variants in the order in which buyers see them. The list goes back to the listing when the page is left. */
 const EditVariantsPage = ({ variants, type, onSave, onPageViewed }: EditVariantsParams) => {
@@ -29,15 +29,17 @@ const EditVariantsPage = ({ variants, type, onSave, onPageViewed }: EditVariants
   const handBack = usePersistFn(() => onSave(list.length ? list : undefined));
   useEffect(() => navigation.addListener('beforeRemove', handBack), [navigation, handBack]);
 
-  const open = (place?: number) =>
+  const open = (place?: number) => {
+    const variant = place === undefined ? undefined : list[place];
     navigation.push('_editListingVariant', {
       allowRemove: type === 'new' || list.length > 1,
-      variant: place === undefined ? undefined : list[place],
+      variant,
       hasDuplicate: (id, name) => hasDuplicate(list, id, name),
       update: (variant) => setList((all) => withVariantAt(all, place, variant)),
-      remove: () => setList((all) => withoutVariantAt(all, place)),
+      remove: () => setList((all) => withoutVariant(all, variant?.id)),
       onPageViewed,
     });
+  };
   const openFirst = usePersistFn(() => {
     if (!variants?.length) open();
   });

@@ -14,8 +14,8 @@ export const withVariantAt = (list: Variants, place: number | undefined, variant
     : [...list, variant];
 };
 
-export const withoutVariantAt = (list: Variants, place: number | undefined) =>
-  list.filter((_, at) => at !== place);
+export const withoutVariant = (list: Variants, id: string | undefined) =>
+  list.filter((variant) => variant.id !== id);
 
 export const movedUp = (list: Variants, place: number) => {
   const [above, variant] = list.slice(Math.max(place - 1, 0), place + 1);
