@@ -1,6 +1,9 @@
 /** In milliseconds. Nothing in the app opens by a shorter one. */
 const SHORTEST_HOLD = 300;
 
+const controlAround = (target: EventTarget | null) =>
+  target instanceof Element ? target.closest('button, a, [tabindex="0"]') : null;
+
 /**
  * What a long press opens lies under the finger, and as that lifts, browsers would click there: a menu closed at once.
  * A mouse clicks only what it was pressed on.
@@ -19,7 +22,8 @@ export const ignoreClickAfterHold = () => {
       // After scrolling no click follows, and there is nothing to cancel.
       if (!finger || !cancelable || timeStamp - start < SHORTEST_HOLD) return;
       const beneath = document.elementFromPoint(finger.clientX, finger.clientY);
-      const isSame = target instanceof Node && (target.contains(beneath) || beneath?.contains(target));
+      const control = controlAround(target);
+      const isSame = control ? control === controlAround(beneath) : target === beneath;
       if (!isSame) event.preventDefault();
     },
     { capture: true, passive: false },

@@ -73,7 +73,7 @@ export const BottomSheetProvider = ({ snapPoints, isSheet = true, children }: Bo
   const letGo = usePersistFn((to: number) => {
     if (to > 0 || !drafts.size) return head(to);
     // It already sinks, and comes up again for the question.
-    snapTo(1);
+    snapTo(index);
     dismiss();
   });
 

@@ -8,6 +8,7 @@ import { Image } from '@/components/images/Image';
 import type { CameraRouteParams } from '@/components/navigation/cameraParams';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { useFilmingPage } from '@/services/media/afterFilming';
 import { isBroadcastingInAgora } from '@/services/video/isBroadcastingInAgora';
 import { AgoraCameraView } from './components/AgoraCameraView';
 import { CameraViewAskPermissionFirst } from './components/CameraView/CameraViewAskPermissionFirst';
@@ -22,6 +23,7 @@ const CameraScreenPage = ({ type = 'photo', ...params }: CameraRouteParams) => {
   const { bottom } = useSafeAreaInsets();
   const [isBroadcasting] = useState(isBroadcastingInAgora);
   const handOver = useHandOver(params);
+  useFilmingPage();
   useStatusBarStyle('light');
   usePageViewTracking((events) => {
     params.onPageViewed?.(events, 'camera');

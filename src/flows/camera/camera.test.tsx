@@ -5,6 +5,7 @@ import { AppState, Linking, Platform } from 'react-native';
 import type { CameraRouteParams, MediaPreviewParams } from '@/components/navigation/cameraParams';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { openDialog } from '@/services/errors/openDialog';
+import { afterFilming } from '@/services/media/afterFilming';
 import { PermissionError } from '@/services/uploads/PermissionError';
 import { broadcastingEngine$ } from '@/services/video/broadcastingEngine$';
 import { flipCamera } from '@/services/video/flipCamera';
@@ -114,6 +115,8 @@ test('without confirmation the camera closes, and then its caller hears of the p
 test('a recording counts its seconds without a limit, is taken again, and is handed over once confirmed', async () => {
   const onPageViewed = jest.fn();
   await open('_camera', { type: 'video', onSelected, onPageViewed });
+  const interrupt = jest.fn();
+  void afterFilming(0).then(() => interrupt(openPages()));
   await press('Start recording');
   await wait(3000);
   expect(title()).toBe('Recording...\n00:03');
@@ -129,6 +132,8 @@ test('a recording counts its seconds without a limit, is taken again, and is han
   await press('Stop recording');
   await press('Confirm');
   expect(told).toEqual([[{ type: 'video', uri: 'file:///a.mp4' }, ['home']]]);
+  await wait(0);
+  expect(interrupt.mock.calls).toEqual([[['home']]]);
   expect(onPageViewed.mock.calls.map(([, phase]) => phase)).toEqual(['camera', 'preview', 'preview']);
 });
 

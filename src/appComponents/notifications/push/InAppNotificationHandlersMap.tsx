@@ -8,6 +8,7 @@ import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
 import { sleep } from '@/services/async/sleep';
 import { snapshotToDataWithId } from '@/services/cloud';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { afterFilming } from '@/services/media/afterFilming';
 import { continuousOnboardingNotification$ } from '@/services/onboardingPosts/continuousOnboardingNotification$';
 import { orderDoc } from '@/services/orders/orderDoc';
 import { userProfile$ } from '@/services/profiles/userProfile$';
@@ -83,8 +84,8 @@ const showReviewReminder = async ({ payload, notification, scene }: Arrival<'ord
 const showOrderStatus = async ({ payload, scene }: Arrival<'orderStatusChange'>) => {
   const order = await readOrder(payload.orderId);
   if (order?.shippingMethod !== 'pickup') return;
-  const show = () => scene().navigation.navigate('_orderStatusUpdatedNotification', { orderId: order.id });
-  setTimeout(show, 1000);
+  await afterFilming(1000);
+  scene().navigation.navigate('_orderStatusUpdatedNotification', { orderId: order.id });
 };
 
 /** What the app shows of a message that comes while it is in view. */
@@ -104,8 +105,11 @@ export const InAppNotificationHandlersMap: HandlersMap = {
     const title = linesOf(words);
     if (title) present(10_000, { title, image: words.image, closable: true, onPress: arrival.defaultOpen });
   },
-  onboardingPush: ({ payload: { id, test } }) =>
-    id && test === 'true' && continuousOnboardingNotification$.next({ id, test }),
+  onboardingPush: async ({ payload: { id, test } }) => {
+    if (!id || test !== 'true') return;
+    await afterFilming(0);
+    continuousOnboardingNotification$.next({ id, test });
+  },
   orderReviewRemind: showReviewReminder,
   orderStatusChange: showOrderStatus,
   referralGiftReceived: ({ notification, payload, defaultOpen }) =>

@@ -1,9 +1,11 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
+import { renderHook } from '@testing-library/react-native';
 import { snackbarSlot } from '@/components/snackbar/snackbarSlot';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { createAppChat, createUserChat } from '@/services/chat/GlobalChatContext';
 import { cloud, provideCloud } from '@/services/cloud';
+import { useFilmingPage } from '@/services/media/afterFilming';
 import { handlePush } from './handlePush';
 import type { PushScene } from './PushScene';
 
@@ -124,8 +126,19 @@ test.each([
 ])('news of an order with %s opens %j over the page', async (shippingMethod, pages) => {
   documents.set('orders/moved', { buyerId: 'ada', shippingMethod });
   const { opened } = await arrive('in_app', { type: 'orderStatusChange', orderId: 'moved' });
-  await new Promise((resolve) => setTimeout(resolve, 1000));
   expect(opened).toEqual(pages);
+});
+
+test('news of a pickup wait until nobody films', async () => {
+  documents.set('orders/packed', { buyerId: 'ada', shippingMethod: 'pickup' });
+  const { unmount } = renderHook(() => useFilmingPage());
+  const arriving = arrive('in_app', { type: 'orderStatusChange', orderId: 'packed' });
+  const isHere = jest.fn();
+  void arriving.then(isHere);
+  await new Promise((resolve) => setTimeout(resolve, 1200));
+  expect(isHere).not.toHaveBeenCalled();
+  unmount();
+  expect((await arriving).opened).toEqual([['_orderStatusUpdatedNotification', { orderId: 'packed' }]]);
 });
 
 test('messages that come during a live show are counted for the summary, and show no card', async () => {

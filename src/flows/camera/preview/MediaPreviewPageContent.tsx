@@ -13,6 +13,7 @@ import { Typography } from '@/components/look/Typography';
 import type { MediaPreviewParams, PreviewNavigation } from '@/components/navigation/cameraParams';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { useFilmingPage } from '@/services/media/afterFilming';
 import { UNDRAWABLE_PICTURE } from '@/services/uploads/undrawablePicture';
 import { MediaPreview } from './MediaPreview';
 
@@ -52,6 +53,7 @@ const MediaPreviewPageContent = ({
   const { rpx } = useResponsiveContext();
   const insets = useSafeAreaInsets();
   const [isUndrawable, setIsUndrawable] = useState(false);
+  useFilmingPage(Boolean(onConfirm));
   usePageViewTracking((events) => {
     onPageViewed?.(events);
   });
