@@ -37,6 +37,14 @@ walk(
     await type('Price', '48');
     await press('Save');
     await page.getByText('$48.00').waitFor();
+    await press('Add Variant');
+    await type('Variant name', 'Blue');
+    await type('Price', '99');
+    await press('Save');
+    await page.getByText('Blue', { exact: true }).click();
+    await press('Remove');
+    await page.getByRole('button', { name: 'Confirm', exact: true }).dblclick();
+    await page.getByText('Blue', { exact: true }).waitFor({ state: 'detached' });
     await press('Back');
     await page.getByText('$42.00 - $48.00').waitFor();
     await press('Save');

@@ -15,11 +15,27 @@ walk('a seller announces a show, which a buyer finds, and deletes it', async ({ 
   await signIn('+12025550116');
 
   await button('Schedule a Show').click();
+  const title = page.getByPlaceholder('Show Title');
+  const history = () => page.evaluate('[location.pathname, navigation.currentEntry.index].join()');
+  const form = await history();
+  await title.fill('Bears');
+  for (const answer of [false, false, true]) {
+    await page.evaluate(
+      `window.asked = 0; window.confirm = () => { asked++; return ${answer}; }; history.back()`,
+    );
+    await page.waitForFunction('asked');
+    if (answer) await title.waitFor({ state: 'detached' });
+    else await page.waitForFunction('navigation.currentEntry.index > 0 && location.pathname === "/schedule"');
+    assert.equal(await page.evaluate('asked'), 1);
+    assert.equal((await history()) === form, !answer);
+  }
+
+  await button('Schedule a Show').click();
   await button('Video Preview').click();
   await chooseFromLibrary(page, 'backend/seed/media/films/welcome.mp4', { confirm: true });
   await button('Image Cover').click();
   await chooseFromLibrary(page, 'backend/seed/media/products/barnaby-bear.webp', { confirm: true });
-  await page.getByPlaceholder('Show Title').fill('Bears on Sunday');
+  await title.fill('Bears on Sunday');
   await button('Add Events').click();
   await page.getByText('Opening stalls').click();
   await setDate(3);

@@ -2,7 +2,7 @@
 const SHORTEST_HOLD = 300;
 
 const controlAround = (target: EventTarget | null) =>
-  target instanceof Element ? target.closest('button, a, [tabindex="0"]') : null;
+  target instanceof Element ? target.closest('button, a, [tabindex="0"]:not([role=log])') : null;
 
 /**
  * What a long press opens lies under the finger, and as that lifts, browsers would click there: a menu closed at once.

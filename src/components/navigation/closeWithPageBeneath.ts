@@ -2,7 +2,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 
 export type Closable = Pick<
   StackNavigationProp<Record<string, object | undefined>>,
-  'pop' | 'goBack' | 'getState' | 'dispatch' | 'isFocused'
+  'pop' | 'goBack' | 'getState' | 'dispatch' | 'isFocused' | 'getParent'
 >;
 
 /** Closes the page in front together with the one that it was opened from. A second press finds it gone. */

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { browserHasMoved } from './browserHasMoved';
 import type * as Native from './closeWithPageBeneath';
+import { movesBrowser } from './onBack.web';
 
 const presses = ['click', 'keydown'];
 const ignore = (press: Event) => {
@@ -15,6 +16,7 @@ const closing = new Set<string>();
  * the browser's next Back would lead nowhere. Until both have gone, a press would hit what is on its way out.
  */
 export const closeWithPageBeneath: typeof Native.closeWithPageBeneath = async (page) => {
+  if (!movesBrowser(page)) return page.isFocused() ? page.pop(2) : undefined;
   const { key, index, routes } = page.getState();
   const front = routes[index]?.key ?? '';
   if (closing.has(front)) return;

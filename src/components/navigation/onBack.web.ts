@@ -8,6 +8,17 @@ export const setRootOfPages = (navigation: typeof root) => {
   root = navigation;
 };
 
+interface Stack {
+  getState(): { key: string };
+  getParent(): Stack | undefined;
+}
+
+/** Whether the browser goes along with these pages: those of a show's sheet leave no entries. */
+export const movesBrowser = (stack: Stack): boolean => {
+  const parent = stack.getParent();
+  return parent ? movesBrowser(parent) : stack.getState().key === root?.getState().key;
+};
+
 /** What the browser's Back would take away within these pages: nothing where they begin. */
 const nextToGo = (state: NavigationState | PartialState<NavigationState>): 'page' | 'tab' | undefined => {
   const { type, index = 0, routes, history = [] } = state;
