@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   createNavigationContainerRef,
   NavigationContainer,
   type ParamListBase,
@@ -92,6 +93,16 @@ test.each([
 });
 
 test.each([
+  [
+    'a form that was saved',
+    [
+      push('editor'),
+      push('form'),
+      () => container.dispatch(CommonActions.setParams({ isTyped: false })),
+      arrow,
+    ],
+    'home,editor,list',
+  ],
   ['an untouched form', [push('editor'), push('form', { isTyped: false }), arrow], 'home,editor,list'],
   [
     'a page that belongs to the form',

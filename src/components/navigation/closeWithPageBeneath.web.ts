@@ -1,19 +1,31 @@
 import { StackActions } from '@react-navigation/native';
+import { sleep } from '@/services/async/sleep';
 import { browserHasMoved } from './browserHasMoved';
 import type * as Native from './closeWithPageBeneath';
 import { movesBrowser } from './onBack.web';
 
-const presses = ['click', 'keydown'];
-const ignore = (press: Event) => {
-  press.stopPropagation();
-  press.preventDefault();
+const presses = ['click', 'keydown'] as const;
+/** In ms. So long after the first, a second click may still belong to it. */
+const DOUBLE_CLICK = 500;
+
+/** While the page is on its way out it takes no presses, and what lies beneath it no second half of a double click. */
+const ignorePresses = (page: Native.Closable) => {
+  const ignore = (press: UIEvent) => {
+    if (!page.isFocused() && press.detail < 2) return;
+    press.stopPropagation();
+    press.preventDefault();
+  };
+  for (const type of presses) window.addEventListener(type, ignore, true);
+  return () => {
+    for (const type of presses) window.removeEventListener(type, ignore, true);
+  };
 };
 
 const closing = new Set<string>();
 
 /**
  * One after the other, the page beneath first: the router takes two steps between pages of one address for one, and
- * the browser's next Back would lead nowhere. Until both have gone, a press would hit what is on its way out.
+ * the browser's next Back would lead nowhere.
  */
 export const closeWithPageBeneath: typeof Native.closeWithPageBeneath = async (page) => {
   if (!movesBrowser(page)) return page.isFocused() ? page.pop(2) : undefined;
@@ -21,7 +33,7 @@ export const closeWithPageBeneath: typeof Native.closeWithPageBeneath = async (p
   const front = routes[index]?.key ?? '';
   if (closing.has(front)) return;
   closing.add(front);
-  for (const type of presses) window.addEventListener(type, ignore, true);
+  const takePresses = ignorePresses(page);
   const hasLeftBeneath = browserHasMoved();
   page.dispatch({ ...StackActions.pop(), source: routes[index - 1]?.key, target: key });
   await hasLeftBeneath;
@@ -29,6 +41,6 @@ export const closeWithPageBeneath: typeof Native.closeWithPageBeneath = async (p
   const hasLeft = browserHasMoved();
   page.goBack();
   await hasLeft;
-  for (const type of presses) window.removeEventListener(type, ignore, true);
   closing.delete(front);
+  void sleep(DOUBLE_CLICK).then(takePresses);
 };
