@@ -35,6 +35,21 @@ export const stockSeen = (
   currentVariants: variantsOf(listing),
 });
 
+/** By variant; a product without any has one number. */
+const piecesOf = ({ quantity, variants }: Stock) => {
+  const counted = variants?.length ? variants : [{ id: '', quantity }];
+  return new Map(counted.map((kind) => [kind.id, kind.quantity ?? 0]));
+};
+
+/** Whether more pieces stand there `now` than an edit from `seen` to `wanted` would have left: then it was never made. */
+export const isAboveEdit = (now: Stock, before: Stock, seen: Stock, wanted: Stock) => {
+  const [left, had, known] = [now, before, seen].map(piecesOf);
+  return [...piecesOf(wanted)].some(([kind, asked]) => {
+    const taken = (known?.get(kind) ?? 0) - asked;
+    return taken > 0 && (left?.get(kind) ?? 0) > Math.max(0, (had?.get(kind) ?? 0) - taken);
+  });
+};
+
 export const liveStreamListingRequest = (listing: NewListing): ListingRequest => ({
   ...storeListingToApiServerStoreListingRequest(listing),
   weight: listing.weight && listWeightToApiServerListWeight(listing.weight),

@@ -11,6 +11,7 @@ import { StorePublicListingApi } from '@/api/resources/StorePublicListingApi';
 import type { EntityRef } from '@/domain/listing/EntityRef';
 import type { Listing, NewListing } from '@/domain/listing/Listing';
 import { cloud, provideCloud } from '@/services/cloud';
+import { Timestamp } from '@/wire/values';
 import { ListingFirestoreHelper, type ListingQuery } from './ListingFirestoreHelper';
 
 const hub = createHub();
@@ -153,9 +154,9 @@ describe.each<
     for (const { id, data } of documents.list(place, { where: [['name', '==', name]] }))
       documents.update(`${place}/${id}`, { quantity: Number(data.quantity) - sold });
   };
-  const saveInVain = async (save: Promise<unknown>) => {
+  const saveInVain = async (save: () => Promise<unknown>) => {
     loseAnswer('/listings');
-    await expect(save).rejects.toThrow();
+    await expect(save()).rejects.toThrow();
     // Changes are told apart by their time.
     await new Promise((resolve) => setTimeout(resolve, 2));
   };
@@ -172,33 +173,42 @@ describe.each<
     for (const [press, quantity] of typed.entries()) {
       sell(name, sold[press] ?? 0);
       const save = () => update('ines', name, { ...vase, quantity }, vase);
-      await (press < typed.length - 1 ? saveInVain(save()) : save());
+      await (press < typed.length - 1 ? saveInVain(save) : save());
     }
     expect(stockOf(name)).toEqual([left]);
   });
 
   test('after a new product, and after a change of it', async () => {
     const bowl = { name: 'Bowl on air', price: 9 };
-    await saveInVain(create({ ...bowl, quantity: 5 }));
+    await saveInVain(() => create({ ...bowl, quantity: 5 }));
     sell(bowl.name, 2);
-    await saveInVain(create({ ...bowl, quantity: 5 }));
+    await saveInVain(() => create({ ...bowl, quantity: 5 }));
     expect(stockOf(bowl.name)).toEqual([3]);
-    await saveInVain(create({ ...bowl, quantity: 8 }));
+    await saveInVain(() => create({ ...bowl, quantity: 8 }));
     sell(bowl.name, 1);
     await create({ ...bowl, quantity: 8 });
     expect(stockOf(bowl.name)).toEqual([5]);
   });
 });
 
-test('an edit that never arrived is made by the second press', async () => {
-  const dish = { id: 'dish', name: 'Dish', quantity: 10 };
-  documents.set('stores/ines/listings/dish', dish);
-  const save = () => listings.updateStoreListing('ines', 'dish', { ...dish, quantity: 20 }, dish);
-  jest.mocked(fetch).mockRejectedValueOnce(new TypeError('offline'));
-  await expect(save()).rejects.toThrow();
-  documents.update('stores/ines/listings/dish', { quantity: 7 });
-  await save();
-  expect(documents.get('stores/ines/listings/dish')).toMatchObject({ quantity: 17 });
+test.each([
+  ['to more pieces', 20, {}, 17],
+  // Somebody else may have changed the listing, or a sale counts as a change.
+  ['to fewer pieces of a listing that was changed meanwhile', 5, { updatedAt: Timestamp.now() }, 2],
+])('an edit that never arrived is made by the second press: %s', async (_, wanted, change, left) => {
+  for (const stockOf of [
+    (quantity: number) => ({ quantity }),
+    (quantity: number) => ({ variants: [{ id: 'red', quantity }] }),
+  ]) {
+    const dish = { id: 'dish', name: 'Dish', ...stockOf(10) };
+    documents.set('stores/ines/listings/dish', dish);
+    const save = () => listings.updateStoreListing('ines', 'dish', { ...dish, ...stockOf(wanted) }, dish);
+    jest.mocked(fetch).mockRejectedValueOnce(new TypeError('offline'));
+    await expect(save()).rejects.toThrow();
+    documents.update('stores/ines/listings/dish', { ...stockOf(7), ...change });
+    await save();
+    expect(documents.get('stores/ines/listings/dish')).toMatchObject(stockOf(left));
+  }
 });
 
 test('after an edit without an answer, a new one keeps what was sold while it was open', async () => {

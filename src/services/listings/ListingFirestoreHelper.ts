@@ -6,6 +6,7 @@ import { ListingStatus } from '@/domain/enums/listings';
 import { type EntityRef, entityRefSelect } from '@/domain/listing/EntityRef';
 import type { Listing, NewListing } from '@/domain/listing/Listing';
 import {
+  isAboveEdit,
   liveStreamListingRequest,
   type Stock,
   stockSeen,
@@ -42,9 +43,17 @@ interface UnansweredEdit {
   /** The stock that the seller knew of, and the one that was asked for. */
   seen: Stock;
   wanted: Stock;
-  /** When the listing had last been changed before. A sale is no change. */
-  changedAt?: number;
+  /** The listing as it was stored before. */
+  before: Listing | null;
 }
+
+/**
+ * A sale changes the stock without a new `updatedAt`, but not in every deployment, and the seller has other windows. Where
+ * the stock can't tell either, the edit counts as stored: nobody pays for pieces that don't exist.
+ */
+const isStored = ({ seen, wanted, before }: UnansweredEdit, now: Listing | null) =>
+  before?.updatedAt?.toMillis() !== now?.updatedAt?.toMillis() &&
+  !(before && now && isAboveEdit(now, before, seen, wanted));
 
 /** Knows where listings are kept: documents are read live, every change goes through the API. */
 export class ListingFirestoreHelper {
@@ -94,14 +103,15 @@ export class ListingFirestoreHelper {
     wanted: Stock,
     send: (seen: Stock) => Promise<unknown>,
   ) {
-    const changedAt = (await this.readNow(ref))?.updatedAt?.toMillis();
-    const earlier = this.unansweredEdits.get(current) ?? { seen: current, wanted: current };
-    const seen = earlier.changedAt === changedAt ? earlier.seen : earlier.wanted;
+    const before = await this.readNow(ref);
+    const earlier = this.unansweredEdits.get(current);
+    const known = earlier && (isStored(earlier, before) ? earlier.wanted : earlier.seen);
+    const seen = known ?? current;
     try {
       await send(seen);
       this.unansweredEdits.delete(current);
     } catch (failure) {
-      this.unansweredEdits.set(current, { seen, wanted: isRefusal(failure) ? seen : wanted, changedAt });
+      this.unansweredEdits.set(current, { seen, wanted: isRefusal(failure) ? seen : wanted, before });
       throw failure;
     }
   }
