@@ -22,6 +22,15 @@ interface FileToSend {
   compression?: CompressionSettings;
 }
 
+/** Clips whose file got no answer, with that file, until they are deleted: it may have arrived all the same. */
+const unanswered = new Map<string, string>();
+const takeBack = (id: string, localFileUri: string) => {
+  unanswered.set(id, localFileUri);
+  deleteMedia(id)
+    .then(() => unanswered.delete(id))
+    .catch(onErrorIgnore);
+};
+
 /** Announces a file to the clips service, sends it and marks it as sent. Answers the service's record of the file. */
 export const sendToClipsService = async <Item extends { metaIdentifier: string; metaData: object }>({
   kind,
@@ -31,6 +40,8 @@ export const sendToClipsService = async <Item extends { metaIdentifier: string; 
 }: FileToSend): Promise<Item> => {
   const fileMeta = { fileCategory: categories[kind] };
   const answer = await changeMedia('/upload', { fileName, fileMeta, metaData });
+  // The line is back: what an earlier try has left would stand beside this clip.
+  for (const [earlier, film] of unanswered) if (film === file.localFileUri) takeBack(earlier, film);
   const announced: { uploadFileUrl: string } & Record<Kind, Item> = await answer.json();
   const item = announced[kind];
   const id = item.metaIdentifier;
@@ -39,7 +50,7 @@ export const sendToClipsService = async <Item extends { metaIdentifier: string; 
   } catch (failure) {
     // Without its file it would stand among the seller's clips as a black tile. After a lost connection the
     // deletion waits for the next one, and the seller must not.
-    if (kind === 'clip') void deleteMedia(id).catch(onErrorIgnore);
+    if (kind === 'clip') takeBack(id, file.localFileUri);
     throw failure;
   }
   // The file is there also without this mark.

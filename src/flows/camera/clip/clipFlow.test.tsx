@@ -195,6 +195,22 @@ test.each<[what: string, breakIt: () => unknown, alerts: string[], goesOn: boole
   },
 );
 
+test('a film that arrived without an answer is posted once', async () => {
+  const before = hub.documents.list('clips').length;
+  jest.mocked(putFile).mockImplementation(async () => {
+    storeFile?.();
+    return false;
+  });
+  failing = '/deleteMedia';
+  await create();
+  await post('Twice');
+  await screen.findByRole('button', { name: /click here to retry/ });
+  mend();
+  await press(/click here to retry/);
+  await hasEnded();
+  await waitFor(() => expect(hub.documents.list('clips')).toHaveLength(before + 1));
+});
+
 test('an edit that breaks off keeps what was typed, and is sent again', async () => {
   failing = ':sync';
   await open('editKesClip', { screen: '_clipInfo', params: { video: (await clips())[0], onDone } });
