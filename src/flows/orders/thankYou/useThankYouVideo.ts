@@ -7,6 +7,7 @@ import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useTask } from '@/services/async/useTask';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { onLogout } from '@/services/session/onLogout';
 import { useSendOrderVideo } from '@/services/videos/useSendOrderVideo';
 import { useUploadOrderVideoWithCompression } from '@/services/videos/useUploadOrderVideoWithCompression';
 import { useWiredOrderVideoMessage } from '@/services/videos/useWiredOrderVideoMessage';
@@ -32,6 +33,7 @@ interface Film {
 /** What could not be sent, by order and kind. It outlasts the page, which people leave while the line is down. */
 const unsent$ = new BehaviorSubject<Record<string, Film | undefined>>({});
 const keep = (key: string, film?: Film) => unsent$.next({ ...unsent$.value, [key]: film });
+onLogout(() => unsent$.next({}));
 
 /** Opens the camera, and sends what it hands back. After a failure `retry` sends the same film again. */
 export const useRecordThankYou = (
