@@ -86,6 +86,7 @@ walk(
     const retry = page.getByRole('button', { name: /click here to retry/ });
     await retry.waitFor();
     await page.goBack();
+    await retry.waitFor({ state: 'detached' });
     await press('Back');
     await page.getByText('Make clip private').waitFor();
     assert.equal(await page.getByPlaceholder('Clip Title').inputValue(), 'Lost');
