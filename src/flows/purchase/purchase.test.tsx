@@ -24,6 +24,7 @@ import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvid
 import { askForAWhile } from '@/services/rest/askForAWhile';
 import type { PurchaseContext } from './context/PurchaseContext';
 import { useClearGuestUserOnUnmounted } from './guest/useClearGuestUser';
+import { type UntrackedOrder, withRequestTrackingID } from './order/withRequestTrackingID';
 import { PurchaseScreens } from './PurchaseScreens';
 import { usePurchasePreview } from './preview/usePurchasePreview';
 
@@ -169,6 +170,13 @@ test('two fast presses make one order, and no way leads back to a second payment
   await see('1st Purchase!');
   expect(screen.getByText('Your Order# 1001')).toBeTruthy();
   expect([pages(), orders()]).toEqual([['product', '_purchaseSuccess'], 1]);
+});
+
+test('two orders of the same at the same moment are one for the server, and one buyer is told so', async () => {
+  const order = { sellerId: 'ines', listingId: 'mug', quantity: 1 } as UntrackedOrder;
+  const place = () => withRequestTrackingID(order, async ({ requestTrackingID }) => requestTrackingID);
+  const [first, second] = await Promise.all([place(), place()]);
+  expect([first.isFromEarlierTry, second]).toEqual([false, { order: first.order, isFromEarlierTry: true }]);
 });
 
 test('what fails after the order exists does not read as a failed purchase', async () => {

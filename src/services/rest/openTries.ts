@@ -61,11 +61,20 @@ const find = async (key: string) => {
   return kept?.isAnswered ? undefined : kept;
 };
 
+let latestTurn: Promise<unknown> = Promise.resolve();
+/** For who reads and then writes: of two presses at the same moment, the second finds the try of the first. */
+const alone = <Result>(act: () => Promise<Result>) => {
+  const turn = latestTurn.then(act);
+  latestTurn = turn.catch(onErrorIgnore);
+  return turn;
+};
+
 /**
  * The tries without an answer, by what they ask for. A key begins with the user's id and a slash where the try outlasts a
  * reload: it does so for a day, in all windows of a browser.
  */
 export const openTries = {
+  alone,
   find,
   /** Before the request leaves. */
   keep: async (key: string, trace: unknown, outlastsReload = true) => {
@@ -76,13 +85,14 @@ export const openTries = {
   },
   forget: (key: string) => write(key, null),
   /** False when another window has heard the answer to this very try before. */
-  hearAnswer: async (key: string, trace: string) => {
-    const kept = await read(key);
-    // Another window has begun a try of its own.
-    if (kept && kept.trace !== trace) return true;
-    await write(key, { trace, at: Date.now(), isAnswered: true });
-    return !kept?.isAnswered;
-  },
+  hearAnswer: (key: string, trace: string) =>
+    alone(async () => {
+      const kept = await read(key);
+      // Another window has begun a try of its own.
+      if (kept && kept.trace !== trace) return true;
+      await write(key, { trace, at: Date.now(), isAnswered: true });
+      return !kept?.isAnswered;
+    }),
   hasAny: async (userId: string) => {
     const own = [...inMemory.keys(), ...(await keysOnDevice())].filter((key) => key.startsWith(`${userId}/`));
     const open = await Promise.all(own.map(find));

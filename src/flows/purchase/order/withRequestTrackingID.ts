@@ -33,11 +33,13 @@ export const withRequestTrackingID = async <Created>(
 ) => {
   const uid = requireUserId();
   const purchase = purchaseKey(uid, order);
-  const earlier = (await openTries.find(purchase))?.trace;
-  const isTriedBefore = typeof earlier === 'string';
-  const requestTrackingID = isTriedBefore ? earlier : String(Math.random()).slice(2);
   // Before the server is asked for anything: a buyer may leave a slow checkout and buy in a new one meanwhile.
-  await openTries.keep(purchase, requestTrackingID);
+  const { requestTrackingID, isTriedBefore } = await openTries.alone(async () => {
+    const earlier = (await openTries.find(purchase))?.trace;
+    const id = typeof earlier === 'string' ? earlier : String(Math.random()).slice(2);
+    await openTries.keep(purchase, id);
+    return { requestTrackingID: id, isTriedBefore: id === earlier };
+  });
   const isFromEarlierTry = isTriedBefore && (await hasArrived(uid, requestTrackingID));
   try {
     if (!isFromEarlierTry) await checkNew?.();
