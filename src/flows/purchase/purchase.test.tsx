@@ -6,6 +6,8 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, type PropsWithChildren, Suspense } from 'react';
 import { Alert } from 'react-native';
+import { APIErrorWrapper } from '@/api/errors';
+import type { CreateOrderDtoV2 } from '@/api/models/orders';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import ConfirmationPageContent from '@/components/modals/ConfirmationPageContent';
@@ -177,6 +179,17 @@ test('two orders of the same at the same moment are one for the server, and one 
   const place = () => withRequestTrackingID(order, async ({ requestTrackingID }) => requestTrackingID);
   const [first, second] = await Promise.all([place(), place()]);
   expect([first.isFromEarlierTry, second]).toEqual([false, { order: first.order, isFromEarlierTry: true }]);
+});
+
+test('a refusal to show an order that exists is no refused order', async () => {
+  const order = { sellerId: 'ines', listingId: 'mug', quantity: 1 } as UntrackedOrder;
+  const arrive = async ({ requestTrackingID }: CreateOrderDtoV2) => {
+    documents.set('orders/1', { buyerId: 'ann', requestTrackingID });
+    throw new TypeError('offline');
+  };
+  await expect(withRequestTrackingID(order, arrive)).rejects.toThrow('offline');
+  const refuse = () => Promise.reject(new APIErrorWrapper('RESOURCE_EXHAUSTED', 'Too many requests'));
+  expect(await withRequestTrackingID(order, refuse)).toEqual({ order: undefined, isFromEarlierTry: true });
 });
 
 test('what fails after the order exists does not read as a failed purchase', async () => {

@@ -51,7 +51,8 @@ export const withRequestTrackingID = async <Created>(
   const place = () => send({ ...order, requestTrackingID });
   let isPlaced = isFromEarlierTry;
   const created = await place().catch(async (failure) => {
-    if (isRefusal(failure)) {
+    // Once the order exists, only its answer can be refused, by a busy server for one.
+    if (!isPlaced && isRefusal(failure)) {
       await openTries.forget(purchase);
       throw failure;
     }
