@@ -2,6 +2,9 @@ import { type RefObject, Suspense, useCallback, useEffect } from 'react';
 import type { ShowCaseActionsHandle } from '@/appComponents/showSheet/ShowCaseActionsHandle';
 import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { WiredAddShippingAddressReminderMonitor } from '@/flows/showcase/gifting/reminders/WiredAddShippingAddressReminderMonitor';
+import { WiredReceiveGiftReminderMonitor } from '@/flows/showcase/gifting/reminders/WiredReceiveGiftReminderMonitor';
+import { WiredReceiveSendItemPreviewMonitor } from '@/flows/showcase/sendItem/receive/WiredReceiveSendItemPreviewMonitor';
 import { ShowIsOverMonitor } from '@/flows/showcase/showEnd/ShowIsOverMonitor';
 import { AutoShowActions } from './AutoShowActions';
 import { ShowCaseActionsFlow } from './ShowCaseActionsFlow';
@@ -45,11 +48,17 @@ const WiredShowCaseActionsFlow = ({
           onScreensChange={onScreensChange}
         />
       </Suspense>
-      {!isHidden && <ShowIsOverMonitor viewingPastShow={viewingPastShow} />}
       {!isHidden && (
-        <Suspense>
-          <AutoShowActions />
-        </Suspense>
+        <>
+          <ShowIsOverMonitor viewingPastShow={viewingPastShow} />
+          {/* Before there is a sheet, the second question would take the place of the first. */}
+          <WiredReceiveSendItemPreviewMonitor />
+          <WiredAddShippingAddressReminderMonitor />
+          <WiredReceiveGiftReminderMonitor />
+          <Suspense>
+            <AutoShowActions />
+          </Suspense>
+        </>
       )}
     </>
   );

@@ -18,10 +18,7 @@ import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseN
 import { FloatingControls } from '@/flows/showcase/controls/FloatingControls';
 import { TopRightActionButtons } from '@/flows/showcase/controls/TopRightActionButtons';
 import KeyboardDismisser from '@/flows/showcase/followUpsell/KeyboardDismisser';
-import { WiredAddShippingAddressReminderMonitor } from '@/flows/showcase/gifting/reminders/WiredAddShippingAddressReminderMonitor';
-import { WiredReceiveGiftReminderMonitor } from '@/flows/showcase/gifting/reminders/WiredReceiveGiftReminderMonitor';
 import { WiredAnswerTwoWayStreaming } from '@/flows/showcase/incomingCall/WiredAnswerTwoWayStreaming';
-import { WiredReceiveSendItemPreviewMonitor } from '@/flows/showcase/sendItem/receive/WiredReceiveSendItemPreviewMonitor';
 import { ReplayControls } from '@/flows/showcase/video/ReplayControls';
 import { useReplayListingsHeartbeat } from '@/flows/showcase/video/useReplayListingsHeartbeat';
 import { WiredCanvas } from '@/flows/showcase/video/WiredCanvas';
@@ -95,13 +92,6 @@ const FullRoom = ({ viewingPastShow, shouldBeMuted, onEnterFullScreen }: FullRoo
         </Suspense>
       )}
       <ShowCaseActions isHidden={!isVisible} viewingPastShow={viewingPastShow} />
-      {isVisible && (
-        <>
-          <WiredReceiveSendItemPreviewMonitor />
-          <WiredAddShippingAddressReminderMonitor />
-          <WiredReceiveGiftReminderMonitor />
-        </>
-      )}
       {isBesideSheet && buttons}
       <ShowCaseAnimationsComponent ref={foregroundAnimationsRef} />
     </View>
