@@ -13,7 +13,7 @@ import { useStableRef } from '@/services/observables/useStableRef';
 import { usePublicConfig } from '@/services/publicConfig/usePublicConfig';
 import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserPrivateProfile';
 import { useCurrentUserReadonlyProfile } from '@/services/session/useCurrentUserReadonlyProfile';
-import { usePublishSellerOnboarding } from './SellerOnboardingContext';
+import { knownDone, usePublishSellerOnboarding } from './SellerOnboardingContext';
 import { sellerOnboardingDebug } from './sellerOnboardingDebug';
 import { useSellerProgress } from './useSellerProgress';
 
@@ -49,17 +49,26 @@ const DueCheckList = ({ seller, checkList }: { seller: SellerRecords; checkList:
       forceCompletionBeforeProceeding: checkList.force_completion_before_proceeding_in_app === true,
       sellerOnboardingCompleted: false,
       shouldPresent: true,
+      isKnownDone: false,
     });
   }, [publish, steps$, config, checkList]);
   useEffect(() => () => publish(null), [publish]);
   return null;
 };
 
-const WhileDue = ({ seller }: { seller: SellerRecords }) => {
+const NothingDue = () => {
+  const publish = usePublishSellerOnboarding();
+  useEffect(() => {
+    publish(knownDone);
+    return () => publish(null);
+  }, [publish]);
+  return null;
+};
+
+const Decided = ({ seller }: { seller: SellerRecords }) => {
   const checkList = useSynthesizedCheckListConfig(seller);
-  return (
-    isCheckListDue(seller, checkList, Date.now()) && <DueCheckList seller={seller} checkList={checkList} />
-  );
+  if (!isCheckListDue(seller, checkList, Date.now())) return <NothingDue />;
+  return <DueCheckList seller={seller} checkList={checkList} />;
 };
 
 const CheckListWatcher = ({ profile }: { profile: Profile }) => {
@@ -70,7 +79,7 @@ const CheckListWatcher = ({ profile }: { profile: Profile }) => {
   // After a change of user, the documents of the one before are still at hand for a moment.
   const isOwn = <Document extends { id: string }>(document?: Document | null): document is Document =>
     document?.id === profile.id && isStored(document);
-  if (!isOwn(privateProfile) || !isOwn(readonlyProfile) || !isOwn(store)) return null;
-  return <WhileDue seller={{ profile, privateProfile, readonlyProfile, store, publicConfig }} />;
+  if (!isOwn(privateProfile) || !isOwn(readonlyProfile) || !isOwn(store)) return <NothingDue />;
+  return <Decided seller={{ profile, privateProfile, readonlyProfile, store, publicConfig }} />;
 };
 export default CheckListWatcher;

@@ -14,6 +14,8 @@ export interface SellerOnboardingContextProps {
   forceCompletionBeforeProceeding: boolean;
   sellerOnboardingCompleted: boolean;
   shouldPresent: boolean;
+  /** False for a seller until it is known that nothing is due. */
+  isKnownDone: boolean;
 }
 
 /** The value for everybody who has no checklist to do. */
@@ -24,12 +26,14 @@ const disabled: SellerOnboardingContextProps = {
   forceCompletionBeforeProceeding: false,
   sellerOnboardingCompleted: true,
   shouldPresent: false,
+  isKnownDone: false,
 };
+export const knownDone: SellerOnboardingContextProps = { ...disabled, isKnownDone: true };
 
 export const SellerOnboardingContext = createContext(disabled);
 export const useSellerOnboardingContext = () => use(SellerOnboardingContext);
 
-/** Takes the value of a checklist that is due, and null when it no longer is. */
+/** Takes what is known of a seller's checklist, and null when that no longer holds. */
 const PublishContext = createContext<(value: SellerOnboardingContextProps | null) => void>(() => {});
 export const usePublishSellerOnboarding = () => use(PublishContext);
 

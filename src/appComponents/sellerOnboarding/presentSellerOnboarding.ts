@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import type { SellerOnboardingParams } from '@/components/navigation/routes';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -11,14 +12,25 @@ export const usePresentSellerOnboarding = () => {
   );
 };
 
-/** Opens the checklist each time that it becomes due. */
+/** A page that only makes way for the next one is in front no longer than this. */
+const SETTLED_AFTER = 500;
+
+/** Opens the checklist each time that it becomes due, once the page that calls this is in front. */
 export const usePresentSellerOnboardingWhenNeeded = () => {
   const { shouldPresent, forceCompletionBeforeProceeding: isForced } = useSellerOnboardingContext();
   const presentWith = usePresentSellerOnboarding();
   const present = usePersistFn(() => presentWith({ canGoBack: !isForced, canSkip: !isForced }));
+  const isInFront = useIsFocused();
+  const hasOpened = useRef(false);
   useEffect(() => {
-    if (shouldPresent) present();
-  }, [shouldPresent, present]);
+    if (!shouldPresent) hasOpened.current = false;
+    if (!shouldPresent || !isInFront || hasOpened.current) return;
+    const timer = setTimeout(() => {
+      hasOpened.current = true;
+      present();
+    }, SETTLED_AFTER);
+    return () => clearTimeout(timer);
+  }, [shouldPresent, isInFront, present]);
 };
 
 interface GateOptions extends SellerOnboardingParams {

@@ -8,6 +8,8 @@ import { useEffect } from 'react';
 import { Alert } from 'react-native';
 import { loginPresentationSuppressed$ } from '@/appComponents/login/loginPresentationSuppressed$';
 import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingStateManager';
+import { SellerOnboardingContextProvider } from '@/appComponents/sellerOnboarding/SellerOnboardingContext';
+import { SellerOnboardingInitializer } from '@/appComponents/sellerOnboarding/SellerOnboardingInitializer';
 import { AppModalProvider } from '@/components/modals/AppModalProvider';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
@@ -41,22 +43,26 @@ const Nothing = () => null;
 const openApp = async () => {
   render(
     <ServiceFactoryProvider>
-      <NavigationContainer ref={container}>
-        <Root.Navigator screenOptions={{ animation: 'none' }}>
-          <Root.Screen name="home">
-            {() => (
-              <AppModalProvider>
-                <MainWatchers />
-              </AppModalProvider>
-            )}
-          </Root.Screen>
-          <Root.Screen name="onboarding" component={SignIn} />
-          <Root.Screen name="showcase" component={Nothing} />
-          <Root.Screen name="becomeASeller" component={Nothing} />
-          <Root.Screen name="_auth" component={Nothing} />
-          <Root.Screen name="debugPanel" component={Nothing} />
-        </Root.Navigator>
-      </NavigationContainer>
+      <SellerOnboardingContextProvider>
+        <SellerOnboardingInitializer />
+        <NavigationContainer ref={container}>
+          <Root.Navigator screenOptions={{ animation: 'none' }}>
+            <Root.Screen name="home">
+              {() => (
+                <AppModalProvider>
+                  <MainWatchers />
+                </AppModalProvider>
+              )}
+            </Root.Screen>
+            <Root.Screen name="onboarding" component={SignIn} />
+            <Root.Screen name="showcase" component={Nothing} />
+            <Root.Screen name="becomeASeller" component={Nothing} />
+            <Root.Screen name="_auth" component={Nothing} />
+            <Root.Screen name="_sellerOnboarding" component={Nothing} />
+            <Root.Screen name="debugPanel" component={Nothing} />
+          </Root.Navigator>
+        </NavigationContainer>
+      </SellerOnboardingContextProvider>
     </ServiceFactoryProvider>,
   );
   await wait(50);
@@ -66,6 +72,7 @@ const decline = () => act(async () => container.goBack());
 afterEach(async () => {
   await act(() => client.auth.signOut());
   loginPresentationSuppressed$.next(false);
+  OnboardingStateManager.shared.reset();
 });
 
 describe('the reminder to sign in', () => {
@@ -168,6 +175,34 @@ test('somebody who went on without a picture is asked for it once, a while after
   await decline();
   await wait(60_000);
   expect(front()).toBe('home');
+});
+
+test('a new seller gets the checklist once the main page is in front, and no card beside it', async () => {
+  setInitialPath('/discovery');
+  documents.set('config/public_config', { enable_seller_onboarding: true });
+  accounts.put({ uid: 'dot' });
+  documents.set('profiles/dot', { firstName: 'Dot', lastName: 'Ray', username: 'dot', userType: 'seller' });
+  documents.set('privateProfiles/dot', { email: 'dot@example.com' });
+  documents.set('readonlyProfiles/dot', { features: {} });
+  documents.set('stores/dot', { name: 'Dots' });
+  await act(() => client.auth.signInWithCustomToken(accounts.customToken('dot')));
+  await openApp();
+  act(() => container.navigate('showcase', { urlCode: 'x' }));
+  OnboardingStateManager.shared.appLaunchedWithInitialRoute({ name: 'home' });
+  act(() => OnboardingStateManager.shared.statsigReadyForUserWithProfile(true));
+  await wait(10_000);
+  expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['home', 'showcase']);
+  act(() => container.goBack());
+  await wait(1000);
+  expect(front()).toBe('_sellerOnboarding');
+  await decline();
+  await wait(10_000);
+  expect(front()).toBe('home');
+
+  // All others are asked for what they lack.
+  await act(async () => documents.update('privateProfiles/dot', { sellerOnboardingCompleted: true }));
+  await wait(4000);
+  expect(front()).toBe('_auth');
 });
 
 describe('a host whose show still runs', () => {

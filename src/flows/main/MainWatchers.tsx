@@ -18,7 +18,7 @@ const CampaignTracker = ({ linkId }: { linkId?: string }) => {
   return null;
 };
 
-/** What runs as long as the main page lives, in this order. Only the inner group may wait for the operators' settings. */
+/** What runs as long as the main page lives, in this order. Only the inner groups may wait for records. */
 export const MainWatchers = memo(({ campaignId }: { campaignId?: string }) => (
   <Suspense>
     <CampaignTracker linkId={campaignId} />
@@ -28,7 +28,9 @@ export const MainWatchers = memo(({ campaignId }: { campaignId?: string }) => (
     <UseHook hook={useNameOwnTab} />
     <WiredNotificationModal />
     <ResumeLiveStreamAlert />
-    <UseHook hook={useOnResumeOnboardingSteps} />
+    <Suspense>
+      <UseHook hook={useOnResumeOnboardingSteps} />
+    </Suspense>
     <InitialUrlHandler />
     <TolvAgoraPictureInPictureResumeMonitor />
     <Suspense>

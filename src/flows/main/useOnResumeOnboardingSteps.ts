@@ -3,10 +3,13 @@ import { useEffect, useRef, useState } from 'react';
 import { useIsLoginPresentationSuppressed } from '@/appComponents/login/useIsLoginPresentationSuppressed';
 import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingStateManager';
 import { useOnboardingPresenter } from '@/appComponents/onboarding/presenter/useOnboardingPresenter';
+import { useSellerOnboardingContext } from '@/appComponents/sellerOnboarding/SellerOnboardingContext';
+import { isSellerProfile } from '@/domain/profile/isSellerProfile';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { currentUserId } from '@/services/session/currentUserId';
 import { isCurrentUserAnonymous } from '@/services/session/isCurrentUserAnonymous';
+import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { useNeedGuestOnboarding } from './useNeedGuestOnboarding';
 
 /** A look at the page comes first. */
@@ -17,6 +20,10 @@ export const useOnResumeOnboardingSteps = () => {
   const { present } = useOnboardingPresenter(useNeedGuestOnboarding() ? 'guest-signup' : 'app-open');
   const isSuppressed = useIsLoginPresentationSuppressed();
   const isInFront = useIsFocused();
+  // A seller's checklist asks for the same, and comes alone.
+  const { isKnownDone } = useSellerOnboardingContext();
+  const profile = useCurrentUserProfile();
+  const isLeftToCheckList = !!profile && isSellerProfile(profile) && !isKnownDone;
   const hasFired = useRef(false);
   const [isReady, setIsReady] = useState(false);
   const presentNow = usePersistFn(async () => {
@@ -42,12 +49,12 @@ export const useOnResumeOnboardingSteps = () => {
 
   // Nobody is asked over the page that they came for: the wait begins anew when they are through with it.
   useEffect(() => {
-    if (!isReady || isSuppressed || !isInFront || hasFired.current) return;
+    if (!isReady || isSuppressed || !isInFront || isLeftToCheckList || hasFired.current) return;
     const timer = setTimeout(() => {
       hasFired.current = true;
       void presentNow();
     }, DELAY);
     return () => clearTimeout(timer);
-  }, [isReady, isSuppressed, isInFront, presentNow]);
+  }, [isReady, isSuppressed, isInFront, isLeftToCheckList, presentNow]);
   return presentNow;
 };
