@@ -32,4 +32,13 @@ walk('a buyer finds a review in the feed and likes it', async ({ person }) => {
   await page.getByText('34 Likes').waitFor();
   await page.getByRole('button', { name: 'Like', exact: true }).click();
   await page.getByText('35 Likes').waitFor();
+
+  await page.setViewportSize({ width: 844, height: 390 });
+  // A click would scroll to it within the card.
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('[aria-label=More]')].some((button) => {
+      const { x, y, width, height } = button.getBoundingClientRect();
+      return button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    }),
+  );
 });

@@ -71,4 +71,7 @@ walk("the seller's reel leaves the sizes free and stays in a narrowed window", a
   await reel.waitFor();
   await page.setViewportSize({ width: 390, height: 844 });
   await reel.click({ trial: true, timeout: 5000 });
+  await page.setViewportSize({ width: 683, height: 328 });
+  await page.getByRole('button', { name: 'Close preview' }).click({ timeout: 5000 });
+  await reel.waitFor({ state: 'detached' });
 });

@@ -4,6 +4,7 @@ import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentS
 import { WiredReportButton } from '@/appComponents/reports/WiredReportButton';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { Center } from '@/components/layout/Center';
+import { ShrinkToFit } from '@/components/layout/ShrinkToFit';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -19,7 +20,6 @@ import { CountDownButton } from './CountDownButton';
 import { EditButton } from './EditButton';
 import { ExitFullScreenButton } from './ExitFullScreenButton';
 import { FullScreenButton } from './FullScreenButton';
-import { ShrinkToFit } from './ShrinkToFit';
 import { TopRightAvatar } from './TopRightAvatar';
 import { usePlayingShowTakeShotCallback } from './usePlayingShowTakeShotCallback';
 import { useRightEdge } from './useRightEdge';

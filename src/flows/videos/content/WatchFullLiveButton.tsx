@@ -5,6 +5,7 @@ import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { useAnyVideoClipsContext } from '@/flows/videos/player/useAnyVideoClipsContext';
 
 interface WatchFullLiveButtonProps {
   title?: string;
@@ -24,14 +25,20 @@ export const WatchFullLiveButton = ({
 }: WatchFullLiveButtonProps) => {
   const { rpx } = useResponsiveContext();
   const isMobile = useIsMobileLayout();
+  const { pageSize } = useAnyVideoClipsContext();
+  // There the show's products reach into the middle.
+  const isLow = pageSize.height < rpx(410) && pageSize.width < rpx(700);
   const height = rpx(56);
   const animationPlayState = paused ? 'paused' : 'running';
   return (
-    <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, styles.place]}>
+    <View
+      pointerEvents="box-none"
+      style={[StyleSheet.absoluteFill, styles.place, isLow && { justifyContent: 'flex-start' }]}
+    >
       <TouchableOpacity
         accessibilityRole="button"
         onPress={onPress}
-        style={[styles.pill, { height, borderRadius: height, top: isMobile ? rpx(64) : 0 }]}
+        style={[styles.pill, { height, borderRadius: height, top: isMobile || isLow ? rpx(64) : 0 }]}
       >
         <BlurView
           tint="dark"

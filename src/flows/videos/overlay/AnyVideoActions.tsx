@@ -1,5 +1,7 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useState } from 'react';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { AnyVideoType } from '@/domain/anyVideo/AnyVideo';
 import { anyVideoInfo } from '@/domain/anyVideo/anyVideoInfo';
 import { isKesClipVideo, isShopifyVideoClip } from '@/domain/anyVideo/anyVideoRights';
 import { useAnyVideoClipsContext } from '@/flows/videos/player/useAnyVideoClipsContext';
@@ -11,63 +13,115 @@ import { FullScreenAction } from './actions/FullScreenAction';
 import { LikeAction } from './actions/LikeAction';
 import { MuteAction } from './actions/MuteAction';
 import { ShareAction } from './actions/ShareAction';
+import { fitActions } from './fitActions';
 import { MoreAction } from './moreMenu/MoreAction';
 import { WiredAnyVideoListingStack } from './products/AnyVideoListingStack';
 
-/** The column of buttons beside a playing video. */
+/** What a replay's slider takes of the card's lower end. */
+const SLIDER = 30;
+const GAP = 8;
+
+/** The column of buttons beside a playing video. In a low card it turns into several. */
 export const AnyVideoActions = ({
   style,
   ...props
 }: AnyVideoActionsProps & { style?: StyleProp<ViewStyle> }) => {
   const { rpx } = useResponsiveContext();
-  const { isMobileLayout } = useAnyVideoClipsContext();
-  const top = (isShopifyVideoClip(props.video) ? 0 : 15) + (isMobileLayout ? 10 : 0);
+  const { isMobileLayout, productStack } = useAnyVideoClipsContext();
+  const { video, active } = props;
+  const [room, measureRoom] = useHeight();
+  const [upper, measureUpper] = useHeight();
+  const [lower, measureLower] = useHeight();
+  const sells = isKesClipVideo(video) && anyVideoInfo(video).listings.length > 0;
+  const hasStack = productStack && !sells;
+  const side = rpx(isMobileLayout ? 90 : 150);
+  const gap = rpx(GAP);
+  const upperWithGap = upper && upper + gap;
+  const { isBeside, scale } = fitActions(room, {
+    upper: upperWithGap,
+    lower,
+    stack: hasStack ? side : 0,
+  });
+
+  const top = (isShopifyVideoClip(video) ? 0 : 15) + (isMobileLayout ? 10 : 0);
+  // Others may reach into the space around the column.
+  const bottom = video.type === AnyVideoType.LiveReplay ? SLIDER - rpx(15) : rpx(-8);
   return (
-    <View
-      pointerEvents="box-none"
-      style={[styles.column, { paddingTop: rpx(top), paddingBottom: rpx(15) }, style]}
-    >
-      <TopActions {...props} />
-      <BottomActions {...props} />
+    <View pointerEvents="box-none" style={[{ paddingTop: rpx(top) }, style]}>
+      <View pointerEvents="box-none" style={[styles.room, { marginBottom: bottom }]} onLayout={measureRoom}>
+        <View
+          pointerEvents="box-none"
+          style={[isBeside ? [styles.beside, { gap }] : styles.column, { transform: [{ scale }] }]}
+        >
+          <View pointerEvents="box-none" style={[styles.group, { gap }]} onLayout={measureUpper}>
+            <UpperActions {...props} />
+          </View>
+          <View
+            pointerEvents="box-none"
+            style={[styles.group, { gap, marginTop: isBeside ? 0 : upperWithGap - upper }]}
+            onLayout={measureLower}
+          >
+            <LowerActions {...props} />
+          </View>
+          {hasStack && (
+            <ProductStack
+              active={active}
+              side={isBeside ? rpx(90) : side}
+              style={isBeside ? styles.atFoot : { marginTop: 'auto', marginBottom: rpx(30) - bottom }}
+            />
+          )}
+        </View>
+      </View>
     </View>
   );
 };
 
-const TopActions = ({ video, nested, embedded, editable, onUpdated, onDeleted }: AnyVideoActionsProps) => {
-  const { rpx } = useResponsiveContext();
+const useHeight = () => {
+  const [height, setHeight] = useState(0);
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
+  return [height, onLayout] as const;
+};
+
+const UpperActions = ({ video, nested, embedded }: AnyVideoActionsProps) => {
   const isOfShop = isShopifyVideoClip(video);
   return (
-    <View pointerEvents="box-none" style={[styles.group, { gap: rpx(8) }]}>
+    <>
       {!isOfShop && <AnyVideoAvatar video={video} />}
       {!nested && !(isOfShop && embedded) && <DismissAction />}
       {nested && <FullScreenAction />}
       <ShareAction video={video} />
-      <AddWatchListAction />
-      <LikeAction video={video} />
-      <MuteAction />
-      <MoreAction video={video} editable={editable} onUpdated={onUpdated} onDeleted={onDeleted} />
-    </View>
+    </>
   );
 };
 
-const BottomActions = ({ video, active }: AnyVideoActionsProps) => {
-  const { rpx } = useResponsiveContext();
-  const { isMobileLayout, productStack } = useAnyVideoClipsContext();
-  const showsProducts = isKesClipVideo(video) && anyVideoInfo(video).listings.length > 0;
-  if (!productStack || showsProducts) return null;
-  const side = rpx(isMobileLayout ? 90 : 150);
-  return (
-    <View pointerEvents="box-none" style={[styles.group, { marginBottom: rpx(15) }]}>
-      {active ? (
-        <WiredAnyVideoListingStack imageSize={side} />
-      ) : (
-        <View pointerEvents="none" style={{ width: side, height: side }} />
-      )}
-    </View>
-  );
-};
+const LowerActions = ({ video, editable, onUpdated, onDeleted }: AnyVideoActionsProps) => (
+  <>
+    <AddWatchListAction />
+    <LikeAction video={video} />
+    <MuteAction />
+    <MoreAction video={video} editable={editable} onUpdated={onUpdated} onDeleted={onDeleted} />
+  </>
+);
+
+interface ProductStackProps extends Pick<AnyVideoActionsProps, 'active'> {
+  side: number;
+  style: StyleProp<ViewStyle>;
+}
+
+const ProductStack = ({ active, side, style }: ProductStackProps) => (
+  <View pointerEvents="box-none" style={style}>
+    {active ? (
+      <WiredAnyVideoListingStack imageSize={side} />
+    ) : (
+      <View pointerEvents="none" style={{ width: side, height: side }} />
+    )}
+  </View>
+);
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'flex-end', justifyContent: 'space-between' },
+  room: { flex: 1 },
+  column: { flexGrow: 1, alignItems: 'flex-end', transformOrigin: 'right top' },
+  beside: { flexDirection: 'row-reverse', transformOrigin: 'right top' },
   group: { alignItems: 'flex-end' },
+  atFoot: { alignSelf: 'flex-end' },
 });

@@ -8,6 +8,8 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { ShrinkToFit } from '@/components/layout/ShrinkToFit';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { AnyVideoActions } from './AnyVideoActions';
 import type { AnyVideoActionsProps } from './AnyVideoActionsProps';
@@ -26,7 +28,8 @@ const fade = { duration: 250, easing: Easing.linear };
 /** The texts and buttons over a playing video. */
 export const AnyVideoContentOverlay = memo(({ visible, style, ...actions }: AnyVideoContentOverlayProps) => {
   const { rpx } = useResponsiveContext();
-  const { video } = actions;
+  const isMobileLayout = useIsMobileLayout();
+  const { video, nested } = actions;
   const opacity = useSharedValue(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another video fades in anew
   useEffect(() => {
@@ -42,7 +45,13 @@ export const AnyVideoContentOverlay = memo(({ visible, style, ...actions }: AnyV
             {/* The way out stands among the actions, and stays when words or products can't be drawn. */}
             <ErrorBoundary>
               <AnyVideoHeader video={video} />
-              <AnyVideoFooter video={video} embedded={actions.embedded} />
+              {/* On phones the feed's search floats over the upper end. */}
+              <ShrinkToFit
+                towards="left bottom"
+                style={[styles.footer, nested && isMobileLayout && { marginTop: rpx(25) }]}
+              >
+                <AnyVideoFooter video={video} embedded={actions.embedded} />
+              </ShrinkToFit>
             </ErrorBoundary>
           </View>
           <AnyVideoActions {...actions} />
@@ -54,5 +63,6 @@ export const AnyVideoContentOverlay = memo(({ visible, style, ...actions }: AnyV
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row' },
-  words: { flex: 1, overflow: 'hidden', alignItems: 'flex-start', justifyContent: 'space-between' },
+  words: { flex: 1, overflow: 'hidden', alignItems: 'flex-start' },
+  footer: { flex: 1, width: '100%' },
 });

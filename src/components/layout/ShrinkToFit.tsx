@@ -1,20 +1,27 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-/** Draws its content smaller, towards the upper right corner, where that is higher than the box. */
-export const ShrinkToFit = ({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) => {
+interface ShrinkToFitProps {
+  /** The corner of the box that the content keeps to. */
+  towards?: 'right top' | 'left bottom';
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Draws its content smaller where that is higher than the box. */
+export const ShrinkToFit = ({ towards = 'right top', style, children }: ShrinkToFitProps) => {
   const [room, setRoom] = useState(0);
   const [needed, setNeeded] = useState(0);
   const scale = room > 0 && needed > room ? room / needed : 1;
   return (
     <View
       pointerEvents="box-none"
-      style={style}
+      style={[towards === 'left bottom' && styles.low, style]}
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
     >
       <View
         pointerEvents="box-none"
-        style={[styles.content, { transform: [{ scale }] }]}
+        style={{ transform: [{ scale }], transformOrigin: towards }}
         onLayout={({ nativeEvent }) => setNeeded(nativeEvent.layout.height)}
       >
         {children}
@@ -23,4 +30,4 @@ export const ShrinkToFit = ({ style, children }: { style: StyleProp<ViewStyle>; 
   );
 };
 
-const styles = StyleSheet.create({ content: { transformOrigin: 'right top' } });
+const styles = StyleSheet.create({ low: { justifyContent: 'flex-end' } });
