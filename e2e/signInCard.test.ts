@@ -3,8 +3,9 @@ import type { Page } from 'playwright-core';
 import { walk } from './walk';
 
 const signIn = async (page: Page, phone: string) => {
-  await page.getByRole('textbox', { name: 'Phone number' }).fill(phone);
-  await page.getByRole('button', { name: 'Log in with phone number' }).click();
+  const number = page.getByRole('textbox', { name: 'Phone number' });
+  await number.fill(phone);
+  await number.press('Enter');
   const field = page.getByTestId('login_sms_input');
   await field.waitFor();
   const code = await page.evaluate(
@@ -38,8 +39,10 @@ walk('a newcomer at a desk says who they are and what they like', async ({ perso
   await page.getByPlaceholder('User Name').fill('nora_q');
   await page.getByPlaceholder('First name').fill('Nora');
   await page.getByPlaceholder('Last name').fill('Quist');
-  await page.getByPlaceholder('Email address').fill('nora@example.com');
-  await press('Next');
+  const email = page.getByPlaceholder('Email address');
+  await email.fill('nora@example.com');
+  await page.getByRole('button', { name: 'Next', disabled: false }).waitFor();
+  await email.press('Enter');
   await see('Upload an image');
   await press('Skip');
   await see('Enter Your Invite Code');

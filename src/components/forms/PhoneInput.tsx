@@ -8,7 +8,10 @@ import { useIOSInputFocusOutFix } from './useIOSInputFocusOutFix';
 
 export interface PhoneInputProps
   extends PhoneBoxProps,
-    Pick<TextInputProps, 'autoFocus' | 'placeholderTextColor' | 'onFocus' | 'onBlur' | 'onEndEditing'> {}
+    Pick<
+      TextInputProps,
+      'autoFocus' | 'placeholderTextColor' | 'onFocus' | 'onBlur' | 'onEndEditing' | 'onSubmitEditing'
+    > {}
 
 /** A filled-in or pasted number may bring its calling code along, and no US number begins with 1. */
 const withoutUSCode = (text: string) => text.replace(/^\+?1\D?(?=(?:\D*\d){10})/, '');

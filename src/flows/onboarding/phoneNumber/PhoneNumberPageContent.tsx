@@ -75,6 +75,7 @@ export const PhoneNumberPageContent = ({
           phone={{
             value: phone,
             onChange: onPhoneChange,
+            onSubmitEditing: isValid ? onNext : undefined,
             keyboardAppearance: 'dark',
             placeholderTextColor: '#8C8C8C',
             inputStyle: text,

@@ -42,7 +42,11 @@ export const PhoneNumberStep = ({ onSent }: { onSent: (connection: PhoneConnecti
         title="Confirm Phone Number"
         label="We will use this information to secure your account"
       >
-        <PhoneNumberInput {...inputs} style={{ height: rpx(42) }} />
+        <PhoneNumberInput
+          {...inputs}
+          phone={{ ...inputs.phone, onSubmitEditing: () => isValid && !loading && sendCode() }}
+          style={{ height: rpx(42) }}
+        />
       </ConnectingUser>
       <CaptchaPlace id={captchaId} />
     </StepPage>

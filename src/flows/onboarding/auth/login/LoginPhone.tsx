@@ -73,7 +73,11 @@ const LoginPhonePage = ({
   return (
     <StepPage footer={<TosAndPrivacyPolicy />}>
       <LoginHeader avatar={avatar} title={headerText} subtitle={title} titleStyle={headerTextStyle} />
-      <PhoneNumberInput {...inputs} style={{ height: rpx(42), marginTop: rpx(16) }} />
+      <PhoneNumberInput
+        {...inputs}
+        phone={{ ...inputs.phone, onSubmitEditing: () => isValid && !phone.loading && phone.onPromise() }}
+        style={{ height: rpx(42), marginTop: rpx(16) }}
+      />
       <CaptchaPlace id={captchaId} />
       <View style={{ marginVertical: rpx(14) }}>
         <TextWithSellerLink text={bodyText} onLinkPress={becomeASeller} />

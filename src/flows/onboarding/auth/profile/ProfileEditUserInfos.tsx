@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSetupUserProfile } from '@/appComponents/login/useSetupUserProfile';
-import { AsyncButton } from '@/components/buttons/AsyncButton';
+import { useOnPromise } from '@/components/actions/useOnPromise';
+import { Button } from '@/components/buttons/Button';
 import { Input } from '@/components/forms/Input';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useModalWrapperSize } from '@/components/modals/useModalWrapperSize';
@@ -25,13 +26,13 @@ const EditUserInfos = ({ onComplete }: StepParams) => {
   useModalWrapperSize({ height: rpx(500) });
   usePageViewTracking((events) => events.oldVersionEnterUserInfoPageViewed());
 
-  const save = async () => {
+  const { loading, onPromise: save } = useOnPromise(async () => {
     await setupProfile(value);
     void getSavedShareLinkId().then((linkId) =>
       AnalyticEvents.default.onboardingSignupFinishFillNameAndPhone({ linkId }),
     );
     onComplete?.();
-  };
+  });
   const fieldProps = (name: keyof typeof value) => ({
     value: value[name],
     onChangeText: update[name],
@@ -42,7 +43,7 @@ const EditUserInfos = ({ onComplete }: StepParams) => {
       footer={
         <View style={{ gap: rpx(10) }}>
           <TosAndPrivacyPolicy />
-          <AsyncButton title="Next" disabled={!form.allValid} onPress={save} />
+          <Button title="Next" disabled={!form.allValid} loading={loading} onPress={save} />
         </View>
       }
     >
@@ -67,6 +68,7 @@ const EditUserInfos = ({ onComplete }: StepParams) => {
           autoCorrect={false}
           keyboardType="email-address"
           textContentType="emailAddress"
+          onSubmitEditing={() => form.allValid && !loading && save()}
         />
       </View>
     </StepPage>
