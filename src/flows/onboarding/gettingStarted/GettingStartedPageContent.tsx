@@ -7,7 +7,7 @@ import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { FontFamily } from '@/components/look/FontFamily';
 import { RisingHearts } from './RisingHearts';
-import { WelcomePicture } from './WelcomePicture';
+import { roomAboveHeads, WelcomePicture } from './WelcomePicture';
 
 interface GettingStartedPageContentProps {
   getStartedButtonText?: string;
@@ -20,24 +20,27 @@ export const GettingStartedPageContent = ({
   onGetStartedPress,
   scaled,
 }: GettingStartedPageContentProps) => {
-  const { rpx } = useResponsiveContext();
+  const { rpx, dimens } = useResponsiveContext();
   const { top } = useSafeAreaInsets();
   const [isPictureDone, setIsPictureDone] = useState(false);
   const scale = scaled ?? rpx;
 
   const titleSize = scale(32);
+  const lineHeight = scale(36);
+  const above = scale(57) + top / 2;
+  const isLow = dimens.width > dimens.height && roomAboveHeads(dimens) < above + 4 * lineHeight;
   const title = {
     fontSize: titleSize,
-    lineHeight: scale(36),
+    lineHeight,
     letterSpacing: titleSize * -0.05,
-    marginTop: scale(57) + top / 2,
+    marginTop: isLow ? scale(6) : above,
   };
   const height = Math.max(40, scale(48));
   const button = {
     width: Math.max(240, scale(242)),
     height,
     borderRadius: height / 2,
-    marginBottom: scale(130),
+    marginBottom: scale(isLow ? 16 : 130),
   };
   const labelSize = Math.max(21, scale(24));
   const label = { fontSize: labelSize, lineHeight: scale(35), letterSpacing: labelSize * -0.02 };
@@ -48,7 +51,9 @@ export const GettingStartedPageContent = ({
         <RisingHearts />
         <View style={styles.column}>
           <Text role="heading" style={[styles.title, title]}>
-            {'Welcome to\nZezozoredaz!\nA live-shopping\ncommunity'}
+            {isLow
+              ? 'Welcome to Zezozoredaz!\nA live-shopping community'
+              : 'Welcome to\nZezozoredaz!\nA live-shopping\ncommunity'}
           </Text>
           <TouchableOpacity
             accessibilityRole="button"
