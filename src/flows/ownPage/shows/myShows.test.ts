@@ -34,12 +34,15 @@ const replays = [{ id: 'live' }, { id: 'old' }].map((row) => ({
   ...row,
   primary: { userId: 'ines', profile: {} },
 }));
-const shown = [CurrentShow.Replay.create({ id: 'old', primary: { userId: 'ines' } } as LiveStream)];
+const shownOf = (userId: string) => [
+  CurrentShow.Replay.create({ id: 'old', primary: { userId } } as LiveStream),
+];
 const fail = () => Promise.reject(new Error('down'));
 test.each([
   ['what is on air first and once', async () => ({ data: { rows: replays } }), [], ['old']],
   ['all but the replays when their search fails', fail, [], []],
-  ['the replays from before when a later search fails', fail, shown, ['old']],
+  ['the replays from before when a later search fails', fail, shownOf('ines'), ['old']],
+  ['no replays of whoever was signed in before', fail, shownOf('bo'), []],
 ])('a seller sees %s', async (_, search, before, found) => {
   jest.spyOn(console, 'error').mockImplementation();
   const searchService = { searchApiControllerSearchReplayLiveStreams: search as never };

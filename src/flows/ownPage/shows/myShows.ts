@@ -51,7 +51,7 @@ const storeReel$: Shows$ = currentUserProfile$.pipe(
   ),
 );
 
-/** A failed search changes nothing: the replays that are shown stay. */
+/** A failed search changes nothing: the seller's replays that are shown stay. */
 const replays$ = (searchService: ReplaySearch, shown: CurrentShow[]): Shows$ =>
   skipForUnauthenticatedUsers((userId) => {
     const search = searchService.searchApiControllerSearchReplayLiveStreams({
@@ -64,7 +64,9 @@ const replays$ = (searchService: ReplaySearch, shown: CurrentShow[]): Shows$ =>
       map(({ data }) => data.rows.map(apiServerLiveStreamToLiveStream).map(CurrentShow.Replay.create)),
       catchError((failure) => {
         failures.error('error load my replays %s', failure);
-        return of(shown.filter(({ type }) => type === 'replay'));
+        return of(
+          shown.filter((show) => show.type === 'replay' && show.liveStream.primary.userId === userId),
+        );
       }),
     );
   }, []);
