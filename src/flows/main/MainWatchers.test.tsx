@@ -13,9 +13,11 @@ import { SellerOnboardingInitializer } from '@/appComponents/sellerOnboarding/Se
 import { AppModalProvider } from '@/components/modals/AppModalProvider';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { savedCampaignId$ } from '@/services/campaigns/savedCampaignId$';
 import { provideCloud } from '@/services/cloud';
 import { setInitialPath } from '@/services/linking/initialUrlState';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { Timestamp } from '@/wire/values';
 import { MainWatchers } from './MainWatchers';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
@@ -60,6 +62,7 @@ const openApp = async () => {
             <Root.Screen name="_auth" component={Nothing} />
             <Root.Screen name="_sellerOnboarding" component={Nothing} />
             <Root.Screen name="debugPanel" component={Nothing} />
+            <Root.Screen name="_referralGiftingClaimGift" component={Nothing} />
           </Root.Navigator>
         </NavigationContainer>
       </SellerOnboardingContextProvider>
@@ -203,6 +206,50 @@ test('a new seller gets the checklist once the main page is in front, and no car
   await act(async () => documents.update('privateProfiles/dot', { sellerOnboardingCompleted: true }));
   await wait(4000);
   expect(front()).toBe('_auth');
+});
+
+describe('the gift link of an earlier visit', () => {
+  const now = Timestamp.now();
+  const longAgo = Timestamp.fromMillis(0);
+  const shareTarget = { type: 'REFERRAL_GIFTING', referralGiftId: 'tea' };
+  beforeEach(() => {
+    setInitialPath('/discovery');
+    documents.set('profiles/ada', { firstName: 'Ada', userType: 'normal' });
+    documents.set('referralGifts/tea', { storeId: 'ines', listingId: 'tea', listing: {}, active: true });
+    documents.set('links/GIFT', { type: 'REFERRAL_GIFTING', userId: 'ada', shareTarget });
+    savedCampaignId$.next('GIFT');
+  });
+  const signIn = async (uid: string) => {
+    accounts.put({ uid });
+    await act(() => client.auth.signInWithCustomToken(accounts.customToken(uid)));
+    await wait(50);
+  };
+
+  test('counts for whoever signs up on another page, and its gift opens once on the main page', async () => {
+    await openApp();
+    act(() => container.navigate('showcase', { urlCode: 'x' }));
+    await signIn('fay');
+    expect(documents.get('userStats/fay')).toBeUndefined();
+    documents.set('profiles/fay', { firstName: 'Fay', userType: 'normal', createdAt: now });
+    await wait(50);
+    expect(documents.get('userStats/fay')).toMatchObject({ referrerUserId: 'ada' });
+    expect(front()).toBe('showcase');
+    act(() => container.goBack());
+    await wait(50);
+    expect(front()).toBe('_referralGiftingClaimGift');
+    act(() => container.goBack());
+    await wait(2000);
+    expect([front(), savedCampaignId$.value]).toEqual(['home', null]);
+  });
+
+  test('does not open an old gift that has run out', async () => {
+    documents.set('profiles/gus', { firstName: 'Gus', userType: 'normal', createdAt: longAgo });
+    documents.set('sentReferralGifts/old', { receiverId: 'gus', received: false, expiredAt: longAgo });
+    await openApp();
+    await signIn('gus');
+    await wait(2000);
+    expect([front(), savedCampaignId$.value]).toEqual(['home', null]);
+  });
 });
 
 describe('a host whose show still runs', () => {

@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { EMPTY, filter, first, map, switchMap } from 'rxjs';
+import { EMPTY, filter, first, map, switchMap, tap } from 'rxjs';
 import { isFocusedIn$ } from '@/components/navigation/RxAutoHangUpProviderForPage';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { isNotNull } from '@/domain/basics/isNotNull';
@@ -15,7 +15,7 @@ import { isHomeCoveredSoon } from '@/services/linking/initialUrlState';
 import { useWiredGetReferralGiftLink } from '@/services/referrals/referralGiftingLink$';
 
 /**
- * Lets the link of an earlier visit do its work, once its user has signed up and comes to the main page.
+ * Lets the link of an earlier visit do its work, once its user has signed up, whichever page is in front.
  * A gift that it brings opens here: the link's own page did not outlast a reload in the middle of the sign-up.
  */
 export const useCampaignRestoreFromLaunch = () => {
@@ -28,11 +28,15 @@ export const useCampaignRestoreFromLaunch = () => {
     const bringIn = async (linkId: string) => {
       if (!(await reportCampaignId(linkId))) return undefined;
       const isGift = await getGiftLink(linkId);
-      return { linkId, gift: isGift && (await findReceivedGift('', { isOnItsWay: true })) };
+      const gift = isGift && (await findReceivedGift('', { isOnItsWay: true }));
+      // Nobody has asked for this page: what has run out meanwhile stays away.
+      return { linkId, gift: gift && gift.expiredAt.toMillis() > Date.now() ? gift : undefined };
     };
     const following = signedUpUserId$
       .pipe(
-        switchMap((uid) => (uid ? isInFront$.pipe(first(Boolean)) : EMPTY)),
+        switchMap((uid) => (uid ? getSavedShareLinkId() : EMPTY)),
+        tap((linkId) => linkId && void reportCampaignId(linkId)),
+        switchMap(() => isInFront$.pipe(first(Boolean))),
         switchMap(getSavedShareLinkId),
         switchMap((linkId) => (linkId ? bringIn(linkId) : EMPTY)),
         filter(isNotNull),

@@ -1,11 +1,13 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
+import { APIErrorWrapper } from '@/api/errors';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { services } from '@/services/registry/services';
 import { runLogoutSteps } from '@/services/session/onLogout';
 import { getSavedShareLinkId } from './getSavedShareLinkId';
 import { reportCampaignId } from './reportCampaignId';
+import { savedCampaignId$ } from './savedCampaignId$';
 import { tryCaptureCampaignId } from './tryCaptureCampaignId';
 import { utmParameters$ } from './utmParameters$';
 
@@ -41,6 +43,17 @@ test('a link waits on the device until its user has signed up, and does its work
     linkId: 'LINK1',
     executeActionRequest: { userAgent: expect.stringContaining('Kestrix/') },
   });
+  runLogoutSteps();
+  expect(await getSavedShareLinkId()).toBeNull();
+});
+
+test.each([
+  ['which the server does not know', new APIErrorWrapper('NOT_FOUND', 'Unknown link'), true],
+  ['whose report did not arrive', new Error('offline'), false],
+])('a link %s does not wait for the next user of the device', async (name, failure, isDone) => {
+  execute.mockRejectedValueOnce(failure);
+  savedCampaignId$.next(name);
+  expect(await reportCampaignId(name)).toBe(isDone);
   runLogoutSteps();
   expect(await getSavedShareLinkId()).toBeNull();
 });

@@ -2,6 +2,7 @@ import { filter, firstValueFrom, skipWhile, takeUntil } from 'rxjs';
 import { makeDebug } from '@/services/debug';
 import { services } from '@/services/registry/services';
 import { getUserAgent } from '@/services/rest/getUserAgent';
+import { isRefusal } from '@/services/rest/isRefusal';
 import { currentUserId } from '@/services/session/currentUserId';
 import { currentUserId$ } from '@/services/session/currentUserId$';
 import { onLogout } from '@/services/session/onLogout';
@@ -14,13 +15,13 @@ const debug = makeDebug('campaign');
 /** What each user's links do in this run of the app. */
 const executions = new Map<string, Promise<boolean>>();
 
-/** Links that have done their work for somebody. */
-const done = new Set<string>();
+/** Links that somebody with a profile has come by: they wait for nobody else. */
+const taken = new Set<string>();
 
 /** The app itself signs out who has left the sign-up halfway: their link still waits for somebody to sign up. */
 onLogout(() => {
   const linkId = savedCampaignId$.value;
-  if (linkId && done.has(linkId)) forgetCampaignId(linkId);
+  if (linkId && taken.has(linkId)) forgetCampaignId(linkId);
 });
 
 /** An invitation counts only for somebody with a profile. False when the user leaves without one. */
@@ -36,15 +37,15 @@ const hasSignedUp = (uid: string) => {
 
 const execute = async (uid: string, linkId: string) => {
   if (!(await hasSignedUp(uid))) return false;
+  taken.add(linkId);
   await services.linkService.linksApiControllerExecuteAction({
     linkId,
     executeActionRequest: { userAgent: getUserAgent() },
   });
-  done.add(linkId);
   return true;
 };
 
-/** Does for the signed-in user what the link promises, once, and not before they have signed up. True when it is done. */
+/** Does for the signed-in user what the link promises, once, and not before they have signed up. True when nothing is left to do. */
 export const reportCampaignId = async (linkId: string): Promise<boolean> => {
   const uid = currentUserId();
   if (!uid) {
@@ -59,7 +60,8 @@ export const reportCampaignId = async (linkId: string): Promise<boolean> => {
   }
   const execution = execute(uid, linkId).catch((failure: unknown) => {
     debug.error('failed to execute link action: %s', failure);
-    return false;
+    // A link that the server does not know, or not any more, would be asked for at every start.
+    return isRefusal(failure);
   });
   executions.set(name, execution);
   const isDone = await execution;
