@@ -16,7 +16,7 @@ import { config } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { AddressDetailForm } from './AddressDetailForm';
 import type { AddressDetailParams } from './AddressParamList';
-import { fillIn, useAddressDetailForm } from './useAddressDetailForm';
+import { useAddressDetailForm, useFillIn } from './useAddressDetailForm';
 import { useFillFirstAddress } from './useFillFirstAddress';
 
 type AddressDetailPageContentProps = AddressDetailParams & {
@@ -48,20 +48,20 @@ const AddressDetailPageContent = ({
   useRoomInSheet();
   usePageViewTracking((events) => onPageViewed?.(events));
 
-  const { updateAll } = form;
+  const fill = useFillIn(form);
   useEffect(() => {
     let isCurrent = true;
     const load = async () => {
       const address = typeof existing === 'function' ? await existing() : existing;
       if (!isCurrent) return;
-      if (address) updateAll(fillIn(address));
+      if (address) fill(address);
       else setIsNew(true);
     };
     load().catch(onErrorIgnore);
     return () => {
       isCurrent = false;
     };
-  }, [existing, updateAll]);
+  }, [existing, fill]);
 
   const { loading, onPromise: save } = useOnPromise(async () => {
     if (form.allValid) await onComplete(trimmed(form.value));
@@ -76,7 +76,7 @@ const AddressDetailPageContent = ({
             <LinkButton
               title="Use fake address"
               textStyle={{ color: Colors.Gray7 }}
-              onPress={() => updateAll(sampleAddress)}
+              onPress={() => form.updateAll(sampleAddress)}
               style={{ alignSelf: 'center' }}
             />
           )}

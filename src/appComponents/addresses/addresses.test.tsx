@@ -64,6 +64,15 @@ test('an address is sent when it is complete, without blanks around it, and stay
   expect(onComplete).toHaveBeenLastCalledWith({ ...sampleAddress, city: 'Tampa' });
 });
 
+test('what somebody is typing stays when the stored address comes late', async () => {
+  let answer = (_address: Address) => {};
+  const existing = () => new Promise<Address>((resolve) => (answer = resolve));
+  await show(<AddressDetailPageContent onComplete={async () => {}} existing={existing} />);
+  type('City', 'Tampa');
+  await after(() => answer(sampleAddress));
+  expect(screen.getByLabelText('City').props.value).toBe('Tampa');
+});
+
 describe('the form for a new address', () => {
   const { primaryPhone, email, ...billing } = sampleAddress;
   const account = { phoneNumber: primaryPhone, email };

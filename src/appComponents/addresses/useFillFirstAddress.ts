@@ -11,7 +11,7 @@ import { userProfileDoc } from '@/services/profiles/userProfileDoc';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import type { SupportedCountries } from './AddressParamList';
-import { fillIn } from './useAddressDetailForm';
+import { useFillIn } from './useAddressDetailForm';
 
 interface FillOptions {
   /** Not for an address that is being changed. */
@@ -47,10 +47,7 @@ export const useFillFirstAddress = (
       ...bills.find(({ isDefault, country }) => isDefault && isServed({ code: country })),
     };
   });
-  /** Parts of two addresses never mix: whoever has begun to type goes on alone. */
-  const fill = usePersistFn((known: Partial<AddressValues>) => {
-    if (!Object.keys(form.touched).length) form.updateAll(fillIn(known));
-  });
+  const fill = useFillIn(form);
   useEffect(() => {
     if (uid && isNew) readKnown(uid).then(fill, captureException);
   }, [uid, isNew, readKnown, fill]);
