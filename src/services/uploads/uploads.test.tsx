@@ -101,13 +101,14 @@ test('a picture that few browsers draw is written anew as JPEG, and one that nob
     const [asset] = chosen(uri).assets;
     launchImageLibraryAsync.mockResolvedValueOnce({
       canceled: false,
-      assets: [{ ...asset, width, height: width, mimeType }],
+      assets: [{ ...asset, type: 'image', width, height: width, mimeType }],
     } as picker.ImagePickerResult);
     return pick();
   };
   expect(await choose('me.heic', 'image/heic')).toMatchObject({ uri: 'me.jpg', width: 3, height: 4 });
   expect(await choose('me.jpeg', 'image/heif')).toMatchObject({ uri: 'me.jpg' });
   expect(await choose('me.png', 'image/png')).toMatchObject({ uri: 'me.png' });
+  expect(await choose('logo.svg', 'image/svg+xml', 0)).toMatchObject({ uri: 'logo.svg' });
   await expect(choose('broken.heic', 'image/heic')).rejects.toThrow("This picture can't be shown.");
   await expect(choose('broken.jpeg', 'image/jpeg', 0)).rejects.toThrow("This picture can't be shown.");
 });

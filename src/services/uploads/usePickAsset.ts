@@ -36,15 +36,16 @@ const writtenAsJpeg = async (picture: ImagePickerAsset) => {
 const toDrawable = async (picture: ImagePickerAsset) => {
   const isHeic = /^image\/hei[cf]/.test(picture.mimeType ?? '');
   const drawable = isHeic ? await writtenAsJpeg(picture).catch(onErrorIgnore) : picture;
-  // What can't be read has no size.
-  if (!drawable || drawable.width <= 0) throw new Error(UNDRAWABLE_PICTURE);
+  // What can't be read has no size; in some browsers, neither has an SVG that names none.
+  const isRead = drawable && (drawable.width > 0 || drawable.mimeType === 'image/svg+xml');
+  if (!isRead) throw new Error(UNDRAWABLE_PICTURE);
   return drawable;
 };
 
 export const toPickedAsset = async ({ assets }: ImagePickerResult): Promise<PickedAsset> => {
   const asset = assets?.[0];
   if (!asset) return { cancelled: true };
-  return { cancelled: false, ...(asset.type === 'video' ? asset : await toDrawable(asset)) };
+  return { cancelled: false, ...(asset.type === 'image' ? await toDrawable(asset) : asset) };
 };
 
 const permissionError = (cause?: unknown) =>
