@@ -58,7 +58,8 @@ export const processResponseData = (item: ClipMediaItem): ClipMediaItem => {
 
 const completePage = (answer: Partial<ClipPage> | ClipMediaItem[] | null): ClipPage => {
   const page: Partial<ClipPage> = Array.isArray(answer) ? { items: answer } : (answer ?? {});
-  return { ...page, items: Array.isArray(page.items) ? page.items.map(processResponseData) : [] };
+  const items = Array.isArray(page.items) ? page.items.filter((item) => item?.metaData) : [];
+  return { ...page, items: items.map(processResponseData) };
 };
 
 const listClips = async (path: string, request: object, idToken?: string) =>

@@ -1,6 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useTopClipList } from './useTopClipList';
 
+const answerWith = (...pages: object[]) =>
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(JSON.stringify(pages.shift())));
+
 test('an odd clip takes neither the others from a list nor the time of whoever draws it', async () => {
   const products = Array.from({ length: 20_000 }, (_, id) => ({ id, name: 'Mug' }));
   const made = [{ products: { a: 1 } }, { profile: 'x' }, { profile: { firstName: { a: 1 } } }, { products }];
@@ -8,9 +11,17 @@ test('an odd clip takes neither the others from a list nor the time of whoever d
     metaIdentifier: `c${id}`,
     metaData: { status: 'processed', ...fields },
   }));
-  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(JSON.stringify({ items })));
+  answerWith({ items: [...items, { metaIdentifier: 'bare' }, null] });
   const { result } = renderHook(() => useTopClipList());
   await act(async () => {});
   expect(result.current.data.map(({ id }) => id)).toEqual(['c3']);
   expect(result.current.data[0]?.listings?.length).toBeLessThan(100);
+});
+
+test('a page of which nothing can be shown leads on to the next one', async () => {
+  const clip = { metaIdentifier: 'good', metaData: { status: 'processed' } };
+  answerWith({ items: [{ metaIdentifier: 'odd' }], lastEvaluatedKey: 'odd' }, { items: [clip] });
+  const { result } = renderHook(() => useTopClipList());
+  await act(async () => {});
+  expect(result.current.data.map(({ id }) => id)).toEqual(['good']);
 });

@@ -3,18 +3,17 @@ import { useAsyncPaginationWithCursor } from '@/services/paging/useAsyncPaginati
 import { clipsOfPage } from './clipSearchResultItemToKesClipVideoInfo';
 import { getTopClips } from './clipsApi';
 
+const isOpen = ({ status, visibility }: { status?: string; visibility?: string }) =>
+  status === 'processed' && visibility === 'public';
+
 /** The newest clips of all sellers. A page may hold fewer than it was asked for, and more may still follow. */
-export const useTopClipList = (pageSize?: number) =>
-  useAsyncPaginationWithCursor<AnyVideo>(
-    async ({ nextKey }) => {
-      const { items, count, lastEvaluatedKey } = await getTopClips(nextKey, pageSize);
-      const isOpen = ({ status, visibility }: { status?: string; visibility?: string }) =>
-        status === 'processed' && visibility === 'public';
-      return {
-        data: clipsOfPage(items).filter(isOpen),
-        count,
-        nextKey: lastEvaluatedKey,
-      };
-    },
-    { keepDataBeforeRefresh: true },
-  );
+export const useTopClipList = (pageSize?: number) => {
+  const load = async ({ nextKey }: { nextKey?: string }): Promise<{ data: AnyVideo[]; nextKey?: string }> => {
+    const { items, lastEvaluatedKey } = await getTopClips(nextKey, pageSize);
+    const data = clipsOfPage(items).filter(isOpen);
+    // Nobody can scroll on from an empty row.
+    if (!data.length && lastEvaluatedKey) return load({ nextKey: lastEvaluatedKey });
+    return { data, nextKey: lastEvaluatedKey };
+  };
+  return useAsyncPaginationWithCursor(load, { keepDataBeforeRefresh: true });
+};
