@@ -53,6 +53,7 @@ walk('what the host takes back can no longer be bought', async ({ person }) => {
   await buyer.open('/live_show_kiln-opening?present=listing_moon-vase');
   await seen(buyer.page, 'Buy Now').waitFor();
   await host.open('/live_show_kiln-opening?present=listing_orchard-bowl');
+  await seen(host.page, 'Buy Now').waitFor();
   await host.signIn('+12025550111');
   await seen(host.page, 'Auction').waitFor();
   await host.page.evaluate(() =>

@@ -29,8 +29,8 @@ interface Group {
   variants: ReadonlySet<ListingVariant>;
 }
 
-/** A seller may send any number, and each costs everybody who opens the product. Nobody reads so many. */
-const MOST_VALUES = 200;
+/** More than any range of colours. A seller may send any number, and each costs everybody who opens the product. */
+const MOST_VALUES = 1000;
 
 export const attrValueOfVariant = ({ name, skuAttributes }: ListingVariant, attr: string) =>
   (attr === kDefaultVariantAttr ? name : skuAttributes?.[attr]) ?? kVariantAttrEmptyValue;
@@ -65,19 +65,20 @@ export const buildMultiVariantsCategories = (
       others.every((other) => valueIn(other, variant) === selection[other.attr]),
     );
     const values = new Set(variants.map((variant) => valueIn(group, variant)).filter(Boolean));
+    const matching = new Map(
+      [...values].slice(0, MOST_VALUES).map((value) => [value, [] as ListingVariant[]]),
+    );
+    for (const variant of fitting) matching.get(valueIn(group, variant))?.push(variant);
     return {
       attr,
       name: listing.skuAttributes?.[attr] ?? '',
       variants,
-      items: [...values].slice(0, MOST_VALUES).map((value) => {
-        const matches = fitting.filter((variant) => valueIn(group, variant) === value);
-        return {
-          value,
-          selected: selection[attr] === value,
-          quantity: matches.reduce((sum, { quantity = 0 }) => sum + quantity, 0),
-          matches,
-        };
-      }),
+      items: Array.from(matching, ([value, matches]) => ({
+        value,
+        selected: selection[attr] === value,
+        quantity: matches.reduce((sum, { quantity = 0 }) => sum + quantity, 0),
+        matches,
+      })),
     };
   });
 };

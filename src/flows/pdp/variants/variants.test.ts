@@ -58,9 +58,13 @@ test('a variant without attributes can be bought beside those that have some', (
   expect(selectedVariantOf(mixed, { __name__: 'Sample', color: 'Blue', size: 'M' })).toBeUndefined();
 });
 
-test('a product with endless variants can still be opened', () => {
-  const variants = Array.from({ length: 2000 }, (_, id) => variant(`v${id}`, 1));
-  expect(chips({ id: 'bag', variants }, {}).flat().length).toBeLessThan(500);
+test('every colour of a large range is offered, and a product with endless variants can still be opened', () => {
+  const offered = (length: number) => {
+    const variants = Array.from({ length }, (_, id) => variant(`v${id}`, 1));
+    return buildMultiVariantsCategories({ id: 'yarn', variants }, {})[0]?.items.length;
+  };
+  expect(offered(500)).toBe(500);
+  expect(offered(20_000)).toBeLessThan(2000);
 });
 
 test('a single variant needs no choice, several with the same values allow none', () => {
