@@ -4,7 +4,7 @@ import { answerFetch } from '@backend/rest/answerFetch';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
 import { Alert } from 'react-native';
 import { loginPresentationSuppressed$ } from '@/appComponents/login/loginPresentationSuppressed$';
 import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingStateManager';
@@ -42,31 +42,35 @@ const SignIn = ({ route: { params } }: StackScreenProps<RootStackParamList, 'onb
   return null;
 };
 const Nothing = () => null;
+const WithCheckList = ({ children }: PropsWithChildren) => (
+  <SellerOnboardingContextProvider>
+    <SellerOnboardingInitializer />
+    {children}
+  </SellerOnboardingContextProvider>
+);
 const openApp = async () => {
   render(
     <ServiceFactoryProvider>
-      <SellerOnboardingContextProvider>
-        <SellerOnboardingInitializer />
-        <NavigationContainer ref={container}>
-          <Root.Navigator screenOptions={{ animation: 'none' }}>
-            <Root.Screen name="home">
-              {() => (
-                <AppModalProvider>
-                  <MainWatchers />
-                </AppModalProvider>
-              )}
-            </Root.Screen>
-            <Root.Screen name="onboarding" component={SignIn} />
-            <Root.Screen name="showcase" component={Nothing} />
-            <Root.Screen name="becomeASeller" component={Nothing} />
-            <Root.Screen name="_auth" component={Nothing} />
-            <Root.Screen name="_sellerOnboarding" component={Nothing} />
-            <Root.Screen name="debugPanel" component={Nothing} />
-            <Root.Screen name="_referralGiftingClaimGift" component={Nothing} />
-          </Root.Navigator>
-        </NavigationContainer>
-      </SellerOnboardingContextProvider>
+      <NavigationContainer ref={container}>
+        <Root.Navigator screenOptions={{ animation: 'none' }}>
+          <Root.Screen name="home">
+            {() => (
+              <AppModalProvider>
+                <MainWatchers />
+              </AppModalProvider>
+            )}
+          </Root.Screen>
+          <Root.Screen name="onboarding" component={SignIn} />
+          <Root.Screen name="showcase" component={Nothing} />
+          <Root.Screen name="becomeASeller" component={Nothing} />
+          <Root.Screen name="_auth" component={Nothing} />
+          <Root.Screen name="_sellerOnboarding" component={Nothing} />
+          <Root.Screen name="debugPanel" component={Nothing} />
+          <Root.Screen name="_referralGiftingClaimGift" component={Nothing} />
+        </Root.Navigator>
+      </NavigationContainer>
     </ServiceFactoryProvider>,
+    { wrapper: WithCheckList },
   );
   await wait(50);
 };
