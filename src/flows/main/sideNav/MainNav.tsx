@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { memo, Suspense } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useOpenUserProfile } from '@/appComponents/commonActions/useOpenUserProfile';
 import { useWithLogin } from '@/appComponents/login/useWithLogin';
 import { AppIcon } from '@/components/avatars/AppIcon';
@@ -79,52 +79,57 @@ export const MainNav = memo(({ state, navigation, onTabPress }: MainNavProps) =>
     if (index === state.index || defaultPrevented || onTabPress?.(name, params)) return;
     navigation.navigate(name, params);
   };
-  const padding = { paddingHorizontal: rpx(15) };
   return (
     <View
       role="navigation"
       style={[styles.column, { width: mainNavWidth, paddingBottom: safeAreaInsets.bottom }]}
     >
       <Logo />
-      <View style={[padding, { marginTop: rpx(44) }]}>
-        <View role="tablist">
-          {state.routes.map(
-            ({ key, name }, index) =>
-              // The person's own page has its button in the header.
-              name !== 'user' && (
-                <TabNavItem
-                  key={key}
-                  type={name}
-                  index={index}
-                  focused={index === state.index}
-                  iconOnly={iconOnly}
-                  onPress={openTab}
-                />
-              ),
-          )}
+      {/* A phone on its side has no room for all of it. */}
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.items, { paddingHorizontal: rpx(15) }]}
+      >
+        <View style={{ marginTop: rpx(44) }}>
+          <View role="tablist">
+            {state.routes.map(
+              ({ key, name }, index) =>
+                // The person's own page has its button in the header.
+                name !== 'user' && (
+                  <TabNavItem
+                    key={key}
+                    type={name}
+                    index={index}
+                    focused={index === state.index}
+                    iconOnly={iconOnly}
+                    onPress={openTab}
+                  />
+                ),
+            )}
+          </View>
+          <NavItem
+            text="Search"
+            icon={({ color }) => <SearchIcon size={rpx(24) * iconOnlyScale(iconOnly)} fill={color} />}
+            iconOnly={iconOnly}
+            onPress={() => push('search')}
+          />
+          <Suspense>
+            <ProfileItem iconOnly={iconOnly} />
+          </Suspense>
         </View>
-        <NavItem
-          text="Search"
-          icon={({ color }) => <SearchIcon size={rpx(24) * iconOnlyScale(iconOnly)} fill={color} />}
-          iconOnly={iconOnly}
-          onPress={() => push('search')}
-        />
-        <Suspense>
-          <ProfileItem iconOnly={iconOnly} />
-        </Suspense>
-      </View>
-      <View style={[padding, styles.foot]}>
-        <NavItem
-          text="Settings"
-          icon={({ color }) => <GearIcon size={rpx(18) * iconOnlyScale(iconOnly)} fill={color} />}
-          iconOnly={iconOnly}
-          textStyle={{ fontFamily: FontFamily.Medium, fontSize: rpx(12) }}
-          onPress={openSettings}
-        />
-        <Suspense>
-          <AdminNotice />
-        </Suspense>
-      </View>
+        <View style={styles.foot}>
+          <NavItem
+            text="Settings"
+            icon={({ color }) => <GearIcon size={rpx(18) * iconOnlyScale(iconOnly)} fill={color} />}
+            iconOnly={iconOnly}
+            textStyle={{ fontFamily: FontFamily.Medium, fontSize: rpx(12) }}
+            onPress={openSettings}
+          />
+          <Suspense>
+            <AdminNotice />
+          </Suspense>
+        </View>
+      </ScrollView>
     </View>
   );
 });
@@ -133,5 +138,6 @@ const styles = StyleSheet.create({
   column: { backgroundColor: '#000' },
   logo: { justifyContent: 'center' },
   appIcon: { alignSelf: 'center' },
+  items: { flexGrow: 1 },
   foot: { marginTop: 'auto' },
 });
