@@ -42,4 +42,29 @@ walk('an order without an answer is charged once, wherever its buyer tries again
   await buy(page);
   await seen(page, 'Already ordered').waitFor();
   assert.equal(orders(), before + 2);
+
+  // It comes when the product has been closed.
+  await seen(page, 'Done').click();
+  await openTab(page, 'Shop');
+  await page.getByRole('button', { name: 'Barnaby the Bear' }).click();
+  const held = new Promise<() => Promise<void>>((resolve) =>
+    page.route('**/v2/orders', async (route) => {
+      const response = await route.fetch();
+      resolve(() => route.fulfill({ response }));
+    }),
+  );
+  await buy(page);
+  const answer = await held;
+  await page.goBack();
+  await seen(page, 'Buy Now').waitFor();
+  await page.goBack();
+  await seen(page, 'Buy Now').waitFor({ state: 'detached' });
+  const answered = page.waitForResponse('**/v2/orders');
+  await answer();
+  await answered;
+  await page.unroute('**/v2/orders');
+  await page.getByRole('button', { name: 'Barnaby the Bear' }).click();
+  await buy(page);
+  await seen(page, 'Already ordered').waitFor();
+  assert.equal(orders(), before + 3);
 });

@@ -178,7 +178,10 @@ test('two orders of the same at the same moment are one for the server, and one 
   const order = { sellerId: 'ines', listingId: 'mug', quantity: 1 } as UntrackedOrder;
   const place = () => withRequestTrackingID(order, async ({ requestTrackingID }) => requestTrackingID);
   const [first, second] = await Promise.all([place(), place()]);
-  expect([first.isFromEarlierTry, second]).toEqual([false, { order: first.order, isFromEarlierTry: true }]);
+  expect([first, second]).toMatchObject([
+    { isFromEarlierTry: false },
+    { order: first.order, isFromEarlierTry: true },
+  ]);
 });
 
 test('a refusal to show an order that exists is no refused order', async () => {
@@ -189,7 +192,10 @@ test('a refusal to show an order that exists is no refused order', async () => {
   };
   await expect(withRequestTrackingID(order, arrive)).rejects.toThrow('offline');
   const refuse = () => Promise.reject(new APIErrorWrapper('RESOURCE_EXHAUSTED', 'Too many requests'));
-  expect(await withRequestTrackingID(order, refuse)).toEqual({ order: undefined, isFromEarlierTry: true });
+  expect(await withRequestTrackingID(order, refuse)).toMatchObject({
+    order: undefined,
+    isFromEarlierTry: true,
+  });
 });
 
 test('what fails after the order exists does not read as a failed purchase', async () => {
@@ -287,6 +293,37 @@ test.each(purchases)(
       expect(await buyAnew(...checkout)).toBe('_purchaseSuccess');
     }
     expect(documents.list(collection)).toHaveLength(owned + 2);
+  },
+);
+
+test.each(purchases)(
+  'a %s whose answer comes after its pages have closed is charged once, and the buyer is told',
+  async (_, collection, checkout) => {
+    documents.set('showEvents/fair/tickets/seat', seat);
+    const owned = documents.list(collection).length;
+    const bought = () => documents.list(collection).length - owned;
+    const leaveSlowCheckout = async (leave: () => unknown) => {
+      open(...checkout);
+      await see('Confirm');
+      while (!screen.queryAllByText(/^\$/).length) await settle(20);
+      const answers = hold('/orders');
+      press('Confirm');
+      await waitFor(() => expect(answers).toHaveLength(1));
+      await leave();
+      await act(async () => answers[0]?.());
+      globalThis.fetch = answer;
+      await settle();
+    };
+    await leaveSlowCheckout(() => screen.unmount());
+    await waitFor(() => expect(bought()).toBe(1));
+    expect([await buyAnew(...checkout), bought()]).toEqual(['told', 1]);
+
+    // Where the product is still open, its buyer sees the result.
+    screen.unmount();
+    await leaveSlowCheckout(goBack);
+    await waitFor(() => expect(pages()?.at(-1)).toBe('_purchaseSuccess'));
+    await settle();
+    expect([await buyAnew(...checkout), bought()]).toEqual(['_purchaseSuccess', 3]);
   },
 );
 

@@ -25,11 +25,19 @@ test('a try without an answer outlasts a sign-out, for a day, and is of its own 
   expect(await AsyncStorage.getItem(place)).toBeNull();
 });
 
-test('of two windows that wait for the same answer, one calls it its own', async () => {
+test('of two windows that wait for the same answer, one calls it its own, and the try ends when it was seen', async () => {
   await openTries.keep(mug, '17');
   expect(await openTries.hearAnswer(mug, '17')).toBe(true);
   expect(await openTries.hearAnswer(mug, '17')).toBe(false);
+  expect([await openTries.find(mug), await openTries.hasAny('ann')]).toMatchObject([{ trace: '17' }, true]);
+
+  // A page about an older try says nothing of this one.
+  await openTries.see(mug, '16');
+  expect(await openTries.hasAny('ann')).toBe(true);
+  await openTries.see(mug, '17');
   expect([await openTries.find(mug), await openTries.hasAny('ann')]).toEqual([undefined, false]);
+  expect(await openTries.hearAnswer(mug, '17')).toBe(false);
+  expect(await openTries.hasAny('ann')).toBe(false);
 });
 
 test.each(['{', 'null', '[]', '{"at":"now"}'])('%s on the device counts as no try', async (rubbish) => {

@@ -7,6 +7,8 @@ interface OpenTry {
   trace?: unknown;
   at: number;
   isAnswered?: boolean;
+  /** Somebody has read how it ended. */
+  isSeen?: boolean;
 }
 
 const PREFIX = 'live.kestrix.openTry/';
@@ -58,7 +60,7 @@ const keysOnDevice = async () => {
 
 const find = async (key: string) => {
   const kept = await read(key);
-  return kept?.isAnswered ? undefined : kept;
+  return kept?.isSeen ? undefined : kept;
 };
 
 let latestTurn: Promise<unknown> = Promise.resolve();
@@ -70,8 +72,8 @@ const alone = <Result>(act: () => Promise<Result>) => {
 };
 
 /**
- * The tries without an answer, by what they ask for. A key begins with the user's id and a slash where the try outlasts a
- * reload: it does so for a day, in all windows of a browser.
+ * The tries whose end nobody has seen yet, by what they ask for. A key begins with the user's id and a slash where the
+ * try outlasts a reload: it does so for a day, in all windows of a browser.
  */
 export const openTries = {
   alone,
@@ -90,8 +92,15 @@ export const openTries = {
       const kept = await read(key);
       // Another window has begun a try of its own.
       if (kept && kept.trace !== trace) return true;
-      await write(key, { trace, at: Date.now(), isAnswered: true });
+      await write(key, { ...kept, trace, at: Date.now(), isAnswered: true });
       return !kept?.isAnswered;
+    }),
+  /** An answer that comes after its page has closed is as good as lost: only who has read it wants another one. */
+  see: (key: string, trace: unknown) =>
+    alone(async () => {
+      const kept = await read(key);
+      if (kept && JSON.stringify(kept.trace) === JSON.stringify(trace))
+        await write(key, { ...kept, isSeen: true });
     }),
   hasAny: async (userId: string) => {
     const own = [...inMemory.keys(), ...(await keysOnDevice())].filter((key) => key.startsWith(`${userId}/`));

@@ -10,7 +10,7 @@ test('where looking is forbidden, a first try goes out, and after a lost answer 
   await expect(press()).rejects.toThrow('offline');
   await expect(press()).rejects.toThrow('may have gone through');
   expect(send).toHaveBeenCalledTimes(2);
-  await expect(press()).resolves.toEqual({ made: true, isFromEarlierTry: false });
+  await expect(press()).resolves.toMatchObject({ made: true, isFromEarlierTry: false });
 });
 
 test.each([
@@ -46,7 +46,7 @@ test('two tries at the same time make one, also when the first has only begun to
         return 'tip';
       },
     });
-  expect(await Promise.all([press(), press()])).toEqual([
+  expect(await Promise.all([press(), press()])).toMatchObject([
     { made: 'tip', isFromEarlierTry: false },
     { made: 'tip', isFromEarlierTry: true },
   ]);

@@ -10,7 +10,7 @@ interface Sending<Seen, Made> {
   send: () => Promise<Made>;
   /** Its failure keeps a new request from being sent. */
   checkNew?: () => Promise<unknown>;
-  /** Outlasts a reload, and fails only after some seconds of asking whether it went through. */
+  /** Outlasts a reload, stays open until `onSeen`, and fails only after some seconds of asking whether it went through. */
   isPayment?: boolean;
 }
 
@@ -41,19 +41,16 @@ const tryOnce = async <Seen, Made>(
   if (earlier === undefined) await checkNew?.();
   await openTries.keep(key, before, isPayment);
   // Who has begun anew meanwhile knows nothing of this answer.
-  const hearAnswer = async () => isLatest() && openTries.forget(key);
+  const onSeen = async () => running.has(key) || openTries.see(key, before);
   try {
     const made = earlier ?? (await send());
-    await hearAnswer();
-    return { made, isFromEarlierTry: earlier !== undefined };
+    if (!isPayment && isLatest()) await openTries.forget(key);
+    return { made, isFromEarlierTry: earlier !== undefined, onSeen };
   } catch (failure) {
     if (isRefusal(failure)) await openTries.forget(key);
     else if (isPayment) {
       const made = await askForAWhile(async () => findMade(await look()));
-      if (made !== undefined) {
-        await hearAnswer();
-        return { made, isFromEarlierTry: false };
-      }
+      if (made !== undefined) return { made, isFromEarlierTry: false, onSeen };
     }
     throw failure;
   }

@@ -15,6 +15,8 @@ import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNav
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import type { Purchased } from '@/flows/purchase/result/PurchaseSuccessParams';
+import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import type { ApplePayUpdate } from '@/services/native/bridgeTypes';
@@ -85,7 +87,10 @@ const Product = () => {
 };
 const Stack = createStackNavigator();
 const container = createNavigationContainerRef<ParamListBase>();
-const Nothing = () => null;
+const Result = ({ onPageViewed }: Purchased) => {
+  usePageViewTracking(onPageViewed);
+  return null;
+};
 const Waiting = ({ children }: PropsWithChildren) => <Suspense>{children}</Suspense>;
 const page = () => container.getCurrentRoute();
 
@@ -126,7 +131,9 @@ beforeEach(async () => {
                 screenLayout={Waiting}
               >
                 <Stack.Screen name="_listingDetail" component={Product} />
-                <Stack.Screen name="_purchaseSuccess" component={Nothing} />
+                <Stack.Screen name="_purchaseSuccess">
+                  {({ route }) => <Result {...(route.params as Purchased)} />}
+                </Stack.Screen>
               </Stack.Navigator>
             </NavigationContainer>
           </ShowCaseNavigatorProvider>

@@ -94,7 +94,7 @@ export const useStandaloneApplePayCheckout = ({
   };
 
   const showResult = async (placed: SheetPurchase) => {
-    const { order, isFromEarlierTry, context } = placed;
+    const { order, isFromEarlierTry, onSeen, context } = placed;
     events.guestCheckoutOrderCreated({ fromApplePay: true });
     if (hasCatalog) events.catalogPurchaseFlowApplePayPurchaseComplete(purchase);
     else if (source?.type === 'store') events.sellerProfileStoreProductPurchaseComplete();
@@ -113,6 +113,7 @@ export const useStandaloneApplePayCheckout = ({
       guestLastName: lastName,
       guestSignUpChecked,
       isFromEarlierTry,
+      onSeen,
     };
     if (!isGuestCheckout || !guestSignUpChecked || !phoneNumber || !email || hasAccount)
       return onSuccess(context, order, info);

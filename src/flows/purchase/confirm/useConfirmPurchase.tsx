@@ -189,11 +189,11 @@ export const useConfirmPurchase = () => {
           if (error instanceof TotalChangedError) params.onTotalChanged(error.info);
           return onFailure(context, info, error);
         }
-        const { order, isFromEarlierTry } = placed;
+        const { order, isFromEarlierTry, onSeen } = placed;
         // The buyer has paid: whatever fails from here on must not read as a failed purchase.
         await report(context, params, order).catch(captureException);
         if (guestSignUpChecked) onProgress?.('create-account');
-        await showSuccess(context, order, { ...info, isFromEarlierTry }, captchaId);
+        await showSuccess(context, order, { ...info, isFromEarlierTry, onSeen }, captchaId);
       };
       if (isGuestCheckout && isWeb && paymentMethod.type === 'applePay')
         await withConfirmation(context, placeIt);

@@ -27,6 +27,8 @@ export interface PlacedOrder {
   order: CreatedOrder | undefined;
   /** An earlier try had gone through without an answer: nothing was ordered now. */
   isFromEarlierTry: boolean;
+  /** For the page about the result: whoever has not seen it is not charged for the same again. */
+  onSeen: () => unknown;
 }
 
 /** Orders what a checkout holds, in the way of the show around it. */
@@ -104,7 +106,7 @@ export const usePlaceOrder = () => {
           });
         case 'event': {
           const ticket = { eventId: show.event.id, ticketId: context.listing.id };
-          const isFromEarlierTry = await orderTicketOnce(
+          const placed = await orderTicketOnce(
             ticket.eventId,
             ticket.ticketId,
             () =>
@@ -114,7 +116,7 @@ export const usePlaceOrder = () => {
               }),
             () => checkTotal(context),
           );
-          return { order: undefined, isFromEarlierTry };
+          return { order: undefined, ...placed };
         }
         case 'promotion':
           throw new Error(`unable to purchase ${JSON.stringify(show)} `);

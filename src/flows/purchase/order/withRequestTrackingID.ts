@@ -24,7 +24,8 @@ const purchaseKey = (buyerId: string, order: UntrackedOrder) => {
 /**
  * A try without an answer may have made its order: the next one sends the same id, and is answered with that order
  * instead of being charged again. A failure of `checkNew` keeps a new order from being placed. There is no order in the
- * result when the server has it, and its answer was lost again.
+ * result when the server has it, and its answer was lost again. The page about the result calls `onSeen`: until then, the
+ * answer counts as lost.
  */
 export const withRequestTrackingID = async <Created>(
   order: UntrackedOrder,
@@ -64,5 +65,9 @@ export const withRequestTrackingID = async <Created>(
     return late;
   });
   const isFirstAnswer = await openTries.hearAnswer(purchase, requestTrackingID);
-  return { order: created, isFromEarlierTry: isFromEarlierTry || !isFirstAnswer };
+  return {
+    order: created,
+    isFromEarlierTry: isFromEarlierTry || !isFirstAnswer,
+    onSeen: () => openTries.see(purchase, requestTrackingID),
+  };
 };

@@ -28,6 +28,7 @@ export interface PurchaseResultInfo {
   guestAccountCreated?: boolean;
   /** The order is that of an earlier try, which had got no answer. */
   isFromEarlierTry?: boolean;
+  onSeen?: () => unknown;
 }
 
 /** The attribution service hears of an order when the page about it stands. */
@@ -74,6 +75,7 @@ export const useHandlePurchaseResult = () => {
             }
           : undefined,
         onPageViewed: () => {
+          info.onSeen?.();
           countPurchase();
           void foregroundAnimationsRef.current?.play({ type: 'lightingBolts' });
           if (!order) return;

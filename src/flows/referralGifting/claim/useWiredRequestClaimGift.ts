@@ -52,6 +52,7 @@ export const useWiredRequestClaimGift = () => {
         }),
       };
       try {
+        // Nobody gets the same gift twice, so its try may stay open: claiming it again leads to the same success.
         await withRequestTrackingID(order, (createOrderDtoV2) =>
           orderService.orderApiControllerCreateOrderV2({ createOrderDtoV2 }),
         );

@@ -51,10 +51,10 @@ const TipJarPurchasePage = ({ quantity }: { quantity: number }) => {
       recipientId: seller.id,
       total: quantity,
     };
-    const hadGoneThrough = await sendTipOnce(createTippingOrderDto, () =>
+    const { isFromEarlierTry, onSeen } = await sendTipOnce(createTippingOrderDto, () =>
       tippingOrder.tippingOrderApiControllerCreateOrder({ createTippingOrderDto }),
     );
-    navigation.push('_tipJarSuccess', { hadGoneThrough });
+    navigation.push('_tipJarSuccess', { hadGoneThrough: isFromEarlierTry, onSeen });
   });
   // Nothing can be charged any more, and the news that the show is over waits for this page.
   const isTooLate = !isActive && !loading;

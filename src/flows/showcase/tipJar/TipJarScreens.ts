@@ -1,5 +1,6 @@
 import { lazy } from '@/components/navigation/lazy';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
+import type { TipJarSuccessParams } from './TipJarSuccessPage';
 
 const overThePage = { title: ' ', headerTransparent: true };
 
@@ -29,6 +30,6 @@ declare module '@/appComponents/showSheet/ShowCaseActionParamList' {
     _tipJarDetail: undefined;
     /** The tip, in dollars. */
     _tipJarPurchase: { quantity: number };
-    _tipJarSuccess: { hadGoneThrough: boolean };
+    _tipJarSuccess: TipJarSuccessParams;
   }
 }

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Image, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { Button } from '@/components/buttons/Button';
@@ -12,8 +13,14 @@ import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
 
 const inPanel = (props: ScrollViewProps) => <PanelScrollView {...props} />;
 
-/** `hadGoneThrough`: the answer to an earlier try was lost, and the tipper has tried again. */
-const TipJarSuccessPage = ({ hadGoneThrough }: { hadGoneThrough: boolean }) => {
+export interface TipJarSuccessParams {
+  /** The answer to an earlier try was lost, and the tipper has tried again. */
+  hadGoneThrough: boolean;
+  onSeen: () => unknown;
+}
+
+const TipJarSuccessPage = ({ hadGoneThrough, onSeen }: TipJarSuccessParams) => {
+  useEffect(() => void onSeen(), [onSeen]);
   const { rpx } = useResponsiveContext();
   const { store } = showInfo(useCurrentShow());
   const finish = useFinishPurchaseFlow();

@@ -3,7 +3,6 @@ import type { TippingOrder } from '@/domain/tips/TippingOrder';
 import { cloud } from '@/services/cloud';
 import { payOnce } from '@/services/rest/payOnce';
 
-/** Says whether an earlier try had gone through, so that this one has charged nothing. */
 export const sendTipOnce = (
   { tipId, tipperId, recipientId, total }: CreateTippingOrderDto,
   send: () => Promise<unknown>,

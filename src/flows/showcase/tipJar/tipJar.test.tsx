@@ -11,13 +11,14 @@ import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNav
 import { nest } from '@/components/layout/nest';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
+import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import TipJarCreatePage from './TipJarCreatePage';
 import TipJarDetailPage from './TipJarDetailPage';
 import TipJarPurchasePage from './TipJarPurchasePage';
-import TipJarSuccessPage from './TipJarSuccessPage';
+import TipJarSuccessPage, { type TipJarSuccessParams } from './TipJarSuccessPage';
 
 // Nobody answers until the next press.
 jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: async () => undefined }));
@@ -49,7 +50,7 @@ const sheetOf = (stream: object, pages: string[] = []) =>
           {({ route }) => <TipJarPurchasePage {...(route.params as { quantity: number })} />}
         </Sheet.Screen>
         <Sheet.Screen name="_tipJarSuccess">
-          {({ route }) => <TipJarSuccessPage {...(route.params as { hadGoneThrough: boolean })} />}
+          {({ route }) => <TipJarSuccessPage {...(route.params as TipJarSuccessParams)} />}
         </Sheet.Screen>
       </Sheet.Navigator>
     </NavigationContainer>,
@@ -98,10 +99,13 @@ test('a tip whose answer is lost is charged once, and its tipper is told; the ne
   documents.set('payments/ann/creditCards/visa', visa());
   const before = documents.list('tippingOrders').length;
   const tips = () => documents.list('tippingOrders').length - before;
-  const tipOneDollar = async () => {
+  const choose = async () => {
     await open();
     await press('Tip $1');
     await screen.findByText('**** 4242');
+  };
+  const tipOneDollar = async () => {
+    await choose();
     await press('Confirm');
   };
   alert.mockClear();
@@ -116,6 +120,17 @@ test('a tip whose answer is lost is charged once, and its tipper is told; the ne
   await tipOneDollar();
   await screen.findByText(/^Your tip has arrived/);
   expect(tips()).toBe(2);
+
+  // Nobody is there to read this answer.
+  screen.unmount();
+  await choose();
+  fireEvent.press(screen.getByText('Confirm'));
+  screen.unmount();
+  await waitFor(() => expect(tips()).toBe(3));
+  await act(() => sleep(60));
+  await tipOneDollar();
+  await screen.findByText(/^Your earlier try had gone through/);
+  expect(tips()).toBe(3);
 });
 
 test('whoever is about to tip is let go once the show is over', async () => {

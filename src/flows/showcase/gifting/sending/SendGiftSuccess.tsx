@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { UserOrNFTAvatar } from '@/components/avatars/UserOrNFTAvatar';
@@ -21,9 +21,11 @@ export interface SendGiftSuccessParams {
   listing: Listing;
   /** The answer to an earlier try was lost, and the giver has tried again. */
   isFromEarlierTry: boolean;
+  onSeen: () => unknown;
 }
 
-const SendGiftSuccess = ({ receiver, listing, isFromEarlierTry }: SendGiftSuccessParams) => {
+const SendGiftSuccess = ({ receiver, listing, isFromEarlierTry, onSeen }: SendGiftSuccessParams) => {
+  useEffect(() => void onSeen(), [onSeen]);
   const { rpx } = useResponsiveContext();
   const finish = useFinishPurchaseFlow();
   const onDone = use(SendGiftContext)?.onDone ?? finish;

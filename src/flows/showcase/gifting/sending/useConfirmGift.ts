@@ -59,6 +59,7 @@ export const useConfirmGift = ({
       return;
     }
     await closeApplePay(true);
-    replaceFromHere('_sendGiftSuccess', { receiver, listing, isFromEarlierTry: placed.isFromEarlierTry });
+    const { isFromEarlierTry, onSeen } = placed;
+    replaceFromHere('_sendGiftSuccess', { receiver, listing, isFromEarlierTry, onSeen });
   });
 };

@@ -52,13 +52,13 @@ export const useConfirmNormalSendItemAsGift = () => {
       source: OrderSourceAdapter.toCreateOrderAPISource(source),
     };
     events.giftingOrderConfirmed(gift);
-    const { order: placed, isFromEarlierTry } = await withRequestTrackingID(order, (createOrderDtoV2) =>
+    const { order: placed, ...outcome } = await withRequestTrackingID(order, (createOrderDtoV2) =>
       orderService.orderApiControllerCreateOrderV2({ createOrderDtoV2 }),
     ).catch((error) => {
       events.giftingOrderFailedToPlace({ ...gift, ...giftFailure(error) });
       throw error;
     });
     events.giftingOrderPlaced({ ...gift, orderId: placed?.orderId ?? '' });
-    navigation.push('_sendGiftSuccess', { receiver, listing, isFromEarlierTry });
+    navigation.push('_sendGiftSuccess', { receiver, listing, ...outcome });
   });
 };

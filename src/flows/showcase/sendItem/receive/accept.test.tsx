@@ -14,7 +14,9 @@ import { RxAutoHangUpProviderForPage } from '@/components/navigation/RxAutoHangU
 import type { SendItem } from '@/domain/sendItem/SendItem';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
+import type { Purchased } from '@/flows/purchase/result/PurchaseSuccessParams';
 import type { ReceiveSendItemParams } from '@/flows/showcase/sendItem/SendItemParams';
+import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { provideCloud } from '@/services/cloud';
 import { TolvBridge } from '@/services/native/TolvBridge';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
@@ -75,6 +77,10 @@ const sent = {
   quantity: 1,
 };
 
+const Paid = ({ onPageViewed }: Purchased) => {
+  usePageViewTracking(onPageViewed);
+  return <Text>Paid</Text>;
+};
 const Sheet = createStackNavigator();
 const accept = async (stored: object) => {
   accounts.put({ uid: 'ann' });
@@ -114,7 +120,9 @@ const accept = async (stored: object) => {
           <Sheet.Screen name="_purchaseFailed">
             {({ navigation }) => <Text onPress={() => navigation.goBack()}>Oops</Text>}
           </Sheet.Screen>
-          <Sheet.Screen name="_purchaseSuccess">{() => <Text>Paid</Text>}</Sheet.Screen>
+          <Sheet.Screen name="_purchaseSuccess">
+            {({ route }) => <Paid {...(route.params as Purchased)} />}
+          </Sheet.Screen>
         </Sheet.Navigator>
       </NavigationContainer>,
     ),
