@@ -6,7 +6,7 @@ import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { AsideContext } from './AsideContext';
 import { Dialog } from './Dialog';
-import { DraftsProvider, discard, useDrafts } from './drafts';
+import { DraftsProvider, discard, noDrafts, useDrafts } from './drafts';
 import { ModalBackdrop } from './ModalBackdrop';
 import { ModalWrapperContext } from './ModalWrapperContext';
 import type { ModalWrapperProps } from './ModalWrapperProps';
@@ -117,7 +117,7 @@ export const ModalWrapper = ({
           <View style={look.ground}>
             <ModalWrapperContext value={isCard ? scope : null}>
               <AsideContext value={isAside ? aside : outerAside}>
-                <DraftsProvider value={drafts}>{children}</DraftsProvider>
+                <DraftsProvider value={isLeaving ? noDrafts : drafts}>{children}</DraftsProvider>
               </AsideContext>
             </ModalWrapperContext>
           </View>

@@ -6,8 +6,8 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Alert, BackHandler } from 'react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert, BackHandler, Dimensions } from 'react-native';
 import { BackButton } from '@/components/buttons/BackButton';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
@@ -81,7 +81,10 @@ test.each([
   ['what closes the pages around it', closeFlow, 'home'],
 ])('%s asks once before it throws away what was typed', async (_name, leave, left) => {
   await open(push('editor'), push('form'));
-  await act(async () => leave());
+  await act(async () => {
+    leave();
+    leave();
+  });
   expect(alert.mock.calls.map(([title]) => title)).toEqual(['Discard your changes?']);
   await answer('Cancel');
   expect(pages()).toBe('home,editor,list,form');
@@ -131,4 +134,18 @@ test('a form without a page beneath it asks before it leads home', async () => {
   await act(async () => device());
   await answer('Discard');
   expect(pages()).toBe('home');
+});
+
+test('a saved form asks nothing while its card leaves', async () => {
+  const window = { width: 1440, height: 900, scale: 1, fontScale: 1 };
+  const size = jest.spyOn(Dimensions, 'get').mockReturnValue(window);
+  const form = { routes: [{ name: 'form', params: { isTyped: false } }] };
+  await open(() => container.resetRoot({ routes: [{ name: 'home' }, { name: 'editor', state: form }] }));
+  act(() => container.goBack());
+  act(() => container.dispatch(CommonActions.setParams({ isTyped: true })));
+  act(() => container.goBack());
+  expect(pages()).toBe('home,editor,form');
+  await waitFor(() => expect(pages()).toBe('home'));
+  expect(alert).not.toHaveBeenCalled();
+  size.mockRestore();
 });

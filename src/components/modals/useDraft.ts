@@ -9,7 +9,7 @@ import { useOnBack } from '@/components/navigation/useOnBack';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { browserReturn } from './browserReturn';
-import { discard, useDrafts } from './drafts';
+import { discard, noDrafts, useDrafts } from './drafts';
 
 type Navigation = NavigationProp<ParamListBase>;
 
@@ -31,7 +31,7 @@ export const useDraftOfFrame = (hasChanges: boolean) => {
   const drafts = useDrafts();
   const page = useStableRef(() => ({}));
   useEffect(() => {
-    if (!hasChanges) return;
+    if (!hasChanges || drafts === noDrafts) return;
     drafts.add(page);
     return () => {
       drafts.delete(page);
@@ -40,7 +40,10 @@ export const useDraftOfFrame = (hasChanges: boolean) => {
   return { drafts, page };
 };
 
-/** Has every way out of the page ask first while it holds changes that are neither saved nor being saved. */
+/**
+ * Has every way out of the page ask first while it holds changes that are neither saved nor being saved.
+ * Returns what ends that at once, for a page that saves and closes in one step.
+ */
 export const useDraft = (hasChanges: boolean) => {
   const { drafts, page } = useDraftOfFrame(hasChanges);
   const navigation = useNavigation<Navigation>();
@@ -70,4 +73,5 @@ export const useDraft = (hasChanges: boolean) => {
       goHome();
     });
   }, hasChanges);
+  return () => void drafts.delete(page);
 };

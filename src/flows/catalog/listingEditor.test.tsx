@@ -139,3 +139,22 @@ test('a double press on "Confirm" removes one variant', async () => {
     }),
   );
 });
+
+test('a half-written variant is left after a question, a saved or a removed one without', async () => {
+  alert.mockClear();
+  const variants = ['Small', 'Large'].map((name) => ({ id: name, name, price: 42, quantity: 1 }));
+  edit({ type: 'edit', listing: { ...vase, variants }, onEdit: jest.fn(), onDelete: jest.fn() });
+  await press('2 Variants');
+  await press('Small');
+  await type('Variant name', 'Tiny');
+  await press('Back');
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(['Discard your changes?']);
+  await press('Save');
+  await press('Tiny');
+  await type('Variant name', 'Wee');
+  await press('Remove');
+  await press('Confirm');
+  await press('Large');
+  expect(screen.queryByText('Tiny')).toBeNull();
+  expect(alert).toHaveBeenCalledTimes(1);
+});

@@ -5,7 +5,7 @@ import { renderControlFormField } from '@/components/forms/renderControlFormFiel
 import { useForm } from '@/components/forms/useForm';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
-import { useDraftOfFrame } from '@/components/modals/useDraft';
+import { useDraft } from '@/components/modals/useDraft';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import { Panel } from '@/components/sheets/Panel';
 import { PriceInput } from '@/flows/catalog/fields/PriceInput';
@@ -31,7 +31,7 @@ const EditVariantPage = ({
   const form = useForm(useStableRef(() => variantFields(variant, hasDuplicate)));
   const field = renderControlFormField(form);
   const { free, quantity, dims, weight } = form.value;
-  useDraftOfFrame(Object.keys(form.touched).length > 0);
+  const settleDraft = useDraft(Object.keys(form.touched).length > 0);
   usePageViewTracking((events) => onPageViewed?.(events, variant ? 'edit-variant' : 'new-variant'));
   useSetIQKeyboardManager(true);
 
@@ -45,8 +45,13 @@ const EditVariantPage = ({
     />
   );
   const save = () => {
+    settleDraft();
     update(variantOfForm(form.value));
     navigation.pop();
+  };
+  const removeVariant = () => {
+    settleDraft();
+    remove();
   };
   return (
     <Panel
@@ -57,7 +62,9 @@ const EditVariantPage = ({
               title="Remove"
               whiteText
               backgroundColor={Colors.Gray3}
-              onPress={() => navigation.push('_editListingRemoveVariantConfirm', { remove, onPageViewed })}
+              onPress={() =>
+                navigation.push('_editListingRemoveVariantConfirm', { remove: removeVariant, onPageViewed })
+              }
             />
           )}
           <Button title="Save" disabled={!form.allValid} onPress={save} />
