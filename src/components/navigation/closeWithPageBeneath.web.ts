@@ -34,13 +34,16 @@ export const closeWithPageBeneath: typeof Native.closeWithPageBeneath = async (p
   if (closing.has(front)) return;
   closing.add(front);
   const takePresses = ignorePresses(page);
-  const hasLeftBeneath = browserHasMoved();
-  page.dispatch({ ...StackActions.pop(), source: routes[index - 1]?.key, target: key });
-  await hasLeftBeneath;
-  // The page's card may play its exit first.
-  const hasLeft = browserHasMoved();
-  page.goBack();
-  await hasLeft;
-  closing.delete(front);
-  void sleep(DOUBLE_CLICK).then(takePresses);
+  try {
+    const hasLeftBeneath = browserHasMoved();
+    page.dispatch({ ...StackActions.pop(), source: routes[index - 1]?.key, target: key });
+    await hasLeftBeneath;
+    // The page's card may play its exit first.
+    const hasLeft = browserHasMoved();
+    page.goBack();
+    await hasLeft;
+  } finally {
+    closing.delete(front);
+    void sleep(DOUBLE_CLICK).then(takePresses);
+  }
 };
