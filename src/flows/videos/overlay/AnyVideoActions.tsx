@@ -121,7 +121,8 @@ const ProductStack = ({ active, side, style }: ProductStackProps) => (
 const styles = StyleSheet.create({
   room: { flex: 1 },
   column: { flexGrow: 1, alignItems: 'flex-end', transformOrigin: 'right top' },
-  beside: { flexDirection: 'row-reverse', transformOrigin: 'right top' },
+  // Stretched groups would tell a wrong height, and never get back above each other.
+  beside: { flexDirection: 'row-reverse', alignItems: 'flex-start', transformOrigin: 'right top' },
   group: { alignItems: 'flex-end' },
   atFoot: { alignSelf: 'flex-end' },
 });
