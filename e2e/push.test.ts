@@ -63,3 +63,22 @@ walk('a giveaway’s card opens it in the show that is open, also after a swipe 
   await page.getByText('See who has won').click();
   await page.getByRole('heading', { name: 'First out of the kiln' }).waitFor();
 });
+
+walk('news of two pickups that come together are read one after the other', async ({ person, market }) => {
+  const { page, open, signIn } = await person('Ada');
+  await open('/discovery');
+  const uid = await signIn('+12025550101');
+  await page.getByText('Featured Stores').first().waitFor();
+  const { documents } = market;
+  const orders = documents.list('orders', { where: [['buyerId', '==', uid]] }).slice(0, 2);
+  for (const { id } of orders) {
+    documents.update(`orders/${id}`, { shippingMethod: 'pickup', pickupStatus: 'packed' });
+    sendPush(market, uid, { title: 'Packed', body: '', data: { type: 'orderStatusChange', orderId: id } });
+  }
+  const news = page.getByRole('heading', { name: 'Order Status Update', includeHidden: true });
+  for (const place of [1, 0]) {
+    await news.nth(place).waitFor();
+    await page.getByText('Got it!').last().click();
+    await news.nth(place).waitFor({ state: 'detached' });
+  }
+});

@@ -28,9 +28,14 @@ const windowHigh = (options: Options): Options => {
   return typeof options === 'function' ? (input) => limit(options(input)) : limit(options);
 };
 
+/** `navigate` opens such a page for each id: news of a second order leaves those of the first where they are. */
+const getId: { [Name in RouteName]?: (page: { params: RootStackParamList[Name] }) => string } = {
+  _orderStatusUpdatedNotification: ({ params }) => params.orderId,
+};
+
 const toScreen = (name: RouteName, Page: AnyPage) => {
   const wrap = pagesWithoutSpinner.has(name) ? wrapNavigatorScreen : wrapLazyNavigatorScreen;
-  return wrap(Page, windowHigh(screenOptions[name]), pageMeta[name]);
+  return wrap(Page, windowHigh(screenOptions[name]), { ...pageMeta[name], getId: getId[name] });
 };
 const screens = {
   // Home lies beneath every other page, so it comes with the app.
