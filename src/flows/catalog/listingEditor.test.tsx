@@ -20,7 +20,11 @@ jest.mock('@/flows/camera/components/CameraView/askPermission', () => ({ askPerm
 jest.mock('@/services/uploads/usePickAsset', () => ({
   usePickAsset: () => async () => ({ cancelled: false, uri: 'vase.jpg' }),
 }));
-const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+const alert = jest
+  .spyOn(Alert, 'alert')
+  .mockImplementation((_title, _message, buttons) =>
+    buttons?.find(({ style }) => style === 'cancel')?.onPress?.(),
+  );
 
 provideCloud(openClient(createHub()));
 beforeAll(() =>
