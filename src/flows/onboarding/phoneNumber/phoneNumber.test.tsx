@@ -108,3 +108,17 @@ test('a code that can’t be sent is told, and the page stays', async () => {
   expect(alert.mock.lastCall?.[0]).toBe('An error occurred while signing in you. Please try again later. ');
   expect(pages()).toEqual(['_phoneNumber']);
 });
+
+test('an Enter key that is held down sends one code', async () => {
+  await open();
+  const send = jest.spyOn(cloud.auth, 'signInWithPhoneNumber');
+  send.mockClear();
+  const field = screen.getByLabelText('Phone number');
+  fireEvent.changeText(field, '2025550147');
+  await act(async () => {
+    fireEvent(field, 'submitEditing');
+    fireEvent(field, 'submitEditing');
+  });
+  await waitFor(() => expect(pages()).toEqual(['_phoneNumber', '_smsCode']));
+  expect(send).toHaveBeenCalledTimes(1);
+});

@@ -34,6 +34,7 @@ export const usePhoneSignIn = (captchaId: string, earlier?: EarlierSignIn) => {
   const { complete } = useOnboardingProgress();
   const shouldStartOnboarding = useShouldStartOnboardingAfterLogin();
   const sent = useRef<SentCode>(undefined);
+  const isStarting = useRef(false);
 
   const whileLoading = async (work: () => Promise<void>) => {
     loading.show();
@@ -89,6 +90,9 @@ export const usePhoneSignIn = (captchaId: string, earlier?: EarlierSignIn) => {
 
   /** Starts the sign-in for a number with its calling code. */
   return usePersistFn(async (phoneNumber: string) => {
+    // The indicator that blocks the screen doesn't stop a key.
+    if (isStarting.current) return;
+    isStarting.current = true;
     debug('begin logging in with phone: ', phoneNumber);
     try {
       if (!earlier)
@@ -108,6 +112,8 @@ export const usePhoneSignIn = (captchaId: string, earlier?: EarlierSignIn) => {
     } catch (failure) {
       const { message } = (failure ?? {}) as { message?: string };
       showAlert(message || 'An error occurred while signing in you. Please try again later. ');
+    } finally {
+      isStarting.current = false;
     }
   });
 };
