@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { SellerOnboardingParams } from '@/components/navigation/routes';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
@@ -12,8 +12,8 @@ export const usePresentSellerOnboarding = () => {
   );
 };
 
-/** A page that only makes way for the next one is in front no longer than this. */
-const SETTLED_AFTER = 500;
+/** In ms. The main page opens a link that waited for it within this time. */
+const SETTLED_AFTER = 1500;
 
 /** Opens the checklist each time that it becomes due, once the page that calls this is in front. */
 export const usePresentSellerOnboardingWhenNeeded = () => {
@@ -21,16 +21,19 @@ export const usePresentSellerOnboardingWhenNeeded = () => {
   const presentWith = usePresentSellerOnboarding();
   const present = usePersistFn(() => presentWith({ canGoBack: !isForced, canSkip: !isForced }));
   const isInFront = useIsFocused();
+  // A message or the seller's own action may have opened it before. Who must complete it gets it here all the same.
+  const isOpen = useNavigationState(({ routes }) => routes.some(({ name }) => name === '_sellerOnboarding'));
   const hasOpened = useRef(false);
   useEffect(() => {
     if (!shouldPresent) hasOpened.current = false;
+    else if (isOpen && !isForced) hasOpened.current = true;
     if (!shouldPresent || !isInFront || hasOpened.current) return;
     const timer = setTimeout(() => {
       hasOpened.current = true;
       present();
     }, SETTLED_AFTER);
     return () => clearTimeout(timer);
-  }, [shouldPresent, isInFront, present]);
+  }, [shouldPresent, isForced, isInFront, isOpen, present]);
 };
 
 interface GateOptions extends SellerOnboardingParams {

@@ -184,32 +184,55 @@ test('somebody who went on without a picture is asked for it once, a while after
   expect(front()).toBe('home');
 });
 
-test('a new seller gets the checklist once the main page is in front, and no card beside it', async () => {
-  setInitialPath('/discovery');
-  documents.set('config/public_config', { enable_seller_onboarding: true });
-  accounts.put({ uid: 'dot' });
-  documents.set('profiles/dot', { firstName: 'Dot', lastName: 'Ray', username: 'dot', userType: 'seller' });
-  documents.set('privateProfiles/dot', { email: 'dot@example.com' });
-  documents.set('readonlyProfiles/dot', { features: {} });
-  documents.set('stores/dot', { name: 'Dots' });
-  await act(() => client.auth.signInWithCustomToken(accounts.customToken('dot')));
-  await openApp();
-  act(() => container.navigate('showcase', { urlCode: 'x' }));
-  OnboardingStateManager.shared.appLaunchedWithInitialRoute({ name: 'home' });
-  act(() => OnboardingStateManager.shared.statsigReadyForUserWithProfile(true));
-  await wait(10_000);
-  expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['home', 'showcase']);
-  act(() => container.goBack());
-  await wait(1000);
-  expect(front()).toBe('_sellerOnboarding');
-  await decline();
-  await wait(10_000);
-  expect(front()).toBe('home');
+describe('the checklist of a new seller', () => {
+  const signInSeller = async (uid: string) => {
+    setInitialPath('/discovery');
+    documents.set('config/public_config', { enable_seller_onboarding: true });
+    accounts.put({ uid });
+    documents.set(`profiles/${uid}`, {
+      firstName: 'Dot',
+      lastName: 'Ray',
+      username: uid,
+      userType: 'seller',
+    });
+    documents.set(`privateProfiles/${uid}`, { email: 'dot@example.com' });
+    documents.set(`readonlyProfiles/${uid}`, { features: {} });
+    documents.set(`stores/${uid}`, { name: 'Dots' });
+    await act(() => client.auth.signInWithCustomToken(accounts.customToken(uid)));
+    await openApp();
+    OnboardingStateManager.shared.appLaunchedWithInitialRoute({ name: 'home' });
+    act(() => OnboardingStateManager.shared.statsigReadyForUserWithProfile(true));
+  };
 
-  // All others are asked for what they lack.
-  await act(async () => documents.update('privateProfiles/dot', { sellerOnboardingCompleted: true }));
-  await wait(4000);
-  expect(front()).toBe('_auth');
+  test('opens once the main page is in front, and no card beside it', async () => {
+    await signInSeller('dot');
+    // A phone opens the link that waited for the sign-in only now.
+    await wait(1000);
+    act(() => container.navigate('showcase', { urlCode: 'x' }));
+    await wait(10_000);
+    expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['home', 'showcase']);
+    act(() => container.goBack());
+    await wait(2000);
+    expect(front()).toBe('_sellerOnboarding');
+    await decline();
+    await wait(10_000);
+    expect(front()).toBe('home');
+
+    // All others are asked for what they lack.
+    await act(async () => documents.update('privateProfiles/dot', { sellerOnboardingCompleted: true }));
+    await wait(4000);
+    expect(front()).toBe('_auth');
+  });
+
+  test('does not return to a seller who has just left it', async () => {
+    await signInSeller('eve');
+    // As the message that tells of the approval does.
+    act(() => container.navigate('_sellerOnboarding', {}));
+    await wait(10_000);
+    await decline();
+    await wait(10_000);
+    expect(front()).toBe('home');
+  });
 });
 
 describe('the gift link of an earlier visit', () => {
