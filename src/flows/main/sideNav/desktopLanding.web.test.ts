@@ -23,21 +23,29 @@ const [feed, shop] = [
   { key: 'f', name: 'videoFeeds' },
   { key: 's', name: 'shop', params: { categoryUrlCode: 'toys' } },
 ];
+let visits = 0;
 const opened = ({ path = '/', agent = 'Browser', isDesktop = true, index = 0, routes = [feed, shop] }) => {
   mockIsDesktop = isDesktop;
   setInitialPath(path);
   jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue(agent);
   const dispatch = jest.fn();
-  const bar = { state: { index, routes }, navigation: { dispatch } } as unknown as TabBar;
+  visits += 1;
+  const state = { key: `tabs-${visits}`, index, routes };
+  const bar = { state, navigation: { dispatch } } as unknown as TabBar;
   const root = createRoot(document.createElement('div'));
-  act(() => root.render(createElement(Column, bar)));
+  const drawColumn = () => act(() => root.render(createElement(Column, bar)));
+  drawColumn();
   jest.advanceTimersByTime(299);
   expect(dispatch).not.toHaveBeenCalled();
   jest.advanceTimersByTime(1);
+  // The window is narrowed and grows again.
+  act(() => root.render(null));
+  drawColumn();
+  jest.advanceTimersByTime(300);
   return dispatch.mock.calls;
 };
 
-test('a desktop browser goes on from the root to the shop, by a jump that leaves pages over the tabs open', () =>
+test('a desktop browser goes on from the root to the shop, once, by a jump that leaves pages over the tabs open', () =>
   expect(opened({})).toEqual([[TabActions.jumpTo('shop', { categoryUrlCode: 'toys' })]]));
 
 test.each([

@@ -7,9 +7,14 @@ import { getInitialPath } from '@/services/linking/initialUrlState';
 
 type TabBar = Pick<BottomTabBarProps, 'state' | 'navigation'>;
 
+/** The tabs that somebody has landed in. The column comes back each time that a narrowed window grows again. */
+let landedIn: string | undefined;
+
 /** Whoever opens the site's root at a desk goes on to the shop; what searches the web stays at the root. */
 export const useDesktopLanding = ({ state, navigation }: TabBar) => {
   const land = usePersistFn(() => {
+    if (landedIn === state.key) return;
+    landedIn = state.key;
     const shop = state.routes.find(({ name }) => name === 'shop');
     const isLanding =
       state.index === 0 &&
