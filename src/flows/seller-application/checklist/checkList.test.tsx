@@ -64,7 +64,7 @@ const pages = () =>
 
 const after = async (work: () => unknown) => {
   await act(async () => void work());
-  for (let step = 0; step < 10; step++) await act(() => jest.advanceTimersByTimeAsync(100));
+  for (let step = 0; step < 20; step++) await act(() => jest.advanceTimersByTimeAsync(100));
 };
 const press = (name: string) => after(() => fireEvent.press(screen.getByRole('button', { name })));
 const configure = (checkList: CheckListConfig) =>
