@@ -10,15 +10,17 @@ const DOUBLE_CLICK = 500;
 
 /** While the page is on its way out it takes no presses, and what lies beneath it no second half of a double click. */
 const ignorePresses = (page: Native.Closable) => {
+  const takePresses = () => {
+    for (const type of presses) window.removeEventListener(type, ignore, true);
+  };
   const ignore = (press: UIEvent) => {
-    if (!page.isFocused() && press.detail < 2) return;
+    // Whatever is pressed now has its own second half.
+    if (!page.isFocused() && press.detail < 2) return takePresses();
     press.stopPropagation();
     press.preventDefault();
   };
   for (const type of presses) window.addEventListener(type, ignore, true);
-  return () => {
-    for (const type of presses) window.removeEventListener(type, ignore, true);
-  };
+  return takePresses;
 };
 
 const closing = new Set<string>();
