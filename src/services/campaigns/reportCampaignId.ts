@@ -45,7 +45,10 @@ const execute = async (uid: string, linkId: string) => {
   return true;
 };
 
-/** Does for the signed-in user what the link promises, once, and not before they have signed up. True when nothing is left to do. */
+/**
+ * Does for the signed-in user what the link promises, once, and not before they have signed up. True when nothing is left
+ * to do.
+ */
 export const reportCampaignId = async (linkId: string): Promise<boolean> => {
   const uid = currentUserId();
   if (!uid) {

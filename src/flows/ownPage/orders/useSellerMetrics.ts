@@ -5,7 +5,10 @@ import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
-/** The figures of the signed-in seller's store; null until they are known. Each value asks for them, and says how the orders' load has ended. */
+/**
+ * The figures of the signed-in seller's store; null until they are known. Each value asks for them, and says how the
+ * orders' load has ended.
+ */
 export const useSellerMetrics = (ordersSettled$: Observable<'loaded' | 'failed'>) => {
   const { userService } = useServiceFactory();
   const sellerId = useCurrentUserId();

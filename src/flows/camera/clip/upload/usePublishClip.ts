@@ -23,7 +23,10 @@ const report = (failure: unknown) => {
   onErrorAlert(failure);
 };
 
-/** Takes a draft to the clips service and makes its products public. Answers whether the clip is posted; each failure ends in an alert. */
+/**
+ * Takes a draft to the clips service and makes its products public. Answers whether the clip is posted; each failure ends
+ * in an alert.
+ */
 export const usePublishClip = () => {
   const { storeService, listingFirestoreHelper } = useServiceFactory();
   const profile = useCurrentUserProfile();
