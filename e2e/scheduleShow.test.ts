@@ -9,8 +9,14 @@ const DAY = 86_400_000;
 walk('a seller announces a show, which a buyer finds, and deletes it', async ({ person }) => {
   const [{ page, open, signIn }, buyer] = await Promise.all([person('Mia'), person('Marcus')]);
   const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
-  const setDate = (days: number) =>
-    page.locator('[type=datetime-local]').fill(format(Date.now() + days * DAY, "yyyy-MM-dd'T'HH:mm"));
+  const setDate = async (days: number) => {
+    const date = Date.now() + days * DAY;
+    for (const [field, keys] of Object.entries({ Date: 'MMddyyyy', Time: 'hhmmaa' })) {
+      await page.getByLabel(field, { exact: true }).click({ position: { x: 20, y: 20 } });
+      await page.keyboard.type(format(date, keys));
+    }
+    await page.getByText(format(date, 'MMM dd yyyy hh:mm bb')).waitFor();
+  };
   await open('/me');
   await signIn('+12025550116');
 
@@ -38,10 +44,13 @@ walk('a seller announces a show, which a buyer finds, and deletes it', async ({ 
   await title.fill('Bears on Sunday');
   await button('Add Events').click();
   await page.getByText('Opening stalls').click();
+  await button('Date/Time').click();
   await setDate(3);
   await page.getByText('Selected event is not within range of the date').waitFor();
   assert.equal(await button('Next').isEnabled(), false);
   await setDate(0.02);
+  // A half-typed time takes nothing back.
+  await page.keyboard.press('Backspace');
   await button('Next').click();
   await isPlaying(page, 'blob:');
   await button('Confirm').click();

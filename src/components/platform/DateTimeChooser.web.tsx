@@ -1,26 +1,80 @@
 import { format } from 'date-fns/format';
-import { useRef } from 'react';
+import { type ChangeEvent, type FocusEvent, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useFieldColors } from '@/components/forms/useFieldColors';
+import { useInputMetrics } from '@/components/forms/useInputMetrics';
+import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
+import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { FontFamily } from '@/components/look/FontFamily';
 import type { DateTimeChooserProps } from './DateTimeChooser';
 
-const asText = (date: Date) => format(date, "yyyy-MM-dd'T'HH:mm");
+const dayOf = (date: Date) => format(date, 'yyyy-MM-dd');
 
-/** The browser's own chooser, hung on what is pressed. */
+/** The browser's own fields, below what is pressed: only Chromium has one chooser for both day and time. */
 export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTimeChooserProps) => {
-  const field = useRef<HTMLInputElement>(null);
+  const { rpx } = useResponsiveContext();
+  const { borderRadius, padding, borderWidth, contentHeight } = useInputMetrics();
+  const colors = useFieldColors();
+  const isDarkMode = useIsDarkMode();
+  const dateField = useRef<HTMLInputElement>(null);
+  /** As the fields write them, so that a day without this hour doesn't move the hour of the next. */
+  const [chosen, setChosen] = useState<{ date: string; time: string }>();
+  const isOpen = chosen !== undefined;
+  useEffect(() => {
+    if (isOpen) dateField.current?.focus();
+  }, [isOpen]);
+
+  const open = () => {
+    const start = value ?? new Date();
+    if (isOpen) dateField.current?.focus();
+    else setChosen({ date: dayOf(start), time: format(start, 'HH:mm') });
+  };
+  const fieldOf = (type: 'date' | 'time') =>
+    chosen && {
+      type,
+      required: true,
+      defaultValue: chosen[type],
+      onChange: ({ target }: ChangeEvent<HTMLInputElement>) => {
+        // A half-typed date is none, or one of the year 2.
+        if (!target.validity.valid) return;
+        const changed = { ...chosen, [type]: target.value };
+        setChosen(changed);
+        onChange(new Date(`${changed.date}T${changed.time}`));
+      },
+      onBlur: ({ target }: FocusEvent<HTMLInputElement>) => {
+        target.value = chosen[type];
+      },
+      style: {
+        flex: 1,
+        minWidth: 0,
+        boxSizing: 'border-box',
+        height: contentHeight + 2 * (padding + borderWidth),
+        padding: `0 ${padding + borderWidth}px`,
+        border: 'none',
+        borderRadius,
+        boxShadow: '0px 0px 3px rgba(0, 0, 0, 0.1)',
+        font: `${rpx(14)}px ${FontFamily.Medium}`,
+        color: colors.text,
+        backgroundColor: colors.fill,
+        outlineColor: colors.focus,
+        colorScheme: isDarkMode ? 'dark' : 'light',
+      } as const,
+    };
   return (
     <View>
-      {children(() => field.current?.showPicker())}
-      <input
-        ref={field}
-        type="datetime-local"
-        tabIndex={-1}
-        aria-hidden
-        min={asText(minimum)}
-        value={value ? asText(value) : ''}
-        onChange={({ target }) => target.value && onChange(new Date(target.value))}
-        style={{ position: 'absolute', bottom: 0, left: 0, width: '100%', opacity: 0, pointerEvents: 'none' }}
-      />
+      {children(open)}
+      {isOpen && (
+        <View style={{ flexDirection: 'row', gap: rpx(8), marginTop: rpx(8) }}>
+          <input
+            ref={dateField}
+            aria-label="Date"
+            min={dayOf(minimum)}
+            max="9999-12-31"
+            {...fieldOf('date')}
+          />
+          <input aria-label="Time" {...fieldOf('time')} />
+        </View>
+      )}
     </View>
   );
 };
