@@ -25,7 +25,7 @@ test('a clip is announced, sent once, processed and edited, and only the service
   const lies = { sellerId: 'loomhouse', status: 'processed', videoURL: '/media/other.mp4' };
   const announced = await post(
     '/upload',
-    { fileMeta, metaData: { videoTitle: 'Wet clay', ...lies } },
+    { fileName: 'take.webm', fileMeta, metaData: { videoTitle: 'Wet clay', ...lies } },
     SELLER,
   );
   const { uploadFileUrl, clip } = await announced.json();
@@ -39,7 +39,7 @@ test('a clip is announced, sent once, processed and edited, and only the service
   expect(await read()).toEqual(clip.metaData);
 
   expect((await put(uploadFileUrl, 'image/png')).status).toBe(400);
-  expect((await put(uploadFileUrl)).status).toBe(200);
+  expect((await put(uploadFileUrl, 'video/webm')).status).toBe(200);
   expect((await put(uploadFileUrl)).status).toBe(403);
   await update({ ...clip.metaData, status: 'uploaded' });
   expect((await read()).status).toBe('uploaded');
@@ -50,6 +50,10 @@ test('a clip is announced, sent once, processed and edited, and only the service
   const processed = await read();
   const part = await fetch(clip.cdnUrl + processed.processedURL, { headers: { range: 'bytes=2-6' } });
   expect([part.status, await part.text()]).toEqual([206, 'short']);
+  expect([processed.processedURL, part.headers.get('content-type')]).toEqual([
+    expect.stringMatching(/\.webm$/),
+    'video/webm',
+  ]);
   const edit = { videoTitle: 'Dry clay', isPrivate: true };
   await update({ ...edit, status: 'uploaded', createdAt: { seconds: 1, nanoseconds: 0 } });
   expect(await read()).toEqual({ ...processed, ...edit });

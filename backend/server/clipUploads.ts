@@ -49,13 +49,14 @@ export const createClipUploads = (documents: Documents, signedUploads: Pick<Sign
 
   return {
     /** Answers the new clip's id, and the address that waits for its file. */
-    begin: (sellerId: string, metaData: Fields) => {
+    begin: (sellerId: string, metaData: Fields, fileName = '') => {
       if (!documents.has(`stores/${sellerId}`)) refuse('PERMISSION_DENIED', 'Only sellers can post clips.');
       const fields = readSellersFields(metaData);
       const id = randomUUID();
       const createdAt = new Date().toISOString();
       const { uploadFileUrl, cdnUrl, path } = signedUploads.sign({
-        name: `clips/${id}.mp4`,
+        // Apps tell by the extension that the cover is a film.
+        name: `clips/${id}${/\.(mov|webm)$/i.exec(fileName)?.[0] ?? '.mp4'}`,
         kind: 'video',
         // The seller's own grid shows the clip before it is processed, and needs a cover for that.
         onStored: () => merge(id, { videoURL: path, thumbnailURL: path }),

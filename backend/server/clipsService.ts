@@ -13,6 +13,7 @@ interface ClipRequest {
   metaIdentifier?: string;
   pageSize?: number;
   lastEvaluatedKey?: string | null;
+  fileName?: string;
   fileMeta?: { fileCategory?: string };
   metaData?: unknown;
 }
@@ -84,7 +85,7 @@ export const createClipsService = (
       if (asked.fileMeta?.fileCategory === 'generic') return Response.json(pictureUploads.begin(uid));
       if (asked.fileMeta?.fileCategory !== 'clips')
         refuse('INVALID_ARGUMENT', 'This file category is unknown.');
-      const { id, uploadFileUrl } = clipUploads.begin(uid, metaDataOf(asked));
+      const { id, uploadFileUrl } = clipUploads.begin(uid, metaDataOf(asked), asked.fileName);
       return Response.json({
         uploadFileUrl,
         clip: itemOf(requireOwnClip({ id: uid, metaIdentifier: id }, request)),

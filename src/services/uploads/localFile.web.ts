@@ -12,7 +12,8 @@ const readFile = async (uri: string) => {
 export const openLocalFile: typeof Native.openLocalFile = async (uri) => {
   const file = await readFile(uri);
   return {
-    kind: file.type.split('/')[1],
+    // A recording's type goes on with its codecs.
+    kind: file.type.split(/[/;]/)[1],
     sendTo: (place, metadata) => place.put(file, metadata),
   };
 };

@@ -17,8 +17,7 @@ interface UploadRequest {
 /** The browser's own addresses of files say nothing: there the file's kind names it. */
 const extensionOf = (uri: string, kind: string | undefined) => {
   if (uri.startsWith('data:')) return /^data:image\/([^;,]+)/.exec(uri)?.[1] ?? 'jpg';
-  // A recording's kind goes on with its codecs.
-  if (uri.startsWith('blob:')) return kind?.split(';')[0] || 'jpg';
+  if (uri.startsWith('blob:')) return kind || 'jpg';
   return /\.([^.?/]+)(\?.*)?$/.exec(uri)?.[1] ?? 'jpg';
 };
 

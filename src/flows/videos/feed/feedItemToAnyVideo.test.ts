@@ -53,17 +53,20 @@ test('a product that cannot be drawn is left out of its clip', () => {
   for (const video of converted) expect(video?.listings?.map(({ id }) => id)).toEqual(['mug']);
 });
 
-test('a film among the thumbnails is a moving cover, once it is finished', () => {
-  const film = { thumbnailURL: 'done/cover.MP4' };
-  expect(feedItemToAnyVideo(clip(film))).toMatchObject({
-    videoCoverUrl: 'https://cdn.test/done/cover.MP4',
-    thumbnailURL: undefined,
-  });
-  expect(feedItemToAnyVideo(clip({ ...film, status: 'uploaded' }))).toMatchObject({
-    videoCoverUrl: undefined,
-    thumbnailURL: undefined,
-  });
-});
+test.each(['MP4', 'webm'])(
+  'a film among the thumbnails, %s, is a moving cover, once it is finished',
+  (kind) => {
+    const film = { thumbnailURL: `done/cover.${kind}` };
+    expect(feedItemToAnyVideo(clip(film))).toMatchObject({
+      videoCoverUrl: `https://cdn.test/done/cover.${kind}`,
+      thumbnailURL: undefined,
+    });
+    expect(feedItemToAnyVideo(clip({ ...film, status: 'uploaded' }))).toMatchObject({
+      videoCoverUrl: undefined,
+      thumbnailURL: undefined,
+    });
+  },
+);
 
 test('a review is about its seller, and shows what was bought', () => {
   const review = {

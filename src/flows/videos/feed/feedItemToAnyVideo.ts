@@ -48,7 +48,7 @@ const reviewFields = (review: FeedReview) => {
   };
 };
 
-const isFilm = (path: string | undefined) => /\.mp4/i.test(path ?? '');
+const isFilm = (path: string | undefined) => /\.(mp4|mov|webm)/i.test(path ?? '');
 
 const clipFields = (clip: FeedClip) => {
   const { kesClipId, status, processedURL, videoURL, thumbnailURL } = clip;

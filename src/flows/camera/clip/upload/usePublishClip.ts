@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import { useStore } from '@/appComponents/currentShow/useStore';
 import type { KesClipVideoInfo } from '@/domain/anyVideo/AnyVideo';
 import type { ClipDraft } from '@/flows/camera/clip/ClipParamList';
@@ -11,6 +10,7 @@ import { useVideoConfig } from '@/services/publicConfig/useVideoConfig';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { requireUserId } from '@/services/session/requireUserId';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+import { openLocalFile } from '@/services/uploads/localFile';
 import type { ClipMediaItem } from '@/services/videos/ClipMediaItem';
 import { updateMedia } from '@/services/videos/clipsApi';
 import { sendToClipsService } from '@/services/videos/sendToClipsService';
@@ -21,6 +21,15 @@ const debug = makeDebug('clip-upload');
 const report = (failure: unknown) => {
   debug.error('%s', failure);
   onErrorAlert(failure);
+};
+
+/** A browser's blob address has no extension: there the recording's own type names it. */
+const describeFile = async (localFileUri: string) => {
+  const fileName = localFileUri.slice(localFileUri.lastIndexOf('/') + 1);
+  const { kind } = await openLocalFile(localFileUri);
+  return kind
+    ? { fileName: `${fileName}.${kind === 'quicktime' ? 'mov' : kind}`, contentType: `video/${kind}` }
+    : { fileName, contentType: /\.mov/i.test(fileName) ? 'video/quicktime' : 'video/mp4' };
 };
 
 /**
@@ -50,13 +59,10 @@ export const usePublishClip = () => {
   });
 
   const create = async (draft: ClipDraft, localFileUri: string) => {
-    const filename = localFileUri.slice(localFileUri.lastIndexOf('/') + 1);
     const { metaIdentifier: id } = await sendToClipsService<ClipMediaItem>({
       kind: 'clip',
       localFileUri,
-      // A blob address has no extension.
-      fileName: Platform.OS === 'web' ? `${filename}.mp4` : filename,
-      contentType: /\.mov/i.test(filename) ? 'video/quicktime' : 'video/mp4',
+      ...(await describeFile(localFileUri)),
       metaData: {
         ...describe(draft),
         avatar: profile?.avatar,
