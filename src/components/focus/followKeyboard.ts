@@ -14,7 +14,9 @@ const clickOn = (controls: string) => (event: KeyboardEvent) => {
   if (!event.repeat) target.click();
 };
 
-const dismissFrontDialog = ({ repeat }: KeyboardEvent) => {
+const dismissFrontDialog = ({ repeat, target }: KeyboardEvent) => {
+  // The browser's calendar may be open, and goes with the focus.
+  if (target instanceof HTMLInputElement && target.type === 'date') return target.blur();
   const dialog = frontDialog();
   if (dialog && !repeat) dismissals.get(dialog)?.();
 };
