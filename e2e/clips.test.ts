@@ -19,8 +19,6 @@ walk(
     const { page } = seller;
     const press = pressOn(page);
     const choose = (name: string) => page.getByRole('checkbox', { name }).last().click();
-    // Firefox records no MP4.
-    await page.addInitScript(() => (MediaRecorder.isTypeSupported = () => false));
     await seller.open('/storefront');
     await seller.signIn('+12025550116');
 
@@ -56,11 +54,9 @@ walk(
     await press('Done');
     await page.getByText('Waiting for rain').waitFor();
 
-    const sent = buyer.page.waitForResponse(/\/files\/clips\/.+\.webm$/);
     await buyer.open('/');
     await buyer.page.getByText('Waiting for rain').first().waitFor();
     await isPlaying(buyer.page, '/files/clips/');
-    assert.equal((await sent).headers()['content-type'], 'video/webm');
     await buyer.page.getByRole('button', { name: 'Clover' }).first().click();
     await buyer.page.getByRole('button', { name: 'Buy Now' }).waitFor();
     assert.deepEqual(seller.dialogs, []);

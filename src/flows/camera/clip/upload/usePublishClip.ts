@@ -10,10 +10,10 @@ import { useVideoConfig } from '@/services/publicConfig/useVideoConfig';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { requireUserId } from '@/services/session/requireUserId';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
-import { openLocalFile } from '@/services/uploads/localFile';
 import type { ClipMediaItem } from '@/services/videos/ClipMediaItem';
 import { updateMedia } from '@/services/videos/clipsApi';
 import { sendToClipsService } from '@/services/videos/sendToClipsService';
+import { describeFilm } from './describeFilm';
 import { editedClipFields } from './editedClipFields';
 
 const debug = makeDebug('clip-upload');
@@ -21,15 +21,6 @@ const debug = makeDebug('clip-upload');
 const report = (failure: unknown) => {
   debug.error('%s', failure);
   onErrorAlert(failure);
-};
-
-/** A browser's blob address has no extension: there the recording's own type names it. */
-const describeFile = async (localFileUri: string) => {
-  const fileName = localFileUri.slice(localFileUri.lastIndexOf('/') + 1);
-  const { kind } = await openLocalFile(localFileUri);
-  return kind
-    ? { fileName: `${fileName}.${kind === 'quicktime' ? 'mov' : kind}`, contentType: `video/${kind}` }
-    : { fileName, contentType: /\.mov/i.test(fileName) ? 'video/quicktime' : 'video/mp4' };
 };
 
 /**
@@ -62,7 +53,7 @@ export const usePublishClip = () => {
     const { metaIdentifier: id } = await sendToClipsService<ClipMediaItem>({
       kind: 'clip',
       localFileUri,
-      ...(await describeFile(localFileUri)),
+      ...(await describeFilm(localFileUri)),
       metaData: {
         ...describe(draft),
         avatar: profile?.avatar,
