@@ -21,7 +21,7 @@ const CalendarIcon = drawIcon({
 
 interface DatePickerCellProps {
   value?: Date;
-  onChange: (value: Date) => void;
+  onChange: (value?: Date) => void;
 }
 
 /** A moment to come. */

@@ -5,7 +5,8 @@ import { Platform, View } from 'react-native';
 export interface DateTimeChooserProps {
   value?: Date;
   minimum: Date;
-  onChange: (value: Date) => void;
+  /** Called with none for a moment before the minimum, where the device lets one be typed. */
+  onChange: (value?: Date) => void;
   /** What is pressed to choose. */
   children: (open: () => void) => ReactElement;
 }

@@ -1,6 +1,8 @@
 import { format } from 'date-fns/format';
 import { type ChangeEvent, type FocusEvent, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { FieldMessage } from '@/components/forms/FieldMessage';
+import { useCalmMessage } from '@/components/forms/useCalmMessage';
 import { useFieldColors } from '@/components/forms/useFieldColors';
 import { useInputMetrics } from '@/components/forms/useInputMetrics';
 import { useIsDarkMode } from '@/components/layout/useIsDarkMode';
@@ -8,7 +10,8 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { FontFamily } from '@/components/look/FontFamily';
 import type { DateTimeChooserProps } from './DateTimeChooser';
 
-const dayOf = (date: Date) => format(date, 'yyyy-MM-dd');
+const textsOf = (moment: Date) => ({ date: format(moment, 'yyyy-MM-dd'), time: format(moment, 'HH:mm') });
+const join = ({ date, time }: ReturnType<typeof textsOf>) => `${date}T${time}`;
 
 /** The browser's own fields, below what is pressed: only Chromium has one chooser for both day and time. */
 export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTimeChooserProps) => {
@@ -18,16 +21,23 @@ export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTime
   const isDarkMode = useIsDarkMode();
   const dateField = useRef<HTMLInputElement>(null);
   /** As the fields write them, so that a day without this hour doesn't move the hour of the next. */
-  const [chosen, setChosen] = useState<{ date: string; time: string }>();
+  const [chosen, setChosen] = useState<ReturnType<typeof textsOf>>();
   const isOpen = chosen !== undefined;
+  const earliest = textsOf(minimum);
+  /** Such a moment stays in the fields, as a later day may follow, but is not chosen. */
+  const isTooEarly = (moment: typeof earliest) => join(moment) < join(earliest);
+  const message = useCalmMessage(
+    chosen && isTooEarly(chosen) ? 'This time has passed' : undefined,
+    chosen?.time,
+    isOpen,
+  );
   useEffect(() => {
     if (isOpen) dateField.current?.focus();
   }, [isOpen]);
 
   const open = () => {
-    const start = value ?? new Date();
     if (isOpen) dateField.current?.focus();
-    else setChosen({ date: dayOf(start), time: format(start, 'HH:mm') });
+    else setChosen(textsOf(value ?? new Date()));
   };
   const fieldOf = (type: 'date' | 'time') =>
     chosen && {
@@ -39,7 +49,7 @@ export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTime
         if (!target.validity.valid) return;
         const changed = { ...chosen, [type]: target.value };
         setChosen(changed);
-        onChange(new Date(`${changed.date}T${changed.time}`));
+        onChange(isTooEarly(changed) ? undefined : new Date(join(changed)));
       },
       onBlur: ({ target }: FocusEvent<HTMLInputElement>) => {
         target.value = chosen[type];
@@ -58,6 +68,8 @@ export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTime
         backgroundColor: colors.fill,
         outlineColor: colors.focus,
         colorScheme: isDarkMode ? 'dark' : 'light',
+        // The message below comes into view as well.
+        scrollMarginBottom: rpx(30),
       } as const,
     };
   return (
@@ -68,13 +80,14 @@ export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTime
           <input
             ref={dateField}
             aria-label="Date"
-            min={dayOf(minimum)}
+            min={earliest.date}
             max="9999-12-31"
             {...fieldOf('date')}
           />
           <input aria-label="Time" {...fieldOf('time')} />
         </View>
       )}
+      <FieldMessage message={message} />
     </View>
   );
 };
