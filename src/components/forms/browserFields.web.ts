@@ -1,7 +1,9 @@
 // Browsers paint a filled-in field in a colour of their own; a transition that never starts keeps ours.
+// iPhones centre a date or time in its field.
 const style = document.createElement('style');
-style.textContent =
-  ':is(input, textarea):autofill { transition: background-color 1s 100000s, color 1s 100000s; }';
+style.textContent = `
+  :is(input, textarea):autofill { transition: background-color 1s 100000s, color 1s 100000s; }
+  ::-webkit-date-and-time-value { text-align: inherit; }`;
 document.head.append(style);
 
 // iPhones zoom into a field with small text and stay there. This stops it, and leaves zooming by hand alone.

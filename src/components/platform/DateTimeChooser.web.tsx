@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format';
 import { type ChangeEvent, type FocusEvent, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import '@/components/forms/browserFields';
 import { FieldMessage } from '@/components/forms/FieldMessage';
 import { useCalmMessage } from '@/components/forms/useCalmMessage';
 import { useFieldColors } from '@/components/forms/useFieldColors';
@@ -55,6 +56,8 @@ export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTime
         target.value = chosen[type];
       },
       style: {
+        // iPhones would draw a button, of a size of its own.
+        appearance: 'none',
         flex: 1,
         minWidth: 0,
         boxSizing: 'border-box',
