@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { captureException } from '@/services/errors/captureException';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
@@ -15,10 +15,13 @@ const encoder = {
 /** Sends this device's camera and microphone for as long as there is an engine. */
 export const useRenderCamaraInRtcLocalView = (engine: VideoEngine | undefined, muted: boolean) => {
   const latestMuted = useAutoUpdatingRef(muted);
+  const lastStop = useRef<Promise<void>>(undefined);
   useEffect(() => {
     if (!engine) return;
     let isOver = false;
     const steps = [
+      // A show that goes on at once would end with the pause before it.
+      () => lastStop.current,
       askForCamera,
       () => engine.setClientRole('Broadcaster'),
       () => engine.setVideoEncoderConfiguration(encoder),
@@ -41,7 +44,7 @@ export const useRenderCamaraInRtcLocalView = (engine: VideoEngine | undefined, m
     return () => {
       isOver = true;
       broadcastingEngine$.next(undefined);
-      stop().catch(onErrorIgnore);
+      lastStop.current = stop().catch(onErrorIgnore);
     };
   }, [engine, latestMuted]);
 };

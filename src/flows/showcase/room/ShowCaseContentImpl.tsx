@@ -16,6 +16,7 @@ import { CommentSection } from '@/flows/showcase/comments/CommentSection';
 import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingControlsLayout';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
 import { FloatingControls } from '@/flows/showcase/controls/FloatingControls';
+import { ResumeButton } from '@/flows/showcase/controls/ResumeButton';
 import { TopRightActionButtons } from '@/flows/showcase/controls/TopRightActionButtons';
 import KeyboardDismisser from '@/flows/showcase/followUpsell/KeyboardDismisser';
 import { WiredAnswerTwoWayStreaming } from '@/flows/showcase/incomingCall/WiredAnswerTwoWayStreaming';
@@ -78,6 +79,7 @@ const FullRoom = ({ viewingPastShow, shouldBeMuted, onEnterFullScreen }: FullRoo
         )}
         <Suspense>
           <FloatingControls />
+          {isVisible && <ResumeButton />}
         </Suspense>
         {!isBesideSheet && buttons}
         {isVisible && isReplay && <ReplayControls />}

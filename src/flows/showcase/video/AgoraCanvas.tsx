@@ -27,6 +27,8 @@ interface AgoraCanvasProps {
   /** Missing while the show has one streamer. */
   secondaryStreamerDeviceId: string | undefined;
   isSecondaryStreamer: boolean;
+  /** Nobody sends anything until the host goes on. */
+  isPaused: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -38,12 +40,13 @@ export const AgoraCanvas = ({
   isPrimaryStreamer,
   secondaryStreamerDeviceId,
   isSecondaryStreamer,
+  isPaused,
   style,
 }: AgoraCanvasProps) => {
   const { loopbackAudioMixing$, localStreamingPoorQuality$, pipCanvasRef } = useShowCaseContext();
   const engine = useAgoraEngine();
   const isStreaming = isPrimaryStreamer || isSecondaryStreamer;
-  const sending = isStreaming ? engine : undefined;
+  const sending = isStreaming && !isPaused ? engine : undefined;
   const watching = isStreaming ? undefined : engine;
   useJoinChannel(engine, token);
   useHandleMute(engine, muted);
@@ -65,7 +68,7 @@ export const AgoraCanvas = ({
         engine={engine}
         isOwn={isPrimaryStreamer}
         uid={primaryStreamerAgoraUid}
-        isExpected={isTwoWay}
+        isExpected={isTwoWay && !isPaused}
         pipRef={pipCanvasRef}
       />
       {isTwoWay && (
@@ -73,7 +76,7 @@ export const AgoraCanvas = ({
           engine={engine}
           isOwn={isSecondaryStreamer}
           uid={secondaryStreamerAgoraUid}
-          isExpected
+          isExpected={!isPaused}
         />
       )}
       {/* The slot is the whole app's, and another show may play beneath this one. */}

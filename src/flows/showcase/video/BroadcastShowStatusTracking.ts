@@ -17,12 +17,18 @@ interface BroadcastShowStatusTrackingProps {
   liveStreamId: string;
   /** The show is paused, but not by hand: its host was away, or the server had lost them. */
   isInterrupted?: boolean;
+  /** Its host has paused the show, here or in another window. */
+  isPausedByHand?: boolean;
 }
 
-/** Pauses the show while its host is away, and when the host leaves it. Goes on as soon as the host is back. */
+/**
+ * Pauses the show while its host is away, and when the host leaves it. Goes on as soon as the host is back; with a show
+ * that was paused by hand only when the host enters it anew.
+ */
 export const BroadcastShowStatusTracking = ({
   liveStreamId,
   isInterrupted = false,
+  isPausedByHand = false,
 }: BroadcastShowStatusTrackingProps) => {
   const { livestreamsService } = useServiceFactory();
   const { skipPauseShowCallOnNext } = useShowCaseContext();
@@ -30,10 +36,11 @@ export const BroadcastShowStatusTracking = ({
   const isAppActive = useIsAppActive();
   const isConnected = useLocalObservable(() => isConnected$, [], false);
 
-  const isLeftToHost = usePersistFn(() => skipPauseShowCallOnNext.value !== undefined);
+  const isLeftToHost = usePersistFn(
+    (isEntering: boolean) => skipPauseShowCallOnNext.value !== undefined || (isPausedByHand && !isEntering),
+  );
   const resume = usePersistFn(
     async () => {
-      if (isLeftToHost()) return;
       await livestreamsService.liveStreamApiControllerResumeLiveStream({ liveStreamId }).catch(onErrorIgnore);
     },
     // A host who comes back to a paused show has two reasons to go on.
@@ -42,12 +49,12 @@ export const BroadcastShowStatusTracking = ({
 
   const canGoOn = isInterrupted && isConnected && isAppActive;
   useEffect(() => {
-    if (canGoOn) void resume();
-  }, [canGoOn, resume]);
+    if (canGoOn && !isLeftToHost(false)) void resume();
+  }, [canGoOn, isLeftToHost, resume]);
 
   useEffect(() => {
     const pause = () => {
-      if (isLeftToHost()) return;
+      if (isLeftToHost(false)) return;
       livestreamsService
         .liveStreamApiControllerPauseLiveStream({ liveStreamId, pauseRequest: { manually: false } })
         .catch(onErrorIgnore);
@@ -56,7 +63,10 @@ export const BroadcastShowStatusTracking = ({
       .pipe(
         switchMap((isActive) => (isActive ? of(true) : timer(SHORT_ABSENCE).pipe(map(() => false)))),
         distinctUntilChanged(),
-        concatMap(async (isActive) => (isActive ? resume() : pause())),
+        concatMap(async (isActive, index) => {
+          if (!isActive) pause();
+          else if (!isLeftToHost(index === 0)) await resume();
+        }),
       )
       .subscribe();
     return () => {

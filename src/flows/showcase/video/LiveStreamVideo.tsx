@@ -4,6 +4,7 @@ import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext
 import { useCanvasLayoutStyle } from '@/components/playback/useCanvasLayoutStyle';
 import { useKeepAwake } from '@/components/playback/useKeepAwake';
 import { ShowPermission } from '@/domain/enums/shows';
+import { isPaused, isRunning } from '@/domain/show/isPaused';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { UseHook } from '@/services/async/UseHook';
 import { useDeviceId } from '@/services/identity/useDeviceId';
@@ -42,9 +43,7 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
 
   const isHost = uid === primary.userId;
   const isPrimaryStreamer = isHost && deviceId === primary.device;
-  const { initialized, finished, aborted, available } = primary.status ?? {};
-  const isRunning = initialized && !finished && !aborted;
-  const isPaused = available === false;
+  const hasPaused = isPaused(liveStream);
   return (
     <>
       <Suspense>
@@ -54,8 +53,12 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
         viewerRef={`liveStreamViewers/${id}`}
         account={`${uid ?? 'public'} ${deviceId}`}
       />
-      {isPrimaryStreamer && isRunning && (
-        <BroadcastShowStatusTracking liveStreamId={id} isInterrupted={isPaused && !streamPausedText} />
+      {isPrimaryStreamer && isRunning(liveStream) && (
+        <BroadcastShowStatusTracking
+          liveStreamId={id}
+          isInterrupted={hasPaused && !streamPausedText}
+          isPausedByHand={hasPaused && !!streamPausedText}
+        />
       )}
       {isPrimaryStreamer && permission === ShowPermission.None && <PracticeModeAlert />}
       <Pressable
@@ -66,7 +69,7 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
       >
         <View ref={viewRef} collapsable={false} pointerEvents="box-only" style={StyleSheet.absoluteFill}>
           {/* The green room is the host's alone. */}
-          {(initialized || isHost) && (
+          {(primary.status?.initialized || isHost) && (
             <AgoraCanvas
               token={token}
               muted={muted || shouldBeMuted}
@@ -74,12 +77,13 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
               isPrimaryStreamer={isPrimaryStreamer}
               secondaryStreamerDeviceId={secondary?.device ?? undefined}
               isSecondaryStreamer={isGuest}
+              isPaused={hasPaused}
               style={canvasStyle}
             />
           )}
           <ConnectionToAgoraIsPoor />
-          {isRunning && isPaused && <Indicator text={streamPausedText || 'Host has paused'} />}
-          {isPrimaryStreamer && <ShowIsMuted />}
+          {hasPaused && <Indicator text={streamPausedText || 'Host has paused'} />}
+          {isPrimaryStreamer && !hasPaused && <ShowIsMuted />}
         </View>
       </Pressable>
     </>

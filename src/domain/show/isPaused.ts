@@ -1,0 +1,10 @@
+import type { LiveStream } from './LiveStream';
+
+/** Between the start of a show and its end. */
+export const isRunning = ({ primary }: Pick<LiveStream, 'primary'>) => {
+  const { initialized, finished, aborted } = primary.status ?? {};
+  return !!initialized && !finished && !aborted;
+};
+
+export const isPaused = (liveStream: Pick<LiveStream, 'primary'>) =>
+  isRunning(liveStream) && liveStream.primary.status?.available === false;

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { map, timer } from 'rxjs';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useIsHost } from '@/appComponents/currentShow/useIsHost';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { AsyncButton } from '@/components/buttons/AsyncButton';
+import { isPaused } from '@/domain/show/isPaused';
+import { useDeviceId } from '@/services/identity/useDeviceId';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+
+/** A show that goes on by itself needs no button, and nobody goes on air by a tap that was meant for the video. */
+const isPauseLasting$ = timer(1000).pipe(map(() => true));
+
+const LastingPause = ({ liveStreamId }: { liveStreamId: string }) => {
+  const { livestreamsService } = useServiceFactory();
+  const { skipPauseShowCallOnNext } = useShowCaseContext();
+  const isShown = useLocalObservable(() => isPauseLasting$, [], false);
+  const resume = async () => {
+    await livestreamsService.liveStreamApiControllerResumeLiveStream({ liveStreamId });
+    skipPauseShowCallOnNext.next(undefined);
+  };
+  return (
+    isShown && (
+      <View style={styles.place}>
+        <AsyncButton title="Resume" onPress={resume} />
+      </View>
+    )
+  );
+};
+
+/** For the host before the camera, when the show was paused in another window. */
+export const ResumeButton = () => {
+  const show = useCurrentShow();
+  const isHost = useIsHost();
+  const deviceId = useDeviceId();
+  if (show.type !== 'liveShow' || !isHost || show.liveStream.primary.device !== deviceId) return null;
+  return isPaused(show.liveStream) && <LastingPause liveStreamId={show.liveStream.id} />;
+};
+
+const styles = StyleSheet.create({
+  // The pause's note begins below, and may be long.
+  place: { position: 'absolute', bottom: '60%', alignSelf: 'center', width: 160, marginBottom: 12 },
+});
