@@ -3,8 +3,9 @@ import { type Person, walk } from './walk';
 
 const MIA = '+12025550116';
 
-const press = async ({ page }: Person, ...names: string[]) => {
-  for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+const button = ({ page }: Person, name: string) => page.getByRole('button', { name, exact: true }).last();
+const press = async (person: Person, ...names: string[]) => {
+  for (const name of names) await button(person, name).click();
 };
 const reads = ({ page }: Person, text: string) => page.getByText(text).waitFor();
 const hasPicture = ({ page }: Person) =>
@@ -13,6 +14,8 @@ const hasPicture = ({ page }: Person) =>
       ({ srcObject, videoWidth, paused }) => srcObject && videoWidth > 0 && !paused,
     ),
   );
+const hasNoPicture = ({ page }: Person) =>
+  page.waitForFunction(() => ![...document.querySelectorAll('video')].some(({ srcObject }) => srcObject));
 
 walk('a host moves a show to another device and pauses it there', async ({ person }) => {
   const [first, second, viewer] = await Promise.all([
@@ -60,4 +63,18 @@ walk('a host moves a show to another device and pauses it there', async ({ perso
     { streamPausedText: 'Back in five', manually: true },
     { streamPausedText: '', manually: true },
   ]);
+
+  await second.open(room);
+  await hasPicture(viewer);
+  const secondTab = await second.page.context().newPage();
+  await secondTab.goto(second.page.url());
+  const pressInTab = (name: string) => secondTab.getByRole('button', { name, exact: true }).last().click();
+  for (const name of ['Show actions', 'Pause Show', 'Pause']) await pressInTab(name);
+  await reads(viewer, 'Host has paused');
+  await hasNoPicture(viewer);
+  await second.page.reload();
+  await button(second, 'Resume').waitFor();
+  await hasNoPicture(viewer);
+  await press(second, 'Resume');
+  await hasPicture(viewer);
 });

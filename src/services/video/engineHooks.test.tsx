@@ -70,6 +70,25 @@ test('a camera never opens for a host who has left, and a mute holds in the next
   expect(calls).toEqual(['mute true', 'mute true']);
 });
 
+test('a show that goes on at once is sent, however slowly the camera closes', async () => {
+  const { engine, calls } = createEngine();
+  let close = () => {};
+  const stopPreview = () => new Promise<void>((resolve) => (close = resolve));
+  const slow = { ...engine, stopPreview };
+  const { rerender } = renderHook(
+    ({ isPaused }: { isPaused: boolean }) =>
+      useRenderCamaraInRtcLocalView(isPaused ? undefined : slow, false),
+    { initialProps: { isPaused: false } },
+  );
+  await settle();
+  rerender({ isPaused: true });
+  rerender({ isPaused: false });
+  await settle();
+  close();
+  await settle();
+  expect(calls.filter((call) => call.startsWith('role')).at(-1)).toBe('role Broadcaster');
+});
+
 test('streamers are found by their devices, whatever comes first', () => {
   const { engine, tell } = createEngine();
   const { result } = renderHook(() => useStreamerAgoraUids(engine, 'camera', 'phone'));

@@ -5,6 +5,7 @@ import { memorizeWhileInFlight } from '@/services/async/memorizeWhileInFlight';
 import { useIsAppActive } from '@/services/async/useIsAppActive';
 import { useIsAppActive$ } from '@/services/async/useIsAppActive$';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { isWeb } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { isConnected$ } from '@/services/presence/isConnected$';
@@ -12,6 +13,11 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 /** A glance at another app is no pause. */
 const SHORT_ABSENCE = 2000;
+
+/** A reload brings a room back as it was: nobody has come to go on. */
+const isReloaded =
+  isWeb &&
+  (performance.getEntriesByType('navigation') as PerformanceNavigationTiming[])[0]?.type === 'reload';
 
 interface BroadcastShowStatusTrackingProps {
   liveStreamId: string;
@@ -65,7 +71,7 @@ export const BroadcastShowStatusTracking = ({
         distinctUntilChanged(),
         concatMap(async (isActive, index) => {
           if (!isActive) pause();
-          else if (!isLeftToHost(index === 0)) await resume();
+          else if (!isLeftToHost(index === 0 && !isReloaded)) await resume();
         }),
       )
       .subscribe();

@@ -68,8 +68,8 @@ test('a show pauses while its host is away, and when the host leaves', async () 
     await act(() => jest.advanceTimersByTimeAsync(milliseconds));
     return calls();
   };
-  const tracking = (isInterrupted?: boolean) =>
-    inRoom(<BroadcastShowStatusTracking liveStreamId="show" isInterrupted={isInterrupted} />);
+  const tracking = (isInterrupted?: boolean, isPausedByHand?: boolean) =>
+    inRoom(<BroadcastShowStatusTracking liveStreamId="show" {...{ isInterrupted, isPausedByHand }} />);
   const { rerender, unmount } = render(tracking());
   expect(await after(0)).toEqual(['resume']);
   turn('background');
@@ -81,6 +81,11 @@ test('a show pauses while its host is away, and when the host leaves', async () 
   rerender(tracking(true));
   turn('active');
   expect(await after(0)).toEqual(['resume']);
+  rerender(tracking(false, true));
+  turn('background');
+  expect(await after(5000)).toEqual([]);
+  turn('active');
+  expect(await after(5000)).toEqual([]);
   rerender(tracking());
   room.skipPauseShowCallOnNext.next('pauseManually');
   turn('background');
