@@ -19,12 +19,15 @@ const enterCode = async (page: Page) => {
 const stored = (page: Page, name: string) =>
   page.evaluate((key) => JSON.parse(localStorage.getItem(`live.kestrix.app.${key}`) ?? 'null'), name);
 
-walk('someone signs up by phone, and comes back', async ({ person }) => {
+walk('someone signs up by phone, and comes back', async ({ person, market: { documents } }) => {
   const { page, open } = await person('Newcomer', 'phone', { isNew: true });
   const next = () => page.getByRole('button', { name: 'Next' }).click();
   const field = (name: string) => page.getByPlaceholder(name);
 
-  await open('/login');
+  // A friend's link has led here, and a store's code counts for more.
+  documents.set('links/FRIEND', { type: 'SHARE', method: 'GENERIC', userId: 'june' });
+  documents.update('stores/mossandclay', { sellerPasscode: 'KILN' });
+  await open('/login?c=FRIEND');
   const film = page.locator('video[src*=appLaunch]');
   await film.waitFor();
   await film.waitFor({ state: 'detached' });
@@ -41,7 +44,8 @@ walk('someone signs up by phone, and comes back', async ({ person }) => {
   await next();
   await field('Username').fill('countess_ada');
   await next();
-  await page.getByRole('button', { name: 'Skip' }).click();
+  await field('Invite code').fill('kiln');
+  await next();
 
   const [chooser] = await Promise.all([
     page.waitForEvent('filechooser'),
@@ -51,6 +55,8 @@ walk('someone signs up by phone, and comes back', async ({ person }) => {
   await next();
   await page.getByText('Hello Ada L.').waitFor();
   await page.getByText('@countess_ada').waitFor();
+  const [ada] = documents.list('profiles', { where: [['username', '==', 'countess_ada']] });
+  assert.equal(documents.get(`userStats/${ada?.id}`)?.referrerUserId, 'mossandclay');
   await page.getByRole('button', { name: 'Start Live Shopping' }).click();
   await page.waitForURL('**/');
   assert.deepEqual(

@@ -1,7 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect } from 'react';
 import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
+import { asksForInviteCode$ } from '@/services/campaigns/asksForInviteCode$';
 import type { OnboardingParamList } from './navigator/OnboardingParamList';
 import { OnboardingScreens } from './navigator/OnboardingScreens';
 import { PageFrame } from './navigator/PageFrame';
@@ -16,6 +18,7 @@ const OnboardingPageContent = ({
   ...presentation
 }: NonNullable<RootStackParamList['onboarding']>) => {
   useLoginPresentation(presentation);
+  useEffect(() => () => asksForInviteCode$.next(false), []);
   const firstPage = useFirstOnboardingPage(initialRouteName);
   return (
     firstPage && (

@@ -1,4 +1,4 @@
-import { filter, firstValueFrom, skipWhile, takeUntil } from 'rxjs';
+import { combineLatest, filter, firstValueFrom, skipWhile, takeUntil } from 'rxjs';
 import { makeDebug } from '@/services/debug';
 import { services } from '@/services/registry/services';
 import { getUserAgent } from '@/services/rest/getUserAgent';
@@ -6,6 +6,7 @@ import { isRefusal } from '@/services/rest/isRefusal';
 import { currentUserId } from '@/services/session/currentUserId';
 import { currentUserId$ } from '@/services/session/currentUserId$';
 import { onLogout } from '@/services/session/onLogout';
+import { asksForInviteCode$ } from './asksForInviteCode$';
 import { forgetCampaignId } from './forgetCampaignId';
 import { savedCampaignId$ } from './savedCampaignId$';
 import { signedUpUserId$ } from './signedUpUserId$';
@@ -24,14 +25,17 @@ onLogout(() => {
   if (linkId && taken.has(linkId)) forgetCampaignId(linkId);
 });
 
-/** An invitation counts only for somebody with a profile. False when the user leaves without one. */
+/** An invitation counts only for somebody with a profile, who can't name another one any more. False when the user leaves. */
 const hasSignedUp = (uid: string) => {
   const isMe = (id: string | undefined) => id === uid;
   const left$ = currentUserId$.pipe(
     skipWhile((id) => !isMe(id)),
     skipWhile(isMe),
   );
-  const profile$ = signedUpUserId$.pipe(filter(isMe), takeUntil(left$));
+  const profile$ = combineLatest([signedUpUserId$, asksForInviteCode$]).pipe(
+    filter(([id, isAsked]) => isMe(id) && !isAsked),
+    takeUntil(left$),
+  );
   return firstValueFrom(profile$, { defaultValue: undefined }).then(Boolean);
 };
 

@@ -4,6 +4,7 @@ import { useLoading } from '@/components/actions/useLoading';
 import { useOnboardingNavigation } from '@/flows/onboarding/navigator/useOnboardingNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { asksForInviteCode$ } from '@/services/campaigns/asksForInviteCode$';
 import { cloud } from '@/services/cloud';
 import { currentUserId } from '@/services/session/currentUserId';
 import { InviteCodePageContent } from './InviteCodePageContent';
@@ -23,7 +24,10 @@ export const InviteCodePage = () => {
   const { show, hide } = useLoading();
   const { inviteCode: code, setInviteCode, setLastError, ...control } = useInviteCodeTextControl();
 
-  const goOn = () => navigation.replace('_avatar');
+  const goOn = () => {
+    asksForInviteCode$.next(false);
+    navigation.replace('_avatar');
+  };
   const onNext = async () => {
     setLastError(undefined);
     show();

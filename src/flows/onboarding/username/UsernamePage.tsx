@@ -6,6 +6,7 @@ import { rememberAnswers } from '@/flows/onboarding/name/untilAnswered';
 import { useOnboardingNavigation } from '@/flows/onboarding/navigator/useOnboardingNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { asksForInviteCode$ } from '@/services/campaigns/asksForInviteCode$';
 import { getSavedShareLinkId } from '@/services/campaigns/getSavedShareLinkId';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { currentUserId } from '@/services/session/currentUserId';
@@ -27,6 +28,7 @@ export const UsernamePage = () => {
     const linkId = await getSavedShareLinkId();
     AnalyticEvents.default.newOnboardingSignupFinishFillUsername({ linkId });
     show();
+    asksForInviteCode$.next(true);
     try {
       await setupUserProfile(userData$.value);
       AnalyticEvents.default.newOnboardingSignupFinishSetupProfile({ linkId });
