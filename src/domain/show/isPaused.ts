@@ -8,3 +8,7 @@ export const isRunning = ({ primary }: Pick<LiveStream, 'primary'>) => {
 
 export const isPaused = (liveStream: Pick<LiveStream, 'primary'>) =>
   isRunning(liveStream) && liveStream.primary.status?.available === false;
+
+/** Only a pause by hand has a note: otherwise the host was away, or the server had lost them. */
+export const isPausedByHand = (liveStream: LiveStream) =>
+  isPaused(liveStream) && !!liveStream.streamPausedText;

@@ -25,7 +25,7 @@ onLogout(() => {
   if (linkId && taken.has(linkId)) forgetCampaignId(linkId);
 });
 
-/** An invitation counts only for somebody with a profile, who can't name another one any more. False when the user leaves. */
+/** An invitation counts only for somebody with a profile, and after any invite code. False when the user leaves. */
 const hasSignedUp = (uid: string) => {
   const isMe = (id: string | undefined) => id === uid;
   const left$ = currentUserId$.pipe(

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { concatMap, distinctUntilChanged, map, of, switchMap, timer } from 'rxjs';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { isPausedByHand } from '@/domain/show/isPaused';
 import { memorizeWhileInFlight } from '@/services/async/memorizeWhileInFlight';
 import { useIsAppActive } from '@/services/async/useIsAppActive';
 import { useIsAppActive$ } from '@/services/async/useIsAppActive$';
@@ -10,6 +11,7 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { isConnected$ } from '@/services/presence/isConnected$';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { liveStreamDoc } from '@/services/shows/showDocuments';
 
 /** A glance at another app is no pause. */
 const SHORT_ABSENCE = 2000;
@@ -23,8 +25,8 @@ interface BroadcastShowStatusTrackingProps {
   liveStreamId: string;
   /** The show is paused, but not by hand: its host was away, or the server had lost them. */
   isInterrupted?: boolean;
-  /** Its host has paused the show, here or in another window. */
-  isPausedByHand?: boolean;
+  /** The host has paused the show by hand, here or in another window. */
+  isHeld?: boolean;
 }
 
 /**
@@ -34,7 +36,7 @@ interface BroadcastShowStatusTrackingProps {
 export const BroadcastShowStatusTracking = ({
   liveStreamId,
   isInterrupted = false,
-  isPausedByHand = false,
+  isHeld = false,
 }: BroadcastShowStatusTrackingProps) => {
   const { livestreamsService } = useServiceFactory();
   const { skipPauseShowCallOnNext } = useShowCaseContext();
@@ -43,11 +45,20 @@ export const BroadcastShowStatusTracking = ({
   const isConnected = useLocalObservable(() => isConnected$, [], false);
 
   const isLeftToHost = usePersistFn(
-    (isEntering: boolean) => skipPauseShowCallOnNext.value !== undefined || (isPausedByHand && !isEntering),
+    (isEntering: boolean) => skipPauseShowCallOnNext.value !== undefined || (isHeld && !isEntering),
   );
   const resume = usePersistFn(
-    async () => {
-      await livestreamsService.liveStreamApiControllerResumeLiveStream({ liveStreamId }).catch(onErrorIgnore);
+    async (isEntering: boolean) => {
+      if (isLeftToHost(isEntering)) return;
+      try {
+        // A phone that slept has not heard of a pause elsewhere.
+        const heard = isEntering ? undefined : await liveStreamDoc(liveStreamId).get({ source: 'server' });
+        const show = heard?.data();
+        if (show && isPausedByHand(show)) return;
+        await livestreamsService.liveStreamApiControllerResumeLiveStream({ liveStreamId });
+      } catch (failure) {
+        onErrorIgnore(failure);
+      }
     },
     // A host who comes back to a paused show has two reasons to go on.
     { decorator: memorizeWhileInFlight },
@@ -55,8 +66,8 @@ export const BroadcastShowStatusTracking = ({
 
   const canGoOn = isInterrupted && isConnected && isAppActive;
   useEffect(() => {
-    if (canGoOn && !isLeftToHost(false)) void resume();
-  }, [canGoOn, isLeftToHost, resume]);
+    if (canGoOn) void resume(false);
+  }, [canGoOn, resume]);
 
   useEffect(() => {
     const pause = () => {
@@ -69,10 +80,7 @@ export const BroadcastShowStatusTracking = ({
       .pipe(
         switchMap((isActive) => (isActive ? of(true) : timer(SHORT_ABSENCE).pipe(map(() => false)))),
         distinctUntilChanged(),
-        concatMap(async (isActive, index) => {
-          if (!isActive) pause();
-          else if (!isLeftToHost(index === 0 && !isReloaded)) await resume();
-        }),
+        concatMap(async (isActive, index) => (isActive ? resume(index === 0 && !isReloaded) : pause())),
       )
       .subscribe();
     return () => {

@@ -4,7 +4,7 @@ import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext
 import { useCanvasLayoutStyle } from '@/components/playback/useCanvasLayoutStyle';
 import { useKeepAwake } from '@/components/playback/useKeepAwake';
 import { ShowPermission } from '@/domain/enums/shows';
-import { isPaused, isRunning } from '@/domain/show/isPaused';
+import { isPaused, isPausedByHand, isRunning } from '@/domain/show/isPaused';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { UseHook } from '@/services/async/UseHook';
 import { useDeviceId } from '@/services/identity/useDeviceId';
@@ -56,8 +56,8 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
       {isPrimaryStreamer && isRunning(liveStream) && (
         <BroadcastShowStatusTracking
           liveStreamId={id}
-          isInterrupted={hasPaused && !streamPausedText}
-          isPausedByHand={hasPaused && !!streamPausedText}
+          isInterrupted={hasPaused && !isPausedByHand(liveStream)}
+          isHeld={isPausedByHand(liveStream)}
         />
       )}
       {isPrimaryStreamer && permission === ShowPermission.None && <PracticeModeAlert />}

@@ -68,8 +68,8 @@ test('a show pauses while its host is away, and when the host leaves', async () 
     await act(() => jest.advanceTimersByTimeAsync(milliseconds));
     return calls();
   };
-  const tracking = (isInterrupted?: boolean, isPausedByHand?: boolean) =>
-    inRoom(<BroadcastShowStatusTracking liveStreamId="show" {...{ isInterrupted, isPausedByHand }} />);
+  const tracking = (isInterrupted?: boolean, isHeld?: boolean) =>
+    inRoom(<BroadcastShowStatusTracking liveStreamId="show" {...{ isInterrupted, isHeld }} />);
   const { rerender, unmount } = render(tracking());
   expect(await after(0)).toEqual(['resume']);
   turn('background');
@@ -81,6 +81,13 @@ test('a show pauses while its host is away, and when the host leaves', async () 
   rerender(tracking(true));
   turn('active');
   expect(await after(0)).toEqual(['resume']);
+  turn('background');
+  expect(await after(2100)).toEqual(['pause']);
+  const status = { initialized: true, available: false };
+  hub.documents.set('liveStreams/show', { primary: { status }, streamPausedText: 'Back in five' });
+  rerender(tracking(true));
+  turn('active');
+  expect(await after(5000)).toEqual([]);
   rerender(tracking(false, true));
   turn('background');
   expect(await after(5000)).toEqual([]);
