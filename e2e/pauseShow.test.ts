@@ -63,18 +63,25 @@ walk('a host moves a show to another device and pauses it there', async ({ perso
     { streamPausedText: 'Back in five', manually: true },
     { streamPausedText: '', manually: true },
   ]);
+});
 
-  await second.open(room);
-  await hasPicture(viewer);
-  const secondTab = await second.page.context().newPage();
-  await secondTab.goto(second.page.url());
-  const pressInTab = (name: string) => secondTab.getByRole('button', { name, exact: true }).last().click();
-  for (const name of ['Show actions', 'Pause Show', 'Pause']) await pressInTab(name);
+walk('a pause in one tab closes the camera in the other, until its host goes on', async (world) => {
+  const [host, viewer] = await Promise.all([world.person('Ines', 'wide'), world.person('A visitor')]);
+  const show = 'kiln-opening';
+  await Promise.all([host, viewer].map(({ open }) => open(`/live_show_${show}`)));
+  await host.signIn('+12025550111');
+  const device = await host.page.evaluate(() => localStorage.getItem('com.kestrix.installation.key'));
+  world.market.documents.update(`liveStreams/${show}`, { 'primary.device': device });
+  await Promise.all([host, viewer].map(hasPicture));
+
+  const otherTab = { ...host, page: await host.page.context().newPage() };
+  await otherTab.page.goto(host.page.url());
+  await press(otherTab, 'Show actions', 'Pause Show', 'Pause');
   await reads(viewer, 'Host has paused');
   await hasNoPicture(viewer);
-  await second.page.reload();
-  await button(second, 'Resume').waitFor();
+  await host.page.reload();
+  await button(host, 'Resume').waitFor();
   await hasNoPicture(viewer);
-  await press(second, 'Resume');
+  await press(host, 'Resume');
   await hasPicture(viewer);
 });
