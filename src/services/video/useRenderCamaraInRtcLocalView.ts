@@ -20,7 +20,7 @@ export const useRenderCamaraInRtcLocalView = (engine: VideoEngine | undefined, m
     if (!engine) return;
     let isOver = false;
     const steps = [
-      // A show that goes on at once would end with the pause before it.
+      // A camera that still closes would take the next one off the air.
       () => lastStop.current,
       askForCamera,
       () => engine.setClientRole('Broadcaster'),

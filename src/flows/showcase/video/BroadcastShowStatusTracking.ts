@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { concatMap, distinctUntilChanged, map, of, switchMap, timer } from 'rxjs';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { isPausedByHand } from '@/domain/show/isPaused';
@@ -44,17 +44,17 @@ export const BroadcastShowStatusTracking = ({
   const isAppActive = useIsAppActive();
   const isConnected = useLocalObservable(() => isConnected$, [], false);
 
+  const isInRoom = useRef(false);
   const isLeftToHost = usePersistFn(
     (isEntering: boolean) => skipPauseShowCallOnNext.value !== undefined || (isHeld && !isEntering),
   );
   const resume = usePersistFn(
     async (isEntering: boolean) => {
-      if (isLeftToHost(isEntering)) return;
       try {
         // A phone that slept has not heard of a pause elsewhere.
         const heard = isEntering ? undefined : await liveStreamDoc(liveStreamId).get({ source: 'server' });
         const show = heard?.data();
-        if (show && isPausedByHand(show)) return;
+        if (!isInRoom.current || isLeftToHost(isEntering) || (show && isPausedByHand(show))) return;
         await livestreamsService.liveStreamApiControllerResumeLiveStream({ liveStreamId });
       } catch (failure) {
         onErrorIgnore(failure);
@@ -76,6 +76,7 @@ export const BroadcastShowStatusTracking = ({
         .liveStreamApiControllerPauseLiveStream({ liveStreamId, pauseRequest: { manually: false } })
         .catch(onErrorIgnore);
     };
+    isInRoom.current = true;
     const following = isAppActive$
       .pipe(
         switchMap((isActive) => (isActive ? of(true) : timer(SHORT_ABSENCE).pipe(map(() => false)))),
@@ -85,6 +86,7 @@ export const BroadcastShowStatusTracking = ({
       .subscribe();
     return () => {
       following.unsubscribe();
+      isInRoom.current = false;
       pause();
     };
   }, [liveStreamId, livestreamsService, isAppActive$, isLeftToHost, resume]);

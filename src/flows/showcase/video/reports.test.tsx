@@ -98,6 +98,8 @@ test('a show pauses while its host is away, and when the host leaves', async () 
   turn('background');
   expect(await after(5000)).toEqual([]);
   room.skipPauseShowCallOnNext.next(undefined);
+  hub.documents.update('liveStreams/show', { streamPausedText: '' });
+  turn('active');
   unmount();
   expect(await after(0)).toEqual(['pause']);
   jest.useRealTimers();
