@@ -60,9 +60,10 @@ test('a show waits in its green room until its host starts it, and is announced 
   expect(show()).toMatchObject({ primary: { status: { initialized: false } } });
   expect(documents.get('upcomingShows/tonight')).toEqual({ userId: 'mia', title: 'Tonight' });
 
+  documents.update(`liveStreams/${id}`, { 'primary.status.available': false });
   await start(id);
   expect(show()).toMatchObject({
-    primary: { status: { initialized: true } },
+    primary: { status: { initialized: true, available: true } },
     startedAt: expect.any(Timestamp),
   });
   expect(documents.get('upcomingShows/tonight')).toMatchObject({ liveStreamId: id });

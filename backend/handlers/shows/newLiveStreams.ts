@@ -75,7 +75,7 @@ export const newLiveStreamHandlers: Handlers = {
     return { id };
   },
 
-  liveStreamApiControllerStartLiveStream: ({ params: { liveStreamId }, me, market }) => {
+  liveStreamApiControllerStartLiveStream: ({ params: { liveStreamId }, me, deviceId, market }) => {
     const { documents } = market;
     const show = findShow(documents, liveStreamId);
     requireHost(show, me, 'Only the host can start this show.');
@@ -87,6 +87,8 @@ export const newLiveStreamHandlers: Handlers = {
     if (announcement) requireNotOnAir(documents, announcement);
     documents.update(`liveStreams/${liveStreamId}`, {
       'primary.status.initialized': true,
+      // The camera may have been away while the show waited.
+      ...(deviceId === readField(show, 'primary.device') && { 'primary.status.available': true }),
       startedAt: Timestamp.now(),
     });
     // From here on whoever waits in the announced show's room is led to the live one.
