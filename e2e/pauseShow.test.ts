@@ -84,4 +84,9 @@ walk('a pause in one tab closes the camera in the other, until its host goes on'
   await hasNoPicture(viewer);
   await press(host, 'Resume');
   await hasPicture(viewer);
+
+  await press(host, 'Show actions', 'Pause Show', 'Pause');
+  await hasNoPicture(viewer);
+  await host.page.goForward();
+  await hasPicture(viewer);
 });

@@ -16,10 +16,19 @@ import { liveStreamDoc } from '@/services/shows/showDocuments';
 /** A glance at another app is no pause. */
 const SHORT_ABSENCE = 2000;
 
+/** The address that a browser has loaded again, until a room has opened. */
+let reloadedAddress = isWeb
+  ? performance
+      .getEntriesByType('navigation')
+      .find((entry) => (entry as PerformanceNavigationTiming).type === 'reload')?.name
+  : undefined;
+
 /** A reload brings a room back as it was: nobody has come to go on. */
-const isReloaded =
-  isWeb &&
-  (performance.getEntriesByType('navigation') as PerformanceNavigationTiming[])[0]?.type === 'reload';
+const isBroughtBack = () => {
+  const address = reloadedAddress;
+  reloadedAddress = undefined;
+  return !!address && new URL(address).pathname === window.location.pathname;
+};
 
 interface BroadcastShowStatusTrackingProps {
   liveStreamId: string;
@@ -77,11 +86,12 @@ export const BroadcastShowStatusTracking = ({
         .catch(onErrorIgnore);
     };
     isInRoom.current = true;
+    const isEntering = !isBroughtBack();
     const following = isAppActive$
       .pipe(
         switchMap((isActive) => (isActive ? of(true) : timer(SHORT_ABSENCE).pipe(map(() => false)))),
         distinctUntilChanged(),
-        concatMap(async (isActive, index) => (isActive ? resume(index === 0 && !isReloaded) : pause())),
+        concatMap(async (isActive, index) => (isActive ? resume(index === 0 && isEntering) : pause())),
       )
       .subscribe();
     return () => {
