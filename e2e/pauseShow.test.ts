@@ -79,6 +79,7 @@ walk('a pause in one tab closes the camera in the other, until its host goes on'
   await press(otherTab, 'Show actions', 'Pause Show', 'Pause');
   await reads(viewer, 'Host has paused');
   await hasNoPicture(viewer);
+  await otherTab.page.close();
   await host.page.reload();
   await button(host, 'Resume').waitFor();
   await hasNoPicture(viewer);
