@@ -5,10 +5,13 @@ import { dropLine, openTab, walk } from './walk';
 const seen = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true });
 
-/** Ends on the page about the result. */
-const buy = async (page: Page) => {
+const openCheckout = async (page: Page) => {
   await seen(page, 'Buy Now').click();
   await seen(page, 'Total').locator('..').getByText('$').waitFor();
+};
+/** Ends on the page about the result. */
+const buy = async (page: Page) => {
+  await openCheckout(page);
   await seen(page, 'Confirm').click();
 };
 
@@ -21,8 +24,10 @@ walk('an order without an answer is charged once, wherever its buyer tries again
   const orders = () => market.documents.list('orders', { where: [['buyerId', '==', uid]] }).length;
   const before = orders();
 
-  const arrive = await dropLine(page, '**/v2/orders');
-  await buy(page);
+  await openCheckout(page);
+  // Without a line, no code of a further page arrives either.
+  const arrive = await dropLine(page, '**/{v2/orders,static/js/**}');
+  await seen(page, 'Confirm').click();
   await seen(page, 'Oops!').waitFor();
   await arrive();
   await seen(page, 'Done').click();

@@ -10,6 +10,7 @@ import { Typography } from '@/components/look/Typography';
 import { Markdown } from '@/components/markdown/Markdown';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
+import { useShowPurchaseFailure } from '@/flows/purchase/result/useShowPurchaseFailure';
 import { cloud } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { currentUserId } from '@/services/session/currentUserId';
@@ -43,7 +44,7 @@ const EventSellerApplicationPageContent = (params: Params) => {
         event: event && { ...event, id: params.eventId },
       });
     },
-    { onError: (error) => navigation.push('_purchaseFailed', { error }) },
+    { onError: useShowPurchaseFailure() },
   );
   return (
     <View style={styles.page}>

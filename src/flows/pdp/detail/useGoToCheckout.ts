@@ -6,6 +6,7 @@ import type { Profile } from '@/domain/profile/Profile';
 import { showInfo } from '@/domain/show/showInfo';
 import { useWiredCreatePurchaseContext } from '@/flows/purchase/context/useWiredCreatePurchaseContext';
 import { useGetStorefrontShippingTypeInfo } from '@/flows/purchase/delivery/useGetStorefrontShippingTypeInfo';
+import { useShowPurchaseFailure } from '@/flows/purchase/result/useShowPurchaseFailure';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { isCurrentUserGuest } from '@/services/session/isCurrentUserGuest';
@@ -26,6 +27,7 @@ export const useGoToCheckout = ({ listing, quantity, variantId, source, coupons 
   const storeId = seller?.id ?? store.id;
   const isGuestCheckout = useIsCurrentUserAnonymous();
   const navigation = usePurchaseNavigation();
+  const showFailure = useShowPurchaseFailure();
   const createPurchaseContext = useWiredCreatePurchaseContext();
   const getStorefrontShipping = useGetStorefrontShippingTypeInfo(storeId, show);
 
@@ -53,17 +55,14 @@ export const useGoToCheckout = ({ listing, quantity, variantId, source, coupons 
   const goToCheckout = usePersistFn(async (giftReceiver?: Profile) => {
     const start = pageInFront();
     // A slow answer must not open the checkout over a page to which the buyer has gone meanwhile.
-    const open: typeof navigation.push = (...page) => {
-      if (pageInFront() === start) navigation.push(...page);
-    };
+    const isStillHere = () => pageInFront() === start;
     try {
-      open('_purchase', {
-        context: await createContext(giftReceiver),
-        // A guest who signs in at the checkout has an address and a card on file.
-        newPurchaseContext: async () => createContext(giftReceiver, await isCurrentUserGuest()),
-      });
+      const context = await createContext(giftReceiver);
+      // A guest who signs in at the checkout has an address and a card on file.
+      const newPurchaseContext = async () => createContext(giftReceiver, await isCurrentUserGuest());
+      if (isStillHere()) navigation.push('_purchase', { context, newPurchaseContext });
     } catch (error) {
-      open('_purchaseFailed', { error });
+      if (isStillHere()) showFailure(error);
     }
   });
   return { goToCheckout, createContext };

@@ -16,6 +16,7 @@ import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
 import { PurchaseSuccessOrderInfo } from '@/flows/purchase/summary/PurchaseSuccessOrderInfo';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
+import { errorMessage } from '@/services/errors/errorMessage';
 import { CelebrationPicture } from './drawings';
 import { Highlight } from './highlighting';
 import type { PurchaseSuccessParams } from './PurchaseSuccessParams';
@@ -55,7 +56,7 @@ const messageOf = (error: unknown) => {
   if (typeof error === 'string') return error;
   const isRecord = typeof error === 'object' && error !== null;
   return isRecord && 'message' in error
-    ? String(error.message)
+    ? errorMessage(error)
     : 'An error occurred while placing order for you!';
 };
 

@@ -13,6 +13,7 @@ import { CancelError } from '@/services/errors/CancelError';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { TolvBridge } from '@/services/native/TolvBridge';
 import { countPurchase } from './countPurchase';
+import { useShowPurchaseFailure } from './useShowPurchaseFailure';
 
 /** What is known of an attempt to buy, besides its checkout. */
 export interface PurchaseResultInfo {
@@ -52,6 +53,7 @@ export const useHandlePurchaseResult = () => {
   const trackZqEvent = useTrackZqEvent();
 
   const replaceFromHere = useReplaceFromHere();
+  const showFailure = useShowPurchaseFailure();
 
   const onSuccess = usePersistFn(
     (context: PurchaseContext, order: CreatedOrder | undefined, info: PurchaseResultInfo) => {
@@ -105,7 +107,7 @@ export const useHandlePurchaseResult = () => {
         navigation.push('_purchaseSoldOut', { error });
       } else {
         reportFailure();
-        navigation.push('_purchaseFailed', { error });
+        showFailure(error);
       }
     },
   );

@@ -5,6 +5,7 @@ import { useStartApplePay } from '@/flows/purchase/applePay/useStartApplePay';
 import type { SendGiftConfirmationParams } from '@/flows/purchase/confirm/SendGiftConfirmationParams';
 import { TotalChangedError } from '@/flows/purchase/fees/TotalChangedError';
 import { type PlacedOrder, usePlaceOrder } from '@/flows/purchase/order/usePlaceOrder';
+import { useShowPurchaseFailure } from '@/flows/purchase/result/useShowPurchaseFailure';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { useReplaceFromHere } from '@/flows/purchase/useReplaceFromHere';
 import { giftFacts, giftFailure } from '@/flows/showcase/gifting/giftFacts';
@@ -26,6 +27,7 @@ export const useConfirmGift = ({
   const { sourceLiveStream } = showInfo(useCurrentShow());
   const navigation = usePurchaseNavigation();
   const replaceFromHere = useReplaceFromHere();
+  const showFailure = useShowPurchaseFailure();
   const placeOrder = usePlaceOrder();
   const { request: startApplePay } = useStartApplePay();
 
@@ -55,7 +57,7 @@ export const useConfirmGift = ({
         return;
       }
       events.giftingOrderFailedToPlace({ ...facts, ...giftFailure(error) });
-      navigation.push('_purchaseFailed', { error });
+      showFailure(error);
       return;
     }
     await closeApplePay(true);

@@ -2,6 +2,7 @@ import { useCurrentShowRef } from '@/appComponents/currentShow/useCurrentShowRef
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
+import { useShowPurchaseFailure } from '@/flows/purchase/result/useShowPurchaseFailure';
 import type { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -26,6 +27,7 @@ export const useWiredConfirmSendItem = ({
 } = {}) => {
   const showRef = useCurrentShowRef();
   const navigation = useShowCaseActionScreensNavigation();
+  const showFailure = useShowPurchaseFailure();
   const { sendItemServiceHelper } = useServiceFactory();
   return usePersistFn(
     async ({
@@ -49,7 +51,7 @@ export const useWiredConfirmSendItem = ({
           auctionId: subTypeInfo.type === 'auction' ? subTypeInfo.auctionId : undefined,
         });
       } catch (error) {
-        navigation.push('_purchaseFailed', { error });
+        showFailure(error);
         return;
       }
       navigation.push('_purchaseSuccess', {
