@@ -53,7 +53,8 @@ walk(
   },
 );
 
-walk('a new seller works through the checklist, and only then goes live', async ({ person, market }) => {
+walk('a new seller works through the checklist, and only then goes live', async (world) => {
+  const { person, market, expectComplaints } = world;
   const { documents } = market;
   const { page, open, signIn, dialogs } = await person('Hana');
   await open('/storefront');
@@ -78,13 +79,24 @@ walk('a new seller works through the checklist, and only then goes live', async 
 
   await button(page, /^Store Reel/).click();
   await button(page, 'Upload Store Reel').click();
+  expectComplaints(/ERR_FAILED/);
+  await page.route('**/*:updateStoreReel', (route) => route.abort(), { times: 1 });
   await chooseFromLibrary(page, 'backend/seed/media/clips/new-leaf.mp4', { confirm: true });
-  await page.getByText('Upload and set a new store preview video').waitFor();
+  const retry = button(page, /click here to retry/);
+  await retry.waitFor();
+  await page.evaluate('window.questions = []; window.confirm = (question) => void questions.push(question)');
+  await button(page, 'Back').click();
+  await retry.click();
+  await retry.waitFor({ state: 'detached' });
   await button(page, 'Back').click();
 
   await button(page, /^Shipping Options/).click();
+  assert.deepEqual(await page.evaluate('questions'), ['Discard your changes?\nThey have not been saved.']);
   await Promise.all([page.waitForEvent('dialog'), button(page, 'Confirm').click()]);
-  assert.deepEqual(dialogs, ['Only US address is allowed, please change your business address.']);
+  assert.deepEqual(dialogs, [
+    'The server cannot be reached. Please check your connection and try again.',
+    'Only US address is allowed, please change your business address.',
+  ]);
   await page.getByRole('checkbox', { name: 'Arrange my own shipping' }).click();
   await page.getByPlaceholder('Please enter shipping fee').fill('4.5');
   await button(page, 'Confirm').click();

@@ -2,11 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton } from '@/components/buttons/BackButton';
+import { RetryUpload } from '@/components/errors/RetryUpload';
 import { drawIcon } from '@/components/icons/drawIcon';
 import { LinePath } from '@/components/icons/LinePath';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { useDraft } from '@/components/modals/useDraft';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import { BlackOverlay } from '@/components/playback/BlackOverlay';
@@ -31,7 +33,8 @@ const StoreReelSettingsPage = () => {
   const insets = useSafeAreaInsets();
   const navigation = useAppModalNavigation();
   const isFocused = useIsFocused();
-  const { video, isUploading, isPending, upload } = useStoreReel();
+  const { video, isUploading, isPending, upload, retry } = useStoreReel();
+  useDraft(retry !== undefined);
   useStatusBarStyle('light');
   const status = isUploading ? 'Uploading... ' : isPending && 'Video is being processed...';
   const choose = () =>
@@ -68,6 +71,13 @@ const StoreReelSettingsPage = () => {
         )}
       </View>
       <View style={[styles.bottom, { gap: rpx(16) }]}>
+        {retry && (
+          <RetryUpload
+            what="store reel"
+            onPress={retry}
+            style={[styles.retry, { padding: rpx(10), borderRadius: rpx(8) }]}
+          />
+        )}
         <Typography.Text semiBold align="center" color={Colors.White}>
           {video ? 'Upload and set a new store preview video' : 'Upload the store preview video'}
         </Typography.Text>
@@ -89,5 +99,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'space-between', backgroundColor: Colors.Gray1 },
   top: { flexDirection: 'row', alignItems: 'center' },
   bottom: { alignItems: 'center' },
+  retry: { backgroundColor: Colors.White },
   upload: { backgroundColor: 'rgba(255, 255, 255, 0.18)' },
 });

@@ -8,6 +8,12 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { uploadFile } from '@/services/uploads/uploadFile';
 import { usePendingStoreReelUpload } from '@/services/uploads/usePendingStoreReelUpload';
 
+interface Film {
+  uri: string;
+  /** Once it is uploaded. */
+  originalURL?: string;
+}
+
 /** The newest reel of the signed-in seller's store, and the way to another. */
 export const useStoreReel = () => {
   const { storeService } = useServiceFactory();
@@ -17,6 +23,7 @@ export const useStoreReel = () => {
   const loading = useLoading();
   const [chosen, setChosen] = useState<string>();
   const [isUploading, setIsUploading] = useState(false);
+  const [unsent, setUnsent] = useState<Film>();
 
   const report = usePersistFn(() => {
     AnalyticEvents.default.sellerSettingsStoreReelUpdate();
@@ -24,19 +31,23 @@ export const useStoreReel = () => {
       seller,
     );
   });
-  const upload = usePersistFn(async (uri: string) => {
-    setChosen(uri);
+  const sendFile = (uri: string) => {
+    setIsUploading(true);
+    return uploadFile({ uri, type: 'video' }).finally(() => setIsUploading(false));
+  };
+  const send = usePersistFn(async (film: Film) => {
     if (!sellerId) return;
     loading.show();
-    setIsUploading(true);
+    setUnsent(undefined);
     try {
-      const originalURL = await uploadFile({ uri, type: 'video' }).finally(() => setIsUploading(false));
+      film.originalURL ??= await sendFile(film.uri);
       await storeService.storeApiControllerUpdateStoreReel({
         sellerId,
-        updateStoreReelRequest: { originalURL },
+        updateStoreReelRequest: { originalURL: film.originalURL },
       });
       report();
     } catch (failure) {
+      setUnsent(film);
       onErrorAlert(failure);
     } finally {
       loading.hide();
@@ -46,6 +57,11 @@ export const useStoreReel = () => {
     video: chosen ?? pending?.originalURL ?? store?.evergreenVideo?.videoURL,
     isUploading,
     isPending: !!pending,
-    upload,
+    upload: (uri: string) => {
+      setChosen(uri);
+      send({ uri });
+    },
+    /** Only after a failure. */
+    retry: unsent && (() => send(unsent)),
   };
 };
