@@ -37,6 +37,10 @@ walk('a seller follows a link to a new auto-reply rule, and later edits and dele
   for (const reply of ['One', 'Two', 'Three']) await field(`Response ${reply}`).fill('Sent!');
   assert.ok(await button('Save & Activate').isDisabled());
   await field('Type your response here').fill('Clover is waiting');
+  await page.evaluate(
+    `window.kept = 0; window.confirm = (question) => !question.startsWith('Discard') || !++kept`,
+  );
+  await button('Cancel').click();
 
   world.expectComplaints(/status of 429/);
   await page.route(
@@ -61,6 +65,7 @@ walk('a seller follows a link to a new auto-reply rule, and later edits and dele
   await button('Save & Activate').click();
   await button('Done').click();
   await tile('Bunny month').getByText('Published', { exact: true }).waitFor();
+  assert.equal(await page.evaluate('kept'), 1);
 
   await fromMenu('Bunny month', 'Delete');
   await tile('Bunny month').waitFor({ state: 'detached' });

@@ -7,6 +7,7 @@ import { Input } from '@/components/forms/Input';
 import { renderControlFormField } from '@/components/forms/renderControlFormField';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
+import { useDraft } from '@/components/modals/useDraft';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
@@ -65,6 +66,7 @@ const Configure = ({ id, onDone }: CreateRovantaParamList['_configureRovanta']) 
     },
     { onError: alertFailedSave },
   );
+  useDraft(Object.keys(form.touched).length > 0 && !save.loading);
   return (
     <PanelScrollViewProvider>
       <PanelScrollView

@@ -17,10 +17,11 @@ export const PostSection = ({ form, isLocked }: { form: Form<PostLinkValues>; is
   const { instagramAccount, postType, selectedPost } = form.value;
 
   // A post of the account before would make a rule that never fires.
-  const chooseAccount = (id: string) =>
-    form.updateAll((values) =>
-      id === values.instagramAccount ? values : { ...values, instagramAccount: id, selectedPost: undefined },
-    );
+  const chooseAccount = (id: string) => {
+    if (id === instagramAccount) return;
+    form.update.instagramAccount(id);
+    form.update.selectedPost(undefined);
+  };
   const renderPostType = (title: string, type: PostLinkPostType) => {
     const lockedColor = type === postType ? '#b7b7b7' : '#ddd';
     return (
