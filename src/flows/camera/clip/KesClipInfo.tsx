@@ -10,7 +10,9 @@ import { useDraft } from '@/components/modals/useDraft';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { SwitchControl } from '@/components/switches/SwitchControl';
 import { isNotNull } from '@/domain/basics/isNotNull';
+import { isShallowEqual } from '@/domain/basics/isShallowEqual';
 import type { Listing } from '@/domain/listing/Listing';
+import { useStableRef } from '@/services/observables/useStableRef';
 import { type ClipDraft, type ClipSource, useClipNavigation } from './ClipParamList';
 import { ProductCards } from './products/ProductCards';
 import { SelectionCount } from './products/SelectionCount';
@@ -19,16 +21,19 @@ import { useClipUpload } from './upload/ClipUploadProvider';
 /** What a seller says of a clip. */
 export const KesClipInfo = (source: ClipSource) => {
   const { video } = source;
-  const { hasFailed } = useClipUpload();
-  useDraft(hasFailed);
+  const { status } = useClipUpload();
   const { rpx } = useResponsiveContext();
   const navigation = useClipNavigation();
-  const { value, update } = useForm<Pick<ClipDraft, 'title' | 'description' | 'isPrivate'>>({
+  const { value, update, touched } = useForm<Pick<ClipDraft, 'title' | 'description' | 'isPrivate'>>({
     title: { defaultValue: video?.videoTitle ?? '' },
     description: { defaultValue: video?.videoDescription ?? '' },
     isPrivate: { defaultValue: video !== undefined && video.visibility !== 'public' },
   });
-  const [selection, setSelection] = useState<Listing[]>(() => video?.listings?.filter(isNotNull) ?? []);
+  const stored = useStableRef((): Listing[] => video?.listings?.filter(isNotNull) ?? []);
+  const [selection, setSelection] = useState(stored);
+  const isChanged = Object.keys(touched).length > 0 || !isShallowEqual(selection, stored);
+  // The flow closes by itself once the clip is posted.
+  useDraft(status === 'failed' || (isChanged && status === undefined));
   const selectMore = () =>
     navigation.navigate('_selectProduct', {
       type: 'multiple',

@@ -11,7 +11,7 @@ import { Suspense } from 'react';
 import { AppState } from 'react-native';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { provideCloud } from '@/services/cloud';
-import { openDialog } from '@/services/errors/openDialog';
+import { type AlertButton, openDialog } from '@/services/errors/openDialog';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { putFile } from '@/services/uploads/putFile';
 import { clipSearchResultItemToKesClipVideoInfo } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
@@ -24,7 +24,10 @@ jest.mock('@/services/uploads/putFile');
 jest.mock('@/components/playback/Film', () => ({ Film: 'Film' }));
 jest.mock('@/components/layout/useIsMobileLayout', () => ({ useIsMobileLayout: () => true }));
 jest.mock('@/appComponents/login/useWithLogin', () => ({ useWithLogin: (action: unknown) => action }));
-jest.mock('@/services/errors/openDialog', () => ({ openDialog: jest.fn() }));
+// Whoever is asked something cancels.
+jest.mock('@/services/errors/openDialog', () => ({
+  openDialog: jest.fn((_title, _message, buttons: AlertButton[]) => buttons.at(-1)?.onPress?.()),
+}));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/services/environment', () => {
   process.env.EXPO_PUBLIC_LOCAL_BACKEND = 'http://localhost';
@@ -240,6 +243,43 @@ test('a clip that was left after its upload broke off comes back with Forward, a
   await press(/click here to retry/);
   await hasEnded();
   expect((await clips())[0]?.videoTitle).toBe('Late clay');
+});
+
+test.each<[what: string, change: () => Promise<unknown>, questions: string[]]>([
+  ['a film alone', () => press('Select More').then(() => press('Skip')), []],
+  ['a title', () => name('Wet clay'), ['Discard your changes?']],
+  [
+    'a product',
+    async () => fireEvent.press((await screen.findAllByRole('checkbox'))[0] as never),
+    ['Discard your changes?'],
+  ],
+])(
+  'whoever leaves a clip with %s is asked only if something would be lost',
+  async (_what, change, questions) => {
+    await create();
+    await change();
+    await act(async () => navigation.goBack());
+    expect(alerts()).toEqual(questions);
+    expect(openPages()).toHaveLength(questions.length ? 3 : 2);
+  },
+);
+
+test('a clip posted again while its upload is under way can be sent again once that has failed', async () => {
+  let arrive = (_isStored: boolean) => {};
+  jest.mocked(putFile).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  await create();
+  await name('Wet clay');
+  const form = navigation.getRootState();
+  await press('Next');
+  await press('Done');
+  await waitFor(() => expect(putFile).toHaveBeenCalled());
+  // The browser can go back by several pages at once.
+  await act(async () => navigation.resetRoot(form));
+  await press('Next');
+  await press('Done');
+  expect(screen.getByRole('status')).toHaveTextContent('Uploading...');
+  await act(async () => arrive(false));
+  await screen.findByRole('button', { name: /click here to retry/ });
 });
 
 test('an upload holds Back, but no way to another page, its end closes no other page, and Forward posts nothing again', async () => {

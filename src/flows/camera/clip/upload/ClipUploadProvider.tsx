@@ -5,9 +5,8 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { useStableRef } from '@/services/observables/useStableRef';
 
 interface ClipUpload {
-  isOver: boolean;
-  /** The last try came to nothing: the flow still holds what only the seller has. */
-  hasFailed: boolean;
+  /** Of the last try. After a failure the flow still holds what only the seller has. */
+  status?: 'sending' | 'failed' | 'posted';
   /**
    * Runs `work` unless this flow does so or has posted its clip, and closes the flow once it has. `onDone` hears of the
    * last try, after the flow has closed.
@@ -25,8 +24,7 @@ export const ClipUploadProvider = ({ children }: PropsWithChildren) => {
   const navigation = useAppModalNavigation();
   const flow = useRoute().key;
   const [isSpent] = useState(() => spent.has(flow));
-  const [isOver, setIsOver] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [status, setStatus] = useState<ClipUpload['status']>();
   const tellGone = useRef<() => void>(undefined);
   const gone = useStableRef(() => new Promise<void>((resolve) => (tellGone.current = resolve)));
   useEffect(() => () => tellGone.current?.(), []);
@@ -37,9 +35,11 @@ export const ClipUploadProvider = ({ children }: PropsWithChildren) => {
     if (routes.some((route) => route.key === flow))
       navigation.dispatch({ ...StackActions.pop(), source: flow, target: key });
   });
+  // In an effect: by then no form of the flow counts as unsaved, and its closing asks nothing.
+  const isOver = isSpent || status === 'posted';
   useEffect(() => {
-    if (isSpent) close();
-  }, [isSpent, close]);
+    if (isOver) close();
+  }, [isOver, close]);
 
   const tries = useRef(0);
   const finishFlow = usePersistFn(async (work: () => Promise<boolean>, onDone?: () => void) => {
@@ -47,18 +47,16 @@ export const ClipUploadProvider = ({ children }: PropsWithChildren) => {
     spent.add(flow);
     tries.current += 1;
     const thisTry = tries.current;
-    setHasFailed(false);
-    if (await work()) {
-      setIsOver(true);
-      close();
-    } else {
+    setStatus('sending');
+    if (await work()) setStatus('posted');
+    else {
       spent.delete(flow);
-      setHasFailed(true);
+      setStatus('failed');
     }
     await gone;
     if (thisTry === tries.current) onDone?.();
   });
-  const upload = useMemo(() => ({ isOver, hasFailed, finishFlow }), [isOver, hasFailed, finishFlow]);
+  const upload = useMemo(() => ({ status, finishFlow }), [status, finishFlow]);
   if (isSpent) return null;
   return <ClipUploadContext value={upload}>{children}</ClipUploadContext>;
 };

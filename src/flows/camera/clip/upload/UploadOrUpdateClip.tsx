@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { DefaultLoadingIndicator } from '@/components/actions/DefaultLoadingIndicator';
 import { RetryUpload } from '@/components/errors/RetryUpload';
@@ -15,18 +15,13 @@ const begun = new Set<string>();
 
 /** Uploads at once. What breaks off stays here to be sent again, and in the pages beneath to be changed. */
 export const UploadOrUpdateClip = (draft: ClipDraft) => {
-  const { isOver, finishFlow } = useClipUpload();
+  const { status, finishFlow } = useClipUpload();
   const publish = usePublishClip();
   const navigation = useClipNavigation();
   const page = useRoute().key;
-  const [hasBrokenOff, setHasBrokenOff] = useState(() => begun.has(page));
+  const hasBrokenOff = begun.has(page) && (status === 'failed' || status === undefined);
   const upload = usePersistFn(() => {
-    setHasBrokenOff(false);
-    finishFlow(async () => {
-      const isPosted = await publish(draft);
-      setHasBrokenOff(!isPosted);
-      return isPosted;
-    }, draft.onDone);
+    finishFlow(() => publish(draft), draft.onDone);
   });
   useEffect(() => {
     if (begun.has(page)) return;
@@ -43,7 +38,7 @@ export const UploadOrUpdateClip = (draft: ClipDraft) => {
         if (event.data.action.type === 'GO_BACK') event.preventDefault();
       });
   }, [navigation, title, hasBrokenOff]);
-  if (isOver) return null;
+  if (status === 'posted') return null;
   return (
     <Center style={styles.page}>
       {hasBrokenOff ? (
