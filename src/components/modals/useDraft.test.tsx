@@ -4,14 +4,17 @@ import {
   NavigationContainer,
   type ParamListBase,
   StackActions,
+  useNavigation,
 } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator, type StackNavigationProp } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Alert, BackHandler, Dimensions } from 'react-native';
+import { useState } from 'react';
+import { Alert, BackHandler, Dimensions, Text } from 'react-native';
 import { BackButton } from '@/components/buttons/BackButton';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import { sleep } from '@/services/async/sleep';
 import { useDraft } from './useDraft';
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
@@ -39,10 +42,27 @@ const Form = wrapNavigatorScreen(
   },
   { animation: 'none', headerShown: false },
 );
+const Saving = wrapNavigatorScreen(
+  () => {
+    const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+    const [isSaving, setIsSaving] = useState(false);
+    useDraft(!isSaving);
+    const save = async () => {
+      setIsSaving(true);
+      await sleep(10);
+      navigation.replace('saved');
+      setIsSaving(false);
+    };
+    return <Text onPress={save}>Save</Text>;
+  },
+  { headerShown: false },
+);
+const Saved = wrapNavigatorScreen(() => <Text>Success!</Text>, { headerShown: false });
+const flowScreens = { list: Plain, form: Form, part: Plain, saving: Saving, saved: Saved };
 const Editor = wrapNavigatorScreen(
   () => (
     <FlowFrame>
-      <Flow.Navigator>{spreadScreens(Flow.Screen, { list: Plain, form: Form, part: Plain })}</Flow.Navigator>
+      <Flow.Navigator>{spreadScreens(Flow.Screen, flowScreens)}</Flow.Navigator>
     </FlowFrame>
   ),
   { animation: 'none', headerShown: false },
@@ -134,6 +154,18 @@ test('a form without a page beneath it asks before it leads home', async () => {
   await act(async () => device());
   await answer('Discard');
   expect(pages()).toBe('home');
+});
+
+test('a saved form asks nothing while its page slides out', async () => {
+  const window = { width: 1440, height: 900, scale: 1, fontScale: 1 };
+  const size = jest.spyOn(Dimensions, 'get').mockReturnValue(window);
+  await open(push('editor'), push('saving'));
+  fireEvent.press(screen.getByText('Save'));
+  const next = await screen.findByText('Success!');
+  screen.getByText('Save', { includeHiddenElements: true });
+  fireEvent(next, 'accessibilityEscape');
+  expect(alert).not.toHaveBeenCalled();
+  size.mockRestore();
 });
 
 test('a saved form asks nothing while its card leaves', async () => {

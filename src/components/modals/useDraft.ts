@@ -3,6 +3,7 @@ import {
   type NavigationProp,
   type ParamListBase,
   useNavigation,
+  useRoute,
 } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useOnBack } from '@/components/navigation/useOnBack';
@@ -47,6 +48,12 @@ export const useDraftOfFrame = (hasChanges: boolean) => {
 export const useDraft = (hasChanges: boolean) => {
   const { drafts, page } = useDraftOfFrame(hasChanges);
   const navigation = useNavigation<Navigation>();
+  const { key } = useRoute();
+  useEffect(() => {
+    // A page that was just saved counts as changed again while it slides out.
+    const isHere = navigation.getState().routes.some((route) => route.key === key);
+    if (hasChanges && !isHere) drafts.delete(page);
+  }, [hasChanges, navigation, key, drafts, page]);
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
