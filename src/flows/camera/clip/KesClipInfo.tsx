@@ -32,7 +32,7 @@ export const KesClipInfo = (source: ClipSource) => {
   const stored = useStableRef((): Listing[] => video?.listings?.filter(isNotNull) ?? []);
   const [selection, setSelection] = useState(stored);
   const isChanged = Object.keys(touched).length > 0 || !isShallowEqual(selection, stored);
-  // The flow closes by itself once the clip is posted.
+  // What is being sent is no draft: the flow closes by itself once it is posted.
   useDraft(status === 'failed' || (isChanged && status === undefined));
   const selectMore = () =>
     navigation.navigate('_selectProduct', {

@@ -35,7 +35,7 @@ export const ClipUploadProvider = ({ children }: PropsWithChildren) => {
     if (routes.some((route) => route.key === flow))
       navigation.dispatch({ ...StackActions.pop(), source: flow, target: key });
   });
-  // In an effect: by then no form of the flow counts as unsaved, and its closing asks nothing.
+  // Not before the forms have heard of it: they would ask whether to discard what is posted.
   const isOver = isSpent || status === 'posted';
   useEffect(() => {
     if (isOver) close();
