@@ -33,8 +33,11 @@ walk('an order without an answer is charged once, wherever its buyer tries again
   await seen(page, 'Done').click();
   await openTab(page, 'Shop');
   await page.getByRole('button', { name: 'Barnaby the Bear' }).click();
-  await buy(page);
+  await openCheckout(page);
+  const comeBack = await dropLine(page, '**/static/js/**');
+  await seen(page, 'Confirm').click();
   await seen(page, 'Already ordered').waitFor();
+  await comeBack();
   assert.equal(orders(), before + 1);
 
   // The answer is only slow, and the buyer loses patience.

@@ -1,6 +1,7 @@
 import { APIErrorWrapper, ErrorReasons, isErrorInfo } from '@/api/errors';
 import { useTrackZqEvent } from '@/appComponents/analytics/useTrackZqEvent';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { useLoadAhead } from '@/components/navigation/useLoadAhead';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 import { TotalChangedError } from '@/flows/purchase/fees/TotalChangedError';
@@ -54,6 +55,7 @@ export const useHandlePurchaseResult = () => {
 
   const replaceFromHere = useReplaceFromHere();
   const showFailure = useShowPurchaseFailure();
+  useLoadAhead(() => import('./PurchaseSuccessPageContent'));
 
   const onSuccess = usePersistFn(
     (context: PurchaseContext, order: CreatedOrder | undefined, info: PurchaseResultInfo) => {

@@ -14,6 +14,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Shadow1Style } from '@/components/look/Shadow1Style';
 import { Typography } from '@/components/look/Typography';
+import { useLoadAhead } from '@/components/navigation/useLoadAhead';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
@@ -39,6 +40,7 @@ const TipJarPurchasePage = ({ quantity }: { quantity: number }) => {
   const defaultPayment = useDefaultPaymentMethod(tipperId, false);
   const [payment = defaultPayment, setPayment] = useState<PaymentMethod>();
   const requireVerification = useRequireVerification();
+  useLoadAhead(() => import('./TipJarSuccessPage'));
 
   const { loading, onPromise: confirm } = useOnPromise(async () => {
     if (!tipJar || !seller || !tipperId || payment?.type !== 'creditCard') return;

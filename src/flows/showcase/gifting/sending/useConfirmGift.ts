@@ -1,4 +1,5 @@
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useLoadAhead } from '@/components/navigation/useLoadAhead';
 import { showInfo } from '@/domain/show/showInfo';
 import { finishApplyPay } from '@/flows/purchase/applePay/applePaySheet';
 import { useStartApplePay } from '@/flows/purchase/applePay/useStartApplePay';
@@ -28,6 +29,7 @@ export const useConfirmGift = ({
   const navigation = usePurchaseNavigation();
   const replaceFromHere = useReplaceFromHere();
   const showFailure = useShowPurchaseFailure();
+  useLoadAhead(() => import('./SendGiftSuccess'));
   const placeOrder = usePlaceOrder();
   const { request: startApplePay } = useStartApplePay();
 

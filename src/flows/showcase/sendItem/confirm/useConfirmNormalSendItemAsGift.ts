@@ -1,5 +1,6 @@
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
+import { useLoadAhead } from '@/components/navigation/useLoadAhead';
 import type { Listing } from '@/domain/listing/Listing';
 import { getOrderSource } from '@/domain/order/getOrderSource';
 import type { OrderSource } from '@/domain/order/OrderSource';
@@ -29,6 +30,7 @@ export const useConfirmNormalSendItemAsGift = () => {
   const host = useCurrentUserProfile();
   const navigation = useShowCaseActionScreensNavigation();
   const { orderService } = useServiceFactory();
+  useLoadAhead(() => import('@/flows/showcase/gifting/sending/SendGiftSuccess'));
   return usePersistFn(async ({ listing, variantId, receiver, quantity, orderSource }: Gift) => {
     const { sourceLiveStream } = showInfo(show);
     if (!sourceLiveStream || !host) return;
