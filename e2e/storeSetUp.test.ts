@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { approveApplication } from '@backend/handlers/stores/approveApplication';
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { sampleAddress } from '@/domain/address/sampleAddress';
 import { Timestamp } from '@/wire/values';
 import { chooseFromLibrary } from './camera';
@@ -80,8 +80,16 @@ walk('a new seller works through the checklist, and only then goes live', async 
   await button(page, /^Store Reel/).click();
   await button(page, 'Upload Store Reel').click();
   expectComplaints(/ERR_FAILED/);
-  await page.route('**/*:updateStoreReel', (route) => route.abort(), { times: 1 });
+  const leaveAndBreakOff = async (route: Route) => {
+    await page.goBack();
+    await button(page, 'Upload Store Reel').waitFor({ state: 'detached' });
+    await route.abort();
+  };
+  await page.route('**/*:updateStoreReel', leaveAndBreakOff, { times: 1 });
+  const alerted = page.waitForEvent('dialog');
   await chooseFromLibrary(page, 'backend/seed/media/clips/new-leaf.mp4', { confirm: true });
+  await alerted;
+  await button(page, /^Store Reel/).click();
   const retry = button(page, /click here to retry/);
   await retry.waitFor();
   await page.evaluate('window.questions = []; window.confirm = (question) => void questions.push(question)');
