@@ -198,6 +198,50 @@ test('a refusal to show an order that exists is no refused order', async () => {
   });
 });
 
+test.each([0, 1])(
+  'while one of two presses is under way, the refusal of press %i ends neither',
+  async (refused) => {
+    const order = {
+      sellerId: 'ines',
+      listingId: 'mug',
+      quantity: 1,
+      variantId: `${refused}`,
+    } as UntrackedOrder;
+    const sent: { id: string; answer: (refusal?: Error) => void }[] = [];
+    const place = () =>
+      withRequestTrackingID(
+        order,
+        ({ requestTrackingID: id }) =>
+          new Promise<void>((resolve, reject) => {
+            sent.push({ id, answer: (refusal) => (refusal ? reject(refusal) : resolve()) });
+          }),
+      );
+    const presses = [place(), place()];
+    await waitFor(() => expect(sent).toHaveLength(2));
+    sent[refused]?.answer(new APIErrorWrapper('RESOURCE_EXHAUSTED', 'Too many requests'));
+    await expect(presses[refused]).rejects.toThrow('Too many requests');
+    const third = place();
+    await waitFor(() => expect(sent).toHaveLength(3));
+    expect(new Set(sent.map(({ id }) => id)).size).toBe(1);
+    for (const { answer } of sent) answer();
+    await Promise.all([presses[1 - refused], third]);
+  },
+);
+
+test('whoever buys again what was cancelled gets a new order', async () => {
+  const order = { sellerId: 'ines', listingId: 'mug', quantity: 1 } as UntrackedOrder;
+  const arrive = async ({ requestTrackingID }: CreateOrderDtoV2) => {
+    documents.set('orders/1', { buyerId: 'ann', requestTrackingID, status: 'canceled' });
+    throw new TypeError('offline');
+  };
+  await expect(withRequestTrackingID(order, arrive)).rejects.toThrow('offline');
+  const place = () => withRequestTrackingID(order, async ({ requestTrackingID }) => requestTrackingID);
+  const [first, second] = await Promise.all([place(), place()]);
+  expect(first).toMatchObject({ isFromEarlierTry: false });
+  expect(first.order).toBe(second.order);
+  expect(first.order).not.toBe(documents.get('orders/1')?.requestTrackingID);
+});
+
 test('what fails after the order exists does not read as a failed purchase', async () => {
   const report = jest.spyOn(AnalyticEvents.default, 'guestCheckoutOrderCreated').mockImplementation(() => {
     throw new Error('The counter is broken');

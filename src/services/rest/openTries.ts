@@ -5,7 +5,10 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 interface OpenTry {
   /** By this a later try finds out whether this one went through; it survives JSON. */
   trace?: unknown;
+  /** When the latest was made. */
   at: number;
+  /** So many presses have asked for it, and none of these was refused. */
+  presses: number;
   isAnswered?: boolean;
   /** Somebody has read how it ended. */
   isSeen?: boolean;
@@ -20,11 +23,11 @@ export const isOpenTryKey = (key: string) => key.startsWith(PREFIX);
 /** What needs not outlast a reload, and what the device had no room for. */
 const inMemory = new Map<string, OpenTry | null>();
 
+/** Also after the device's clock was set back. */
+const isWithin = (at: number, age: number) => Math.abs(Date.now() - at) < age;
+
 const isCurrent = (value: unknown): value is OpenTry =>
-  value instanceof Object &&
-  'at' in value &&
-  typeof value.at === 'number' &&
-  Math.abs(Date.now() - value.at) < LIFETIME;
+  value instanceof Object && 'at' in value && typeof value.at === 'number' && isWithin(value.at, LIFETIME);
 
 const read = async (key: string) => {
   try {
@@ -38,7 +41,8 @@ const read = async (key: string) => {
   }
 };
 
-const write = async (key: string, kept: OpenTry | null) => {
+const write = async (key: string, kept: OpenTry | null, outlastsReload = true) => {
+  if (!outlastsReload) return void inMemory.set(key, kept);
   try {
     await (kept
       ? AsyncStorage.setItem(PREFIX + key, JSON.stringify(kept))
@@ -63,6 +67,8 @@ const find = async (key: string) => {
   return kept?.isSeen ? undefined : kept;
 };
 
+const isOf = (kept: OpenTry, trace: unknown) => JSON.stringify(kept.trace) === JSON.stringify(trace);
+
 let latestTurn: Promise<unknown> = Promise.resolve();
 /** For who reads and then writes: of two presses at the same moment, the second finds the try of the first. */
 const alone = <Result>(act: () => Promise<Result>) => {
@@ -80,31 +86,39 @@ export const openTries = {
   find,
   /** Before the request leaves. */
   keep: async (key: string, trace: unknown, outlastsReload = true) => {
-    const kept = { trace, at: Date.now() };
-    if (!outlastsReload) return void inMemory.set(key, kept);
-    await write(key, kept);
+    const earlier = await find(key);
+    await write(key, { trace, at: Date.now(), presses: (earlier?.presses ?? 0) + 1 }, outlastsReload);
+    if (!outlastsReload) return;
     for (const other of await keysOnDevice()) if (!(await read(other))) await write(other, null);
   },
   forget: (key: string) => write(key, null),
+  /** After a press that has done nothing: another one for the same may be under way, or have got no answer. */
+  takeBack: (key: string, trace: unknown) =>
+    alone(async () => {
+      const kept = await read(key);
+      if (!kept || !isOf(kept, trace)) return;
+      const others = kept.presses - 1;
+      await write(key, others > 0 ? { ...kept, presses: others } : null, !inMemory.has(key));
+    }),
   /** False when another window has heard the answer to this very try before. */
   hearAnswer: (key: string, trace: string) =>
     alone(async () => {
       const kept = await read(key);
       // Another window has begun a try of its own.
       if (kept && kept.trace !== trace) return true;
-      await write(key, { ...kept, trace, at: Date.now(), isAnswered: true });
+      await write(key, { at: Date.now(), presses: 1, ...kept, trace, isAnswered: true });
       return !kept?.isAnswered;
     }),
   /** An answer that comes after its page has closed is as good as lost: only who has read it wants another one. */
   see: (key: string, trace: unknown) =>
     alone(async () => {
       const kept = await read(key);
-      if (kept && JSON.stringify(kept.trace) === JSON.stringify(trace))
-        await write(key, { ...kept, isSeen: true });
+      if (kept && isOf(kept, trace)) await write(key, { ...kept, isSeen: true });
     }),
-  hasAny: async (userId: string) => {
+  /** Whether a user has any that is not older than so many ms. */
+  hasAny: async (userId: string, age = LIFETIME) => {
     const own = [...inMemory.keys(), ...(await keysOnDevice())].filter((key) => key.startsWith(`${userId}/`));
     const open = await Promise.all(own.map(find));
-    return open.some((kept) => kept !== undefined);
+    return open.some((kept) => kept && isWithin(kept.at, age));
   },
 };

@@ -35,6 +35,19 @@ test.each([
   expect(made).toEqual(['tip']);
 });
 
+test('a refusal says nothing of an earlier try, which may still go through', async () => {
+  const made: string[] = [];
+  const send = jest.fn(async () => 'tip');
+  const press = () =>
+    sendOnce('late', { look: async () => [...made], find: (before, now) => now[before.length], send });
+  send.mockRejectedValueOnce(new TypeError('offline'));
+  await expect(press()).rejects.toThrow('offline');
+  send.mockRejectedValueOnce(new APIErrorWrapper('RESOURCE_EXHAUSTED', 'Too many requests'));
+  await expect(press()).rejects.toThrow('Too many requests');
+  made.push('the first');
+  expect(await press()).toMatchObject({ made: 'the first', isFromEarlierTry: true });
+});
+
 test('two tries at the same time make one, also when the first has only begun to look', async () => {
   const made: string[] = [];
   const press = () =>

@@ -47,7 +47,7 @@ const tryOnce = async <Seen, Made>(
     if (!isPayment && isLatest()) await openTries.forget(key);
     return { made, isFromEarlierTry: earlier !== undefined, onSeen };
   } catch (failure) {
-    if (isRefusal(failure)) await openTries.forget(key);
+    if (isRefusal(failure)) await openTries.takeBack(key, before);
     else if (isPayment) {
       const made = await askForAWhile(async () => findMade(await look()));
       if (made !== undefined) return { made, isFromEarlierTry: false, onSeen };

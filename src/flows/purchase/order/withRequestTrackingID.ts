@@ -1,4 +1,6 @@
 import type { CreateOrderDtoV2 } from '@/api/models/orders';
+import { OrderStatus } from '@/domain/enums/orders';
+import type { Order } from '@/domain/order/Order';
 import { cloud } from '@/services/cloud';
 import { askForAWhile } from '@/services/rest/askForAWhile';
 import { isRefusal } from '@/services/rest/isRefusal';
@@ -7,12 +9,18 @@ import { requireUserId } from '@/services/session/requireUserId';
 
 export type UntrackedOrder = Omit<CreateOrderDtoV2, 'requestTrackingID'>;
 
-/** Whether a try has made its order, by the server's word, never the cache's. */
-const hasArrived = async (buyerId: string, requestTrackingID: string) => {
-  const orders = cloud.firestore().collection('orders');
+/** The order that a try has made, by the server's word, never the cache's. */
+const findMade = async (buyerId: string, requestTrackingID: string) => {
+  const orders = cloud.firestore().collection<Order>('orders');
   const made = orders.where('buyerId', '==', buyerId).where('requestTrackingID', '==', requestTrackingID);
-  return (await made.get({ source: 'server' })).size > 0;
+  return (await made.get({ source: 'server' })).docs[0]?.data();
 };
+
+interface Outcome<Created> {
+  order: Created | undefined;
+  isFromEarlierTry: boolean;
+  onSeen: () => Promise<void>;
+}
 
 /** The same wherever it is bought: a buyer may come back from another page. */
 const purchaseKey = (buyerId: string, order: UntrackedOrder) => {
@@ -31,7 +39,7 @@ export const withRequestTrackingID = async <Created>(
   order: UntrackedOrder,
   send: (order: CreateOrderDtoV2) => Promise<Created>,
   checkNew?: () => Promise<unknown>,
-) => {
+): Promise<Outcome<Created>> => {
   const uid = requireUserId();
   const purchase = purchaseKey(uid, order);
   // Before the server is asked for anything: a buyer may leave a slow checkout and buy in a new one meanwhile.
@@ -41,24 +49,31 @@ export const withRequestTrackingID = async <Created>(
     await openTries.keep(purchase, id);
     return { requestTrackingID: id, isTriedBefore: id === earlier };
   });
-  const isFromEarlierTry = isTriedBefore && (await hasArrived(uid, requestTrackingID));
+  const takeBack = () => openTries.takeBack(purchase, requestTrackingID);
+  let earlier: Order | undefined;
   try {
-    if (!isFromEarlierTry) await checkNew?.();
+    earlier = isTriedBefore ? await findMade(uid, requestTrackingID) : undefined;
+    if (!earlier) await checkNew?.();
   } catch (failure) {
-    if (!isTriedBefore) await openTries.forget(purchase);
+    await takeBack();
     throw failure;
+  }
+  // The server would answer with the cancelled order, and nothing would come.
+  if (earlier?.status === OrderStatus.Canceled) {
+    await openTries.see(purchase, requestTrackingID);
+    return withRequestTrackingID(order, send, checkNew);
   }
 
   const place = () => send({ ...order, requestTrackingID });
-  let isPlaced = isFromEarlierTry;
+  let isPlaced = !!earlier;
   const created = await place().catch(async (failure) => {
     // Once the order exists, only its answer can be refused, by a busy server for one.
     if (!isPlaced && isRefusal(failure)) {
-      await openTries.forget(purchase);
+      await takeBack();
       throw failure;
     }
     const late = await askForAWhile(async () => {
-      isPlaced ||= await hasArrived(uid, requestTrackingID);
+      isPlaced ||= !!(await findMade(uid, requestTrackingID));
       return isPlaced ? place() : undefined;
     });
     if (!isPlaced) throw failure;
@@ -67,7 +82,7 @@ export const withRequestTrackingID = async <Created>(
   const isFirstAnswer = await openTries.hearAnswer(purchase, requestTrackingID);
   return {
     order: created,
-    isFromEarlierTry: isFromEarlierTry || !isFirstAnswer,
+    isFromEarlierTry: !!earlier || !isFirstAnswer,
     onSeen: () => openTries.see(purchase, requestTrackingID),
   };
 };
