@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { makeDebug } from '@/services/debug';
-import { isOpenTryKey } from '@/services/rest/openTries';
+import { isOpenTryKey, openTries } from '@/services/rest/openTries';
 import { Key, scopedKey } from '@/services/storage/AppStorage';
 import { DEBUG_FLAG_PREFIX } from './debugFlagPrefix';
 import { safeMarkDevFlag } from './safeMarkDevFlag';
@@ -33,4 +33,5 @@ export const clearAsyncStorageExceptDebugFlags = async () => {
     });
   debug('will remove async storage keys: ', removed);
   await AsyncStorage.multiRemove(removed);
+  await openTries.forgetSeen();
 };

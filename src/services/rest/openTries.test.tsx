@@ -40,6 +40,17 @@ test('of two windows that wait for the same answer, one calls it its own, and th
   expect(await openTries.hasAny('ann')).toBe(false);
 });
 
+test('after a sign-out the device tells nobody what was bought and seen, or long ago', async () => {
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now - 25 * HOUR);
+  await openTries.keep('ann/old', '15');
+  clock.mockReturnValue(now);
+  for (const key of [mug, 'ann/bowl']) await openTries.hearAnswer(key, '17');
+  await openTries.see('ann/bowl', '17');
+  await clearAsyncStorageExceptDebugFlags();
+  expect(await AsyncStorage.getAllKeys()).toEqual([place]);
+});
+
 test.each(['{', 'null', '[]', '{"at":"now"}'])('%s on the device counts as no try', async (rubbish) => {
   await AsyncStorage.setItem(place, rubbish);
   expect(await openTries.find(mug)).toBeUndefined();

@@ -121,4 +121,8 @@ export const openTries = {
     const open = await Promise.all(own.map(find));
     return open.some((kept) => kept && isWithin(kept.at, age));
   },
+  /** Leaves on the device only what is still open: what somebody has bought is nobody else's business. */
+  forgetSeen: async () => {
+    for (const key of await keysOnDevice()) if (!(await find(key))) await write(key, null);
+  },
 };
