@@ -13,35 +13,36 @@ const accountOf = (page: Page) =>
     return { uid: currentUser?.uid, isGuest: claims?.isGuest === true };
   });
 
-const openCheckout = async (page: Page) => {
-  await seen(page, 'Buy Now').click();
-  await seen(page, 'Complete Purchase').waitFor();
-};
+/** The device sleeps for so many minutes. */
+const sleep = (page: Page, minutes: number) =>
+  page.evaluate((time) => {
+    const { now } = Date;
+    Date.now = () => now() + time;
+  }, minutes * 60_000);
+const returnToTab = (page: Page) =>
+  page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
 
-walk('a visitor buys as a guest, whatever happens to the answer, and keeps the purchase', async (world) => {
-  const { person, market, expectComplaints } = world;
-  expectComplaints(/ERR_FAILED/);
-  const { page, open } = await person('Vera');
-  const fill = async (fields: Record<string, string>) => {
-    for (const [label, text] of Object.entries(fields)) await field(page, label).fill(text);
-  };
-  const enterAddress = async () => {
-    await fill({ 'Phone number': '3125550142', Email: 'vera@example.com' });
-    await seen(page, 'Add address').click();
-    await fill({ 'First Name': 'Vera', 'Last Name': 'Stone', 'Address Line 1': '1 Lake Shore Dr' });
-    await fill({ City: 'Chicago', 'ZIP Code': '60611' });
-    await seen(page, 'Select State').click();
-    await seen(page, 'IL - Illinois').click();
-    await seen(page, 'Save').click();
-    await seen(page, 'Vera Stone').waitFor();
-  };
-  await open('/products/cuddlepost/barnaby-bear');
-  await openCheckout(page);
-  const guest = await accountOf(page);
-  assert.ok(guest.isGuest);
-  await enterAddress();
+const fill = async (page: Page, fields: Record<string, string>) => {
+  for (const [label, text] of Object.entries(fields)) await field(page, label).fill(text);
+};
+const enterAddress = async (page: Page, phoneNumber: string) => {
+  await fill(page, { 'Phone number': phoneNumber, Email: 'vera@example.com' });
+  await seen(page, 'Add address').click();
+  await fill(page, { 'First Name': 'Vera', 'Last Name': 'Stone', 'Address Line 1': '1 Lake Shore Dr' });
+  await fill(page, { City: 'Chicago', 'ZIP Code': '60611' });
+  await seen(page, 'Select State').click();
+  await seen(page, 'IL - Illinois').click();
+  await seen(page, 'Save').click();
+  await seen(page, 'Vera Stone').waitFor();
+};
+const enterCard = async (page: Page) => {
   await seen(page, 'Enter Card Details').click();
-  await fill({
+  await fill(page, {
     'Name on card': 'Vera Stone',
     'Card number': '4242424242424242',
     'MM/YY': '12/99',
@@ -50,17 +51,38 @@ walk('a visitor buys as a guest, whatever happens to the answer, and keeps the p
   await seen(page, 'Billing Address to be same as Shipping Address?').click();
   await seen(page, 'Save').click();
   await seen(page, '**** 4242').waitFor();
+};
 
-  const ordersBefore = market.documents.list('orders').length;
+const openCheckout = async (page: Page) => {
+  await seen(page, 'Buy Now').click();
+  await seen(page, 'Complete Purchase').waitFor();
+};
+
+const buyWithoutAnswer = async (page: Page) => {
   const arrive = await dropLine(page, '**/v2/orders');
   await seen(page, 'Complete Purchase').click();
   await seen(page, 'Oops!').waitFor();
   await arrive();
   await seen(page, 'Done').click();
   await seen(page, 'Oops!').waitFor({ state: 'detached' });
+};
+
+walk('a visitor buys as a guest, whatever happens to the answer, and keeps the purchase', async (world) => {
+  const { person, market, expectComplaints } = world;
+  expectComplaints(/ERR_FAILED/);
+  const { page, open } = await person('Vera');
   await open('/products/cuddlepost/barnaby-bear');
   await openCheckout(page);
-  await enterAddress();
+  const guest = await accountOf(page);
+  assert.ok(guest.isGuest);
+  await enterAddress(page, '3125550142');
+  await enterCard(page);
+
+  const ordersBefore = market.documents.list('orders').length;
+  await buyWithoutAnswer(page);
+  await open('/products/cuddlepost/barnaby-bear');
+  await openCheckout(page);
+  await enterAddress(page, '3125550142');
   await seen(page, 'Enter Card Details').click();
   await seen(page, 'Visa (****4242)').click();
   await seen(page, '**** 4242').waitFor();
@@ -82,6 +104,43 @@ walk('a visitor buys as a guest, whatever happens to the answer, and keeps the p
   assert.deepEqual(await accountOf(page), { uid: guest.uid, isGuest: false });
   await seen(page, 'View My Account').click();
   await page.waitForURL(/\/me/);
+});
+
+walk('whoever comes after a guest finds neither address, order nor card', async (world) => {
+  const { person, market, address, expectComplaints } = world;
+  expectComplaints(/ERR_FAILED/);
+  const { page, open } = await person('Vera');
+  await open('/products/cuddlepost/barnaby-bear');
+  await openCheckout(page);
+  const guest = await accountOf(page);
+  await enterAddress(page, '3125550143');
+  // She looks at the product once more in a second window, which must not end her purchase.
+  const second = await page.context().newPage();
+  await second.goto(`${address}/products/cuddlepost/barnaby-bear`);
+  await openCheckout(second);
+  assert.deepEqual(await accountOf(second), guest);
+  await second.close();
+  await enterCard(page);
+
+  const ordersBefore = market.documents.list('orders').length;
+  await buyWithoutAnswer(page);
+  await sleep(page, 11);
+  await returnToTab(page);
+  await page.waitForFunction(() => !cloud.auth.currentUser);
+
+  await open('/products/cuddlepost/barnaby-bear');
+  await openCheckout(page);
+  assert.notEqual((await accountOf(page)).uid, guest.uid);
+  await enterAddress(page, '3125550143');
+  await enterCard(page);
+  // The next person presses at once.
+  await sleep(page, 11);
+  await seen(page, 'Complete Purchase').click();
+  await seen(page, 'Oops!').waitFor();
+  assert.equal(market.documents.list('orders').length, ordersBefore + 1);
+  await seen(page, 'Done').click();
+  await seen(page, 'Oops!').waitFor({ state: 'detached' });
+  assert.equal(await page.getByText('Vera Stone').count(), 0);
 });
 
 walk('a guest whose number has an account goes on there', async ({ person }) => {

@@ -1,13 +1,15 @@
 import type { PropsWithChildren } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { touches$ } from '@/services/async/presses$';
 import { addBreadcrumb } from '@/services/errors/addBreadcrumb';
 
+const onTouchStart = () => touches$.next();
 const onTouchEnd = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
   addBreadcrumb({ category: 'touch', data: { x: Math.round(pageX), y: Math.round(pageY) } });
 
 /** Crash reports tell where the last touches were. */
 export const TouchEventBoundary = ({ children }: PropsWithChildren) => (
-  <View style={styles.all} onTouchEnd={onTouchEnd}>
+  <View style={styles.all} onTouchStart={onTouchStart} onTouchEnd={onTouchEnd}>
     {children}
   </View>
 );

@@ -18,6 +18,7 @@ import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { touches$ } from '@/services/async/presses$';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { captureException } from '@/services/errors/captureException';
@@ -25,7 +26,7 @@ import { ObservableResourceHolderProvider } from '@/services/observables/Observa
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { askForAWhile } from '@/services/rest/askForAWhile';
 import type { PurchaseContext } from './context/PurchaseContext';
-import { useClearGuestUserOnUnmounted } from './guest/useClearGuestUser';
+import { useClearGuestUser, useClearGuestUserOnUnmounted } from './guest/useClearGuestUser';
 import { type UntrackedOrder, withRequestTrackingID } from './order/withRequestTrackingID';
 import { PurchaseScreens } from './PurchaseScreens';
 import { usePurchasePreview } from './preview/usePurchasePreview';
@@ -646,4 +647,36 @@ test('a guest stays signed in until the last page of the purchase has closed', a
   expect(window.auth.currentUser?.uid).toBe('guest');
   result.unmount();
   await waitFor(() => expect(window.auth.currentUser).toBeNull());
+});
+
+test('a guest may take any time to buy, but after ten minutes without a press somebody else is there', async () => {
+  renderHook(useClearGuestUser);
+  await asGuest();
+  open();
+  await see('$26.65');
+  type('Phone number', '3125550147');
+  type('Email', 'sam@example.com');
+  const { now } = Date;
+  let later = 0;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + later);
+  const pressAfter = async (minutes: number) => {
+    later += minutes * 60_000;
+    touches$.next();
+    press('Complete Purchase');
+    await settle(300);
+  };
+  neverArrive();
+  await pressAfter(9);
+  await see('Oops!');
+  await goBack();
+  await pressAfter(9);
+  await see('Oops!');
+  expect(window.auth.currentUser?.uid).toBe('guest');
+  await goBack();
+
+  globalThis.fetch = answer;
+  await pressAfter(11);
+  await waitFor(() => expect(pages()).not.toContain('_purchase'));
+  expect([window.auth.currentUser, orders()]).toEqual([null, 0]);
+  clock.mockRestore();
 });

@@ -122,16 +122,14 @@ export const WiredListingDetailPage = ({
     return hasAny;
   };
 
-  // A visitor buys as a guest: one account for as long as the page is open.
+  // A visitor buys as a guest.
   const [isCreatingGuest, setIsCreatingGuest] = useState(false);
-  const hasCreatedGuest = useRef(false);
   const createGuestAccount = useCreateGuestAccount(setIsCreatingGuest);
   const ensureGuestAccount = async (details?: { fromApplePay: boolean }) => {
     await guestCleared();
-    if (currentUserId() || hasCreatedGuest.current) return;
+    if (currentUserId()) return;
     debug('pdp - creating guest account... ');
     await createGuestAccount();
-    hasCreatedGuest.current = true;
     AnalyticEvents.default.guestCheckoutStarted(details);
   };
   useClearGuestUserOnUnmounted();

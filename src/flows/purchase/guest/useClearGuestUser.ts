@@ -1,44 +1,76 @@
 import { useEffect } from 'react';
-import { usePersistFn } from '@/services/async/usePersistFn';
+import { interval, merge, skip, startWith } from 'rxjs';
+import { inTurn } from '@/services/async/inTurn';
+import { presses$ } from '@/services/async/presses$';
+import { returnToForeground$ } from '@/services/async/returnToForeground$';
 import { makeDebug } from '@/services/debug';
 import { openTries } from '@/services/rest/openTries';
 import { currentUserId } from '@/services/session/currentUserId';
+import { currentUserId$ } from '@/services/session/currentUserId$';
 import { isCurrentUserGuest } from '@/services/session/isCurrentUserGuest';
 import { logout } from '@/services/session/logout';
+import { answerOtherWindows, isBuyingElsewhere } from './otherWindows';
 import { unmergedGuest } from './unmergedGuest';
 
 const debug = makeDebug('guest-checkout');
 
-/** Signs a guest out, and nobody else. Whoever may have paid without an answer stays: another guest would pay again. */
-export const useClearGuestUser = () =>
-  usePersistFn(async () => {
-    try {
-      const uid = currentUserId();
-      if (!uid || !(await isCurrentUserGuest()) || (await openTries.hasAny(uid))) return;
-      await logout();
-    } catch (failure) {
-      debug.error('Error clear guest user: %s', failure);
-    }
-  });
+const MINUTE = 60_000;
+/** Whoever comes later is somebody else, who must find neither address nor card. */
+const TIME_TO_COME_BACK = 10 * MINUTE;
 
 let openScreens = 0;
-let clearing: Promise<unknown> = Promise.resolve();
+let lastPress = 0;
+const hasLeft = () => Math.abs(Date.now() - lastPress) >= TIME_TO_COME_BACK;
+const isBuying = () => openScreens > 0 && !hasLeft();
 
-/** Whoever opens the next product at once must not buy as the guest who is being signed out. */
+/** Signs a guest out, and nobody else. Whoever may have just paid without an answer stays: another guest would pay again. */
+const clearInTurn = inTurn(async () => {
+  try {
+    const uid = currentUserId();
+    if (!uid || !(await isCurrentUserGuest())) return;
+    if ((await openTries.hasAny(uid, TIME_TO_COME_BACK)) || (await isBuyingElsewhere())) return;
+    // The guest may have signed in to an account meanwhile, or got one.
+    if (uid === currentUserId() && (await isCurrentUserGuest())) await logout();
+  } catch (failure) {
+    debug.error('Error clear guest user: %s', failure);
+  }
+});
+let clearing = Promise.resolve();
+
+/** Whoever buys next must not do so as the guest who is being signed out. */
 export const guestCleared = () => clearing;
 
+const clear = () => {
+  if (isBuying()) return;
+  unmergedGuest.current = undefined;
+  clearing = clearInTurn();
+};
+
+const stay = () => {
+  lastPress = Date.now();
+};
+const onPress = () => {
+  // This press may be the next person's.
+  if (hasLeft()) clear();
+  stay();
+};
+
+/** Ends the visit of a guest who has closed the app while buying, or has gone away from it. */
+export const useClearGuestUser = () =>
+  useEffect(() => {
+    const looks = merge(returnToForeground$, interval(MINUTE)).pipe(startWith(undefined)).subscribe(clear);
+    looks.add(presses$.subscribe(onPress));
+    looks.add(currentUserId$.pipe(skip(1)).subscribe(stay));
+    looks.add(answerOtherWindows(isBuying));
+    return () => looks.unsubscribe();
+  }, []);
+
 /** A guest stays signed in while any screen that calls this is open: one of them may give way to another. */
-export const useClearGuestUserOnUnmounted = () => {
-  const clear = useClearGuestUser();
+export const useClearGuestUserOnUnmounted = () =>
   useEffect(() => {
     openScreens++;
     return () => {
       openScreens--;
-      setTimeout(() => {
-        if (openScreens) return;
-        unmergedGuest.current = undefined;
-        clearing = clear();
-      });
+      setTimeout(() => openScreens || clear());
     };
-  }, [clear]);
-};
+  }, []);

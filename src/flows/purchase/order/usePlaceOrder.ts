@@ -4,6 +4,7 @@ import { getOrderSource } from '@/domain/order/getOrderSource';
 import { OrderSourceAdapter } from '@/domain/order/OrderSourceAdapter';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 import { useCheckTotal } from '@/flows/purchase/fees/useCheckTotal';
+import { guestCleared } from '@/flows/purchase/guest/useClearGuestUser';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { eventPropsConverted } from '@/services/analytics/eventPropsConverted';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -45,6 +46,8 @@ export const usePlaceOrder = () => {
       applePayResult?: ApplePayResult,
       { buyer = profile }: { buyer?: BuyerName | null } = {},
     ): Promise<PlacedOrder> => {
+      // Whoever presses here long after a guest must not pay with the guest's card.
+      await guestCleared();
       const utmParameters = utmParameters$.value;
       const common = commonRequest(context, {
         buyer,

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
-import { useNavBack } from '@/components/navigation/useNavBack';
 import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import type { ShippingMode } from '@/domain/enums/shows';
 import { showInfo } from '@/domain/show/showInfo';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 import type { OrderInfo } from '@/flows/purchase/fees/useWiredRefetchOrderInfo';
+import { useLeaveFromHere } from '@/flows/purchase/useLeaveFromHere';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
@@ -69,7 +69,7 @@ export const usePurchasePreview = (
   const [guestEmail, setGuestEmail] = useState<string>();
   const [guestSignUpChecked, setGuestSignUpChecked] = useState(false);
 
-  const navBack = useNavBack();
+  const leave = useLeaveFromHere();
   const beginAnew = usePersistFn(async () => {
     setGuestPhoneNumber('');
     setGuestEmail('');
@@ -92,8 +92,8 @@ export const usePurchasePreview = (
     lastUid.current = uid;
     if (!previous || previous === uid) return;
     if (uid) beginAnew().catch(onErrorIgnore);
-    else navBack();
-  }, [uid, beginAnew, navBack]);
+    else leave();
+  }, [uid, beginAnew, leave]);
 
   return {
     show,

@@ -1,0 +1,25 @@
+import { filter, firstValueFrom, fromEvent, map, race, timer } from 'rxjs';
+import type * as Native from './otherWindows';
+
+/** In ms. A window that was closed or sleeps gives no answer. */
+const PATIENCE = 1000;
+
+const windows = new BroadcastChannel('live.kestrix.guest');
+const messages$ = fromEvent<MessageEvent<'isAnyoneBuying' | 'iAm'>>(windows, 'message').pipe(
+  map(({ data }) => data),
+);
+
+export const answerOtherWindows: typeof Native.answerOtherWindows = (isBuying) =>
+  messages$.subscribe((message) => {
+    if (message === 'isAnyoneBuying' && isBuying()) windows.postMessage('iAm');
+  });
+
+export const isBuyingElsewhere: typeof Native.isBuyingElsewhere = () => {
+  const answer$ = messages$.pipe(
+    filter((message) => message === 'iAm'),
+    map(() => true),
+  );
+  const answer = firstValueFrom(race(answer$, timer(PATIENCE).pipe(map(() => false))));
+  windows.postMessage('isAnyoneBuying');
+  return answer;
+};
