@@ -1,5 +1,6 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient, openSignedIn } from '@backend/hub/openClient';
+import type { Cloud } from '@/services/cloud';
 import { directLink } from '@/services/cloud/local/directLink';
 import { createLocalCloud } from '@/services/cloud/local/localCloud';
 
@@ -82,17 +83,24 @@ test('an ID token proves who asks until it expires, is forged or the account is 
   expect(auth.currentUser).toBeNull();
 });
 
-test('a device stays signed in over a restart of the app and of the backend', async () => {
-  const hub = createHub();
-  hub.accounts.put({ uid: 'mia', email: 'mia@example.com', password: 'secret1' });
-  hub.documents.set('privateProfiles/mia', { createdAt: new Date(5000), $note: 'own' });
+/** What the windows of one browser share. */
+const openDevice = () => {
   let text: string | null = null;
-  const kept = {
+  return {
     read: async () => text,
     write: async (changed: string | null) => {
       text = changed;
     },
   };
+};
+const uidAtStart = ({ auth }: Cloud) =>
+  new Promise((resolve) => auth.onAuthStateChanged((user) => resolve(user?.uid)));
+
+test('a device stays signed in over a restart of the app and of the backend', async () => {
+  const hub = createHub();
+  hub.accounts.put({ uid: 'mia', email: 'mia@example.com', password: 'secret1' });
+  hub.documents.set('privateProfiles/mia', { createdAt: new Date(5000), $note: 'own' });
+  const kept = openDevice();
   const { auth, database, connection } = createLocalCloud(directLink(hub), { kept });
   await auth.signInWithEmailAndPassword('mia@example.com', 'secret1');
   await database().ref('status/mia/1').onDisconnect().update({ state: 'offline' });
@@ -101,7 +109,7 @@ test('a device stays signed in over a restart of the app and of the backend', as
   await connection.join('comments', token);
 
   const saved = JSON.stringify(hub.save());
-  for (const secret of ['secret1', text, token, await auth.currentUser?.getIdToken()])
+  for (const secret of ['secret1', await kept.read(), token, await auth.currentUser?.getIdToken()])
     expect(saved).not.toContain(secret);
 
   const restarted = createHub();
@@ -109,12 +117,24 @@ test('a device stays signed in over a restart of the app and of the backend', as
   expect(restarted.save()).toEqual(JSON.parse(saved));
   expect(restarted.tree.read('status/mia/1/state')).toBe('offline');
   const later = createLocalCloud(directLink(restarted), { kept });
-  const uid = await new Promise((resolve) => later.auth.onAuthStateChanged((user) => resolve(user?.uid)));
-  expect(uid).toBe('mia');
+  expect(await uidAtStart(later)).toBe('mia');
   const snapshot = await later.firestore().doc('privateProfiles/mia').get();
   expect(snapshot.data()).toEqual({ createdAt: later.Timestamp.fromMillis(5000), $note: 'own' });
   await later.connection.join('comments', token);
 
   await later.auth.signOut();
-  expect(text).toBeNull();
+  expect(await kept.read()).toBeNull();
+});
+
+test('who has signed in since in another window stays on the device after a sign-out', async () => {
+  const hub = createHub();
+  const kept = openDevice();
+  const open = () => createLocalCloud(directLink(hub), { kept });
+  const first = open();
+  await first.auth.signInWithCustomToken(hub.accounts.customToken('guest'));
+  const second = open();
+  expect(await uidAtStart(second)).toBe('guest');
+  await first.auth.signInWithCustomToken(hub.accounts.customToken('mia'));
+  await second.auth.signOut();
+  expect(await uidAtStart(open())).toBe('mia');
 });

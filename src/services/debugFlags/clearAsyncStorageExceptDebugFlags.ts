@@ -17,6 +17,8 @@ const keptKeys = new Set([
   Key.DailyLaunchCount,
   Key.AskedOnboardingSteps,
   Key.AndroidNotificationPermissionStatus,
+  // The sign-out has removed its own: this is somebody who has signed in since.
+  Key.LocalBackendUser,
 ]);
 const isKept = (key: string) => keptKeys.has(key) || isOpenTryKey(key);
 

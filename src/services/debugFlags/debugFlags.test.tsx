@@ -40,6 +40,7 @@ test('after a logout only the flags and what the device itself has seen are left
     'DailyLaunchCount',
     'onboarding.asked_steps',
     'android.notification.permission.status',
+    'local-backend-user',
   ];
   const gone = [
     'LaunchCount',

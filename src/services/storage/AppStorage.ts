@@ -37,6 +37,7 @@ export const Key = {
   ShopFeaturedTags: 'shop.featured-tags',
   AndroidNotificationPermissionStatus: 'android.notification.permission.status',
   WalletSession: 'wallet.session',
+  LocalBackendUser: 'local-backend-user',
   AnonymousVideoFeedsSessionId: 'anonymous.video.feeds.session.id',
 } as const;
 

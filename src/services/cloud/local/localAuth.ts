@@ -19,12 +19,14 @@ export const createLocalAuth = (line: Line, kept: KeptText): Auth => {
   const remembered = kept.read();
   void remembered.then((refreshToken) => refreshToken ?? user$.next(null));
 
-  const forget = async () => {
-    await kept.write(null);
+  /** Another window of the browser may have signed in somebody else meanwhile, who stays. */
+  const forget = async (refreshToken: string | undefined) => {
+    if ((await kept.read()) === refreshToken) await kept.write(null);
     user$.next(null);
   };
   const forgetInvalid = async (user: LocalUser, failure: unknown) => {
-    if (user === user$.value && isRefusal(failure, 'auth/user-token-expired')) await forget();
+    if (user === user$.value && isRefusal(failure, 'auth/user-token-expired'))
+      await forget(user.refreshToken);
   };
 
   /** A new connection knows nobody: it is told who speaks before anything else is asked. */
@@ -37,7 +39,7 @@ export const createLocalAuth = (line: Line, kept: KeptText): Auth => {
       if (user) user.renewWith(signedIn);
       else user$.next(new LocalUser(line, signedIn, forgetInvalid));
     } catch (failure) {
-      if (!isRefusal(failure, 'unavailable')) await forget();
+      if (!isRefusal(failure, 'unavailable')) await forget(refreshToken);
     }
   });
 
@@ -66,7 +68,7 @@ export const createLocalAuth = (line: Line, kept: KeptText): Auth => {
     },
     signOut: async () => {
       const refreshToken = user$.value?.refreshToken;
-      await forget();
+      await forget(refreshToken);
       if (!refreshToken || line.isLost) return;
       await line.request('signOut', { refreshToken }).catch((failure) => {
         // A broken line has signed out by itself.

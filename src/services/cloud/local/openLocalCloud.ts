@@ -1,15 +1,18 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppState } from 'react-native';
 import { Observable } from 'rxjs';
+import { Key } from '@/services/storage/AppStorage';
 import { shareLocalConnection } from './connection';
 import type { KeptText } from './localAuth';
 import { createLocalCloud } from './localCloud';
 import { webSocketLink } from './webSocketLink';
 
-const KEY = 'local-backend-user';
 const keptOnDevice: KeptText = {
-  read: () => AsyncStorage.getItem(KEY),
-  write: (text) => (text === null ? AsyncStorage.removeItem(KEY) : AsyncStorage.setItem(KEY, text)),
+  read: () => AsyncStorage.getItem(Key.LocalBackendUser),
+  write: (text) =>
+    text === null
+      ? AsyncStorage.removeItem(Key.LocalBackendUser)
+      : AsyncStorage.setItem(Key.LocalBackendUser, text),
 };
 
 const isVisible$ = new Observable<boolean>((subscriber) => {
