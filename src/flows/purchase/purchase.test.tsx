@@ -229,6 +229,21 @@ test.each([0, 1])(
   },
 );
 
+test('a declined card ends the try, also one that began with a lost answer', async () => {
+  const order = { sellerId: 'ines', listingId: 'mug', quantity: 2 } as UntrackedOrder;
+  const ids: string[] = [];
+  const declined = new APIErrorWrapper('FAILED_PRECONDITION', 'Your card was declined');
+  for (const failure of [new TypeError('offline'), declined, declined]) {
+    const placing = withRequestTrackingID(order, async ({ requestTrackingID }) => {
+      ids.push(requestTrackingID);
+      throw failure;
+    });
+    await expect(placing).rejects.toThrow(failure);
+  }
+  expect(ids[1]).toBe(ids[0]);
+  expect(ids[2]).not.toBe(ids[1]);
+});
+
 test('whoever buys again what was cancelled gets a new order', async () => {
   const order = { sellerId: 'ines', listingId: 'mug', quantity: 1 } as UntrackedOrder;
   const arrive = async ({ requestTrackingID }: CreateOrderDtoV2) => {

@@ -7,8 +7,6 @@ interface OpenTry {
   trace?: unknown;
   /** When the latest was made. */
   at: number;
-  /** So many presses have asked for it, and none of these was refused. */
-  presses: number;
   isAnswered?: boolean;
   /** Somebody has read how it ended. */
   isSeen?: boolean;
@@ -41,8 +39,7 @@ const read = async (key: string) => {
   }
 };
 
-const write = async (key: string, kept: OpenTry | null, outlastsReload = true) => {
-  if (!outlastsReload) return void inMemory.set(key, kept);
+const write = async (key: string, kept: OpenTry | null) => {
   try {
     await (kept
       ? AsyncStorage.setItem(PREFIX + key, JSON.stringify(kept))
@@ -67,8 +64,6 @@ const find = async (key: string) => {
   return kept?.isSeen ? undefined : kept;
 };
 
-const isOf = (kept: OpenTry, trace: unknown) => JSON.stringify(kept.trace) === JSON.stringify(trace);
-
 let latestTurn: Promise<unknown> = Promise.resolve();
 /** For who reads and then writes: of two presses at the same moment, the second finds the try of the first. */
 const alone = <Result>(act: () => Promise<Result>) => {
@@ -86,34 +81,27 @@ export const openTries = {
   find,
   /** Before the request leaves. */
   keep: async (key: string, trace: unknown, outlastsReload = true) => {
-    const earlier = await find(key);
-    await write(key, { trace, at: Date.now(), presses: (earlier?.presses ?? 0) + 1 }, outlastsReload);
-    if (!outlastsReload) return;
+    const kept = { trace, at: Date.now() };
+    if (!outlastsReload) return void inMemory.set(key, kept);
+    await write(key, kept);
     for (const other of await keysOnDevice()) if (!(await read(other))) await write(other, null);
   },
   forget: (key: string) => write(key, null),
-  /** After a press that has done nothing: another one for the same may be under way, or have got no answer. */
-  takeBack: (key: string, trace: unknown) =>
-    alone(async () => {
-      const kept = await read(key);
-      if (!kept || !isOf(kept, trace)) return;
-      const others = kept.presses - 1;
-      await write(key, others > 0 ? { ...kept, presses: others } : null, !inMemory.has(key));
-    }),
   /** False when another window has heard the answer to this very try before. */
   hearAnswer: (key: string, trace: string) =>
     alone(async () => {
       const kept = await read(key);
       // Another window has begun a try of its own.
       if (kept && kept.trace !== trace) return true;
-      await write(key, { at: Date.now(), presses: 1, ...kept, trace, isAnswered: true });
+      await write(key, { at: Date.now(), ...kept, trace, isAnswered: true });
       return !kept?.isAnswered;
     }),
   /** An answer that comes after its page has closed is as good as lost: only who has read it wants another one. */
   see: (key: string, trace: unknown) =>
     alone(async () => {
       const kept = await read(key);
-      if (kept && isOf(kept, trace)) await write(key, { ...kept, isSeen: true });
+      if (kept && JSON.stringify(kept.trace) === JSON.stringify(trace))
+        await write(key, { ...kept, isSeen: true });
     }),
   /** Whether a user has any that is not older than so many ms. */
   hasAny: async (userId: string, age = LIFETIME) => {

@@ -47,8 +47,10 @@ const tryOnce = async <Seen, Made>(
     if (!isPayment && isLatest()) await openTries.forget(key);
     return { made, isFromEarlierTry: earlier !== undefined, onSeen };
   } catch (failure) {
-    if (isRefusal(failure)) await openTries.takeBack(key, before);
-    else if (isPayment) {
+    if (isRefusal(failure)) {
+      // It says nothing of an earlier try, which may still go through.
+      if (!open) await openTries.forget(key);
+    } else if (isPayment) {
       const made = await askForAWhile(async () => findMade(await look()));
       if (made !== undefined) return { made, isFromEarlierTry: false, onSeen };
     }

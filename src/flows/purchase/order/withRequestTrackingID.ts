@@ -29,6 +29,9 @@ const purchaseKey = (buyerId: string, order: UntrackedOrder) => {
   return `${buyerId}/${JSON.stringify(purchase)}`;
 };
 
+/** All presses that wait for their answer: the refusal of one says nothing of another with the same id. */
+const underWay = new Set<{ requestTrackingID: string }>();
+
 /**
  * A try without an answer may have made its order: the next one sends the same id, and is answered with that order
  * instead of being charged again. A failure of `checkNew` keeps a new order from being placed. There is no order in the
@@ -43,46 +46,59 @@ export const withRequestTrackingID = async <Created>(
   const uid = requireUserId();
   const purchase = purchaseKey(uid, order);
   // Before the server is asked for anything: a buyer may leave a slow checkout and buy in a new one meanwhile.
-  const { requestTrackingID, isTriedBefore } = await openTries.alone(async () => {
+  const press = await openTries.alone(async () => {
     const earlier = (await openTries.find(purchase))?.trace;
     const id = typeof earlier === 'string' ? earlier : String(Math.random()).slice(2);
     await openTries.keep(purchase, id);
-    return { requestTrackingID: id, isTriedBefore: id === earlier };
+    const begun = { requestTrackingID: id, isTriedBefore: id === earlier };
+    underWay.add(begun);
+    return begun;
   });
-  const takeBack = () => openTries.takeBack(purchase, requestTrackingID);
-  let earlier: Order | undefined;
-  try {
-    earlier = isTriedBefore ? await findMade(uid, requestTrackingID) : undefined;
-    if (!earlier) await checkNew?.();
-  } catch (failure) {
-    await takeBack();
-    throw failure;
-  }
-  // The server would answer with the cancelled order, and nothing would come.
-  if (earlier?.status === OrderStatus.Canceled) {
-    await openTries.see(purchase, requestTrackingID);
-    return withRequestTrackingID(order, send, checkNew);
-  }
-
-  const place = () => send({ ...order, requestTrackingID });
-  let isPlaced = !!earlier;
-  const created = await place().catch(async (failure) => {
-    // Once the order exists, only its answer can be refused, by a busy server for one.
-    if (!isPlaced && isRefusal(failure)) {
-      await takeBack();
-      throw failure;
-    }
-    const late = await askForAWhile(async () => {
-      isPlaced ||= !!(await findMade(uid, requestTrackingID));
-      return isPlaced ? place() : undefined;
+  const { requestTrackingID, isTriedBefore } = press;
+  /** The next press is a new one, unless another with this id is still under way. */
+  const giveUp = () =>
+    openTries.alone(async () => {
+      underWay.delete(press);
+      const isShared = [...underWay].some((other) => other.requestTrackingID === requestTrackingID);
+      const open = await openTries.find(purchase);
+      if (!isShared && open?.trace === requestTrackingID) await openTries.forget(purchase);
     });
-    if (!isPlaced) throw failure;
-    return late;
-  });
-  const isFirstAnswer = await openTries.hearAnswer(purchase, requestTrackingID);
-  return {
-    order: created,
-    isFromEarlierTry: !!earlier || !isFirstAnswer,
-    onSeen: () => openTries.see(purchase, requestTrackingID),
-  };
+
+  try {
+    const earlier = isTriedBefore ? await findMade(uid, requestTrackingID) : undefined;
+    // The server would answer with the cancelled order, and nothing would come.
+    if (earlier?.status === OrderStatus.Canceled) {
+      await openTries.see(purchase, requestTrackingID);
+      return await withRequestTrackingID(order, send, checkNew);
+    }
+    if (!earlier)
+      await checkNew?.().catch(async (failure) => {
+        if (!isTriedBefore) await giveUp();
+        throw failure;
+      });
+
+    const place = () => send({ ...order, requestTrackingID });
+    let isPlaced = !!earlier;
+    const created = await place().catch(async (failure) => {
+      // Once the order exists, only its answer can be refused, by a busy server for one.
+      if (!isPlaced && isRefusal(failure)) {
+        await giveUp();
+        throw failure;
+      }
+      const late = await askForAWhile(async () => {
+        isPlaced ||= !!(await findMade(uid, requestTrackingID));
+        return isPlaced ? place() : undefined;
+      });
+      if (!isPlaced) throw failure;
+      return late;
+    });
+    const isFirstAnswer = await openTries.hearAnswer(purchase, requestTrackingID);
+    return {
+      order: created,
+      isFromEarlierTry: !!earlier || !isFirstAnswer,
+      onSeen: () => openTries.see(purchase, requestTrackingID),
+    };
+  } finally {
+    underWay.delete(press);
+  }
 };
