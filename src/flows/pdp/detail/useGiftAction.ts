@@ -5,6 +5,7 @@ import { getProfileNickname } from '@/domain/profile/getProfileNickname';
 import { nicknameWithInitial } from '@/domain/profile/nicknameWithInitial';
 import type { Profile } from '@/domain/profile/Profile';
 import { showInfo } from '@/domain/show/showInfo';
+import { guestCleared } from '@/flows/purchase/guest/useClearGuestUser';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -86,6 +87,7 @@ export const useGiftAction = ({
     const events = AnalyticEvents.default;
     events.catalogPurchaseFlowGiftButtonPressed({ linkId, showType: show.type });
     if (!gifting || !checkVariant()) return;
+    await guestCleared();
     if (!currentUserId()) await createGuestAccount();
     if (knownReceiver) return give(knownReceiver);
 
