@@ -126,7 +126,7 @@ test('a device stays signed in over a restart of the app and of the backend', as
   expect(await kept.read()).toBeNull();
 });
 
-test('who has signed in since in another window stays on the device after a sign-out', async () => {
+test('a sign-out ends the sign-ins of its user on the device, and not that of who came since', async () => {
   const hub = createHub();
   const kept = openDevice();
   const open = () => createLocalCloud(directLink(hub), { kept });
@@ -136,5 +136,9 @@ test('who has signed in since in another window stays on the device after a sign
   expect(await uidAtStart(second)).toBe('guest');
   await first.auth.signInWithCustomToken(hub.accounts.customToken('mia'));
   await second.auth.signOut();
-  expect(await uidAtStart(open())).toBe('mia');
+  const third = open();
+  expect(await uidAtStart(third)).toBe('mia');
+  await first.auth.signInWithCustomToken(hub.accounts.customToken('mia'));
+  await third.auth.signOut();
+  expect(await uidAtStart(open())).toBeUndefined();
 });

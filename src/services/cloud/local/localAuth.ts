@@ -19,10 +19,16 @@ export const createLocalAuth = (line: Line, kept: KeptText): Auth => {
   const remembered = kept.read();
   void remembered.then((refreshToken) => refreshToken ?? user$.next(null));
 
-  /** Another window of the browser may have signed in somebody else meanwhile, who stays. */
-  const forget = async (refreshToken: string | undefined) => {
+  const forget = async (refreshToken: string) => {
     if ((await kept.read()) === refreshToken) await kept.write(null);
     user$.next(null);
+  };
+  /** Another window of the browser may have signed in somebody else since, who stays on the device. */
+  const isSomebodyElseKept = async ({ uid, refreshToken: own }: LocalUser) => {
+    const refreshToken = await kept.read();
+    if (!refreshToken || refreshToken === own || line.isLost) return false;
+    const latest = await line.request('renewIdToken', { refreshToken }).catch(() => undefined);
+    return latest !== undefined && latest.user.uid !== uid;
   };
   const forgetInvalid = async (user: LocalUser, failure: unknown) => {
     if (user === user$.value && isRefusal(failure, 'auth/user-token-expired'))
@@ -67,8 +73,10 @@ export const createLocalAuth = (line: Line, kept: KeptText): Auth => {
       return () => subscription.unsubscribe();
     },
     signOut: async () => {
-      const refreshToken = user$.value?.refreshToken;
-      await forget(refreshToken);
+      const user = user$.value;
+      const refreshToken = user?.refreshToken;
+      if (!user || !(await isSomebodyElseKept(user))) await kept.write(null);
+      user$.next(null);
       if (!refreshToken || line.isLost) return;
       await line.request('signOut', { refreshToken }).catch((failure) => {
         // A broken line has signed out by itself.
