@@ -143,10 +143,13 @@ walk('whoever comes after a guest finds neither address, order nor card', async 
   assert.equal(await page.getByText('Vera Stone').count(), 0);
 });
 
-walk('a guest whose number has an account goes on there', async ({ person }) => {
+walk('a guest whose number has an account goes on there', async ({ person, address }) => {
   const { page, open, dialogs } = await person('Ada', 'wide');
   await open('/products/cuddlepost/barnaby-bear');
   await openCheckout(page);
+  const second = await page.context().newPage();
+  await second.goto(`${address}/discovery`);
+  await second.waitForFunction(() => cloud.auth.currentUser);
   await field(page, 'Phone number').fill('2025550101');
   await field(page, 'Email').focus();
   await seen(page, 'Confirm Its You').waitFor();
@@ -157,4 +160,11 @@ walk('a guest whose number has an account goes on there', async ({ person }) => 
   await seen(page, 'Total').locator('..').getByText('$').waitFor();
   await seen(page, 'Confirm').click();
   await page.getByText(/^Your Order#/).waitFor();
+
+  // The second window still has the guest, and ends that visit only.
+  await open('/discovery');
+  await returnToTab(second);
+  await second.waitForFunction(() => !cloud.auth.currentUser);
+  await open('/discovery');
+  await page.waitForFunction(() => cloud.auth.currentUser?.uid === 'ada');
 });
