@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsApplePayAvailable } from '@/appComponents/payment/useIsApplePayAvailable';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { Button } from '@/components/buttons/Button';
 import Tooltip from '@/components/forms/Tooltip';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -85,6 +86,7 @@ export const ConfirmBar = ({
         </View>
       </Tooltip>
       {isGuestCheckout && <GuestSignInButton />}
+      <SecondPressGuard key={context.fees?.total} />
     </PanelBottomView>
   );
 };

@@ -2,6 +2,7 @@ import { isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { usePurchaseScreenSafeAreaInsets } from '@/appComponents/showSheet/usePurchaseScreenSafeAreaInsets';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { BackArrowIcon } from '@/components/buttons/BackArrowIcon';
 import { Button } from '@/components/buttons/Button';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
@@ -171,6 +172,7 @@ export const PurchaseResult = ({
           {footer}
         </PanelBottomView>
         {backButton && <BackButton onPress={onBackPress} />}
+        <SecondPressGuard />
       </View>
     </UserInterfaceIdiomProvider>
   );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeInRight } from 'react-native-reanimated';
 import {
   SafeAreaFrameContext,
@@ -9,6 +9,7 @@ import {
 } from 'react-native-safe-area-context';
 import { useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { DesktopActionsFlowContext } from '@/appComponents/showSheet/DesktopActionsFlowContext';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 
 /** The round buttons stand to the right of the panel. */
 const BUTTONS_WIDTH = 70;
@@ -22,24 +23,36 @@ interface ActionsSidePanelProps {
   children: ReactNode;
 }
 
-/** Where the show's action sheet stands when there is room beside the show. */
-export const ActionsSidePanel = ({ isBeside, children }: ActionsSidePanelProps) => {
+const usePlace = (isBeside: boolean) => {
   const insets = useSafeAreaInsets();
-  const frame = useSafeAreaFrame();
   const window = useWindowDimensions();
-  const place = useIsCurrentShowNested()
+  const besideShow = useIsCurrentShowNested()
     ? { top: insets.top + 20, right: insets.right + 70 + BUTTONS_WIDTH, height: 540 }
     : {
         top: insets.top + 50,
         right: insets.right + 20 + BUTTONS_WIDTH,
         height: Math.min(600, window.height - 80),
       };
+  return isBeside ? [styles.place, besideShow] : StyleSheet.absoluteFill;
+};
+
+/** Takes the second press where the sheet comes by itself, or has just gone: on phones in the whole show. */
+export const SidePanelGuard = ({ isBeside }: Pick<ActionsSidePanelProps, 'isBeside'>) => (
+  <View pointerEvents="box-none" style={usePlace(isBeside)}>
+    <SecondPressGuard />
+  </View>
+);
+
+/** Where the show's action sheet stands when there is room beside the show. */
+export const ActionsSidePanel = ({ isBeside, children }: ActionsSidePanelProps) => {
+  const insets = useSafeAreaInsets();
+  const frame = useSafeAreaFrame();
   return (
     <DesktopActionsFlowContext value={isBeside ? IN_SIDE_PANEL : undefined}>
       <Animated.View
         entering={isBeside ? FadeInRight.duration(250) : undefined}
         pointerEvents={isBeside ? 'auto' : 'box-none'}
-        style={isBeside ? [styles.panel, place] : StyleSheet.absoluteFill}
+        style={[usePlace(isBeside), isBeside && styles.panel]}
       >
         <SafeAreaFrameContext value={isBeside ? NO_FRAME : frame}>
           <SafeAreaInsetsContext value={isBeside ? NO_INSETS : insets}>{children}</SafeAreaInsetsContext>
@@ -50,9 +63,8 @@ export const ActionsSidePanel = ({ isBeside, children }: ActionsSidePanelProps) 
 };
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute', width: 420 },
   panel: {
-    position: 'absolute',
-    width: 420,
     borderRadius: 15,
     overflow: 'hidden',
     backgroundColor: 'white',

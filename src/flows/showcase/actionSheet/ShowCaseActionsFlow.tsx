@@ -12,7 +12,7 @@ import { OnBottomSheetDismiss } from '@/components/sheets/OnBottomSheetDismiss';
 import { SnapBottomSheet, type SnapBottomSheetHandle } from '@/components/sheets/SnapBottomSheet';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useStableRef } from '@/services/observables/useStableRef';
-import { ActionsSidePanel } from './ActionsSidePanel';
+import { ActionsSidePanel, SidePanelGuard } from './ActionsSidePanel';
 import { ShowCaseNavigator } from './ShowCaseNavigator';
 import { screensOf } from './screensOf';
 import { WhetherSinking } from './WhetherSinking';
@@ -37,6 +37,8 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
   const isMobile = useIsMobileLayout();
   const isWideDesktop = useIsWideDesktopLayout();
   const [opening, setOpening] = useState<Opening>();
+  /** Counts what nobody expects under the finger: a page that opens by itself, and the show behind an ended task. */
+  const [surprises, setSurprises] = useState(0);
   const container = useNavigationContainerRef<ShowCaseActionParamList>();
   const sheet = useRef<SnapBottomSheetHandle>(null);
   const pendingResult = useRef<unknown>(undefined);
@@ -70,6 +72,7 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
   /** Says at once what stands there now: others may wait for the same moment. */
   const present = usePersistFn((request: Opening) => {
     isAskedFor.current = !request.opensByItself;
+    if (request.opensByItself) setSurprises((count) => count + 1);
     if (isSinking.current) {
       // It turns round, and forgets what it was closed on.
       container.resetRoot({ routes: [{ name: request.screen, params: request.params }] });
@@ -87,6 +90,7 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
   });
   const finish = usePersistFn((result: unknown) => {
     pendingResult.current = result;
+    setSurprises((count) => count + 1);
     if (isWideDesktop && container.current?.canGoBack()) container.dispatch(StackActions.popToTop());
     else if (isMobile && sheet.current) slideDown();
     else close();
@@ -107,31 +111,35 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
     [container, isMobile, present, finish],
   );
 
-  if (!opening) return null;
   return (
-    <UserInterfaceIdiomProvider name="showcase" userInterfaceStyle="light">
-      <ActionsSidePanel isBeside={!isMobile}>
-        <MobileBottomPanel
-          isSheet={isMobile}
-          snapPoints={opening.snapPoints}
-          controls={
-            <>
-              <OnBottomSheetDismiss onDismiss={close} />
-              <SnapBottomSheet ref={sheet} to={opening.defaultSnapIndex ?? 1} />
-              <WhetherSinking answer={isSinking} />
-            </>
-          }
-        >
-          <ShowCaseNavigator
-            ref={container}
-            initialScreen={opening.screen}
-            initialParams={opening.params}
-            isAskedFor={isAskedFor}
-            onDismiss={isMobile ? slideDown : close}
-            onScreensChange={onScreensChange}
-          />
-        </MobileBottomPanel>
-      </ActionsSidePanel>
-    </UserInterfaceIdiomProvider>
+    <>
+      {opening && (
+        <UserInterfaceIdiomProvider name="showcase" userInterfaceStyle="light">
+          <ActionsSidePanel isBeside={!isMobile}>
+            <MobileBottomPanel
+              isSheet={isMobile}
+              snapPoints={opening.snapPoints}
+              controls={
+                <>
+                  <OnBottomSheetDismiss onDismiss={close} />
+                  <SnapBottomSheet ref={sheet} to={opening.defaultSnapIndex ?? 1} />
+                  <WhetherSinking answer={isSinking} />
+                </>
+              }
+            >
+              <ShowCaseNavigator
+                ref={container}
+                initialScreen={opening.screen}
+                initialParams={opening.params}
+                isAskedFor={isAskedFor}
+                onDismiss={isMobile ? slideDown : close}
+                onScreensChange={onScreensChange}
+              />
+            </MobileBottomPanel>
+          </ActionsSidePanel>
+        </UserInterfaceIdiomProvider>
+      )}
+      {surprises > 0 && <SidePanelGuard key={surprises} isBeside={!isMobile} />}
+    </>
   );
 });

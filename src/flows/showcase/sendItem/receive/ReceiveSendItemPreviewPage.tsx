@@ -3,6 +3,7 @@ import { of } from 'rxjs';
 import { PurchasePreviewCouponCell } from '@/appComponents/coupons/PurchasePreviewCouponCell';
 import { PurchasePreviewPaymentsCell } from '@/appComponents/payment/PurchasePreviewPaymentsCell';
 import { useHoldForAnswer } from '@/appComponents/showSheet/useHoldForAnswer';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -148,6 +149,7 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
         ) : (
           <Button title={sendItem.status} backgroundColor={Colors.Gray4} onPress={finish} />
         )}
+        <SecondPressGuard key={fees?.total} />
       </PanelBottomView>
     </PanelScrollViewProvider>
   );
