@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { openTab, sendPushes, walk } from './walk';
+import { openTab, pressTwice, sendPushes, walk } from './walk';
 
 const [ADA, MIA] = ['+12025550101', '+12025550116'];
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -37,7 +37,7 @@ walk('a seller ships a parcel and hands over a pickup, and the buyer follows bot
   await button(mia.page, /PICKUP/)
     .first()
     .click();
-  await button(mia.page, 'Mark as Packed').click();
+  await pressTwice(button(mia.page, 'Mark as Packed'), button(mia.page, 'Complete'));
   await ada.page.getByText('READY FOR PICKUP').waitFor();
   await button(ada.page, 'Got it!').click();
   await button(mia.page, 'Complete').click();

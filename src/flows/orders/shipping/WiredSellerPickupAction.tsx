@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { View } from 'react-native';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { Colors } from '@/components/look/Colors';
 import type { Order } from '@/domain/order/Order';
 import { type PickupAction, type PickupStep, pickupActionOf } from '@/domain/order/sellerActions';
@@ -43,5 +45,10 @@ export const WiredSellerPickupAction = ({ order }: { order: Order }) => {
       setRunning(undefined);
     }
   };
-  return <ActionButton {...looks[action.type]} whiteText loading={Boolean(running)} onPress={run} />;
+  return (
+    <View>
+      <ActionButton {...looks[action.type]} whiteText loading={Boolean(running)} onPress={run} />
+      <SecondPressGuard key={action.type} />
+    </View>
+  );
 };
