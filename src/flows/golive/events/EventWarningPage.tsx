@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
@@ -37,6 +38,7 @@ export const EventWarningPage = ({ onConfirm, style }: EventWarningPageProps) =>
           onPress={onConfirm}
         />
       </View>
+      <SecondPressGuard />
     </View>
   );
 };

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -26,7 +27,14 @@ const SellerPayoutConfirmationPage = ({ amount, note }: PayoutParamList['_payout
     'Withdraw amount': priceFormatter.format(amount),
   };
   return (
-    <Panel bar={<Button title="Confirm" loading={loading} onPress={confirm} />}>
+    <Panel
+      bar={
+        <>
+          <Button title="Confirm" loading={loading} onPress={confirm} />
+          <SecondPressGuard />
+        </>
+      }
+    >
       {Object.entries(facts).map(([label, value]) => (
         <View key={label} style={{ marginBottom: rpx(20), gap: rpx(4) }}>
           <Typography.Label color={Colors.Gray7}>{label}</Typography.Label>

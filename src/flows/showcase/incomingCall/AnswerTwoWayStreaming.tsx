@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { Avatar } from '@/components/avatars/Avatar';
 import { Button } from '@/components/buttons/Button';
 import { Colors } from '@/components/look/Colors';
@@ -37,6 +38,7 @@ export const AnswerTwoWayStreaming = ({
         </View>
         <Button title="Answer" onPress={onAnswer} />
         <Button title="Decline" backgroundColor={Colors.Gray8} onPress={onDecline} />
+        <SecondPressGuard />
       </View>
     </AppModal>
   );

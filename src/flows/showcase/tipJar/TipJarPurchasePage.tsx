@@ -8,6 +8,7 @@ import { PurchasePreviewPaymentsCell } from '@/appComponents/payment/PurchasePre
 import { useDefaultPaymentMethod } from '@/appComponents/payment/useDefaultPaymentMethod';
 import { useRequireVerification } from '@/appComponents/payment/useRequireVerification';
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { LoadableButton } from '@/components/buttons/LoadableButton';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -96,6 +97,7 @@ const TipJarPurchasePage = ({ quantity }: { quantity: number }) => {
         <LoadableButton loading={loading} onPress={confirm}>
           Confirm
         </LoadableButton>
+        <SecondPressGuard />
       </PanelBottomView>
     </PanelScrollViewProvider>
   );

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -53,6 +54,7 @@ export const SendGiftConfirmation = ({
           loading={loading}
           onPress={confirm}
         />
+        <SecondPressGuard />
       </PanelBottomView>
     </View>
   );

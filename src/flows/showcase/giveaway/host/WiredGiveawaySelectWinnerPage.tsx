@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Circle, Rect } from 'react-native-svg';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { drawIcon } from '@/components/icons/drawIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
@@ -44,13 +45,16 @@ const WiredGiveawaySelectWinnerPage = ({ giveawayId }: GiveawayParams) => {
   const { onPressEntry, onPressSelectRandom } = useSelectWinner(giveawayId);
   if (!giveaway || !entriesQuery) return null;
   return (
-    <GiveawayEntriesListPageContent
-      listing={giveaway.listing}
-      counterText={`${giveaway.totalEntrants} Entries`}
-      entriesQuery={entriesQuery}
-      onPressEntry={onPressEntry}
-      aboveList={onPressSelectRandom && <SelectRandomRow onPress={onPressSelectRandom} />}
-    />
+    <>
+      <GiveawayEntriesListPageContent
+        listing={giveaway.listing}
+        counterText={`${giveaway.totalEntrants} Entries`}
+        entriesQuery={entriesQuery}
+        onPressEntry={onPressEntry}
+        aboveList={onPressSelectRandom && <SelectRandomRow onPress={onPressSelectRandom} />}
+      />
+      <SecondPressGuard />
+    </>
   );
 };
 export default WiredGiveawaySelectWinnerPage;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -46,6 +47,7 @@ export const SendItemConfirmationPageContent = ({
       <PanelBottomView style={{ gap: rpx(16) }}>
         <PriceBreakDown breakDowns={breakDowns} />
         <Button title="Confirm" loading={loading} onPress={confirm} />
+        <SecondPressGuard />
       </PanelBottomView>
     </View>
   );
