@@ -1,7 +1,9 @@
 import { Portal } from '@gorhom/portal';
+import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { Button } from '@/components/buttons/Button';
 import { FieldMessage } from '@/components/forms/FieldMessage';
 import { Input } from '@/components/forms/Input';
@@ -109,6 +111,8 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
           loading={isSaving}
           onPress={() => save(value, defaultTaxCode)}
         />
+        {/* The pages above have a "Save" in the same place. */}
+        <SecondPressGuard key={String(useIsFocused())} duration={500} />
       </PanelBottomView>
       <Portal hostName={ADVANCED_SETTINGS}>
         <AdvancedSettings form$={form$} />

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { spx } from '@/components/forms/spx';
 import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { FontFamily } from '@/components/look/FontFamily';
@@ -42,6 +43,7 @@ export const PageFooter = ({
       onPress={onNextButtonPress}
     />
     {showTermsPrivacyStatement && <TermsPrivacyStatement scaled={scaled} />}
+    <SecondPressGuard duration={500} />
   </View>
 );
 
