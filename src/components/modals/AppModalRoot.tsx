@@ -9,6 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import type { BehaviorSubject } from 'rxjs';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { useOnBack } from '@/components/navigation/useOnBack';
 import { KeyboardAvoidingView } from '@/components/platform/KeyboardAvoidingView';
@@ -68,6 +69,7 @@ export const AppModalRoot = ({ slot }: { slot: BehaviorSubject<AppModalEntry | n
           accessible={false}
           tabIndex={-1}
         />
+        <SecondPressGuard key={shown._modalKey} />
         <Dialog
           style={[styles.card, shown.containerStyle, card]}
           onEscape={entry?._modalKey === shown._modalKey ? shown.onDismiss : undefined}

@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { BottomSheetContext } from './BottomSheetContext';
 import { SheetDragContext } from './SheetDragContext';
 
@@ -16,6 +17,7 @@ export const BottomSheetBackdrop = () => {
   return (
     <Animated.View style={[styles.backdrop, fade]} pointerEvents={drag.isOpen ? 'auto' : 'none'}>
       <Pressable style={styles.press} onPress={drag.dismiss} accessible={false} tabIndex={-1} />
+      <SecondPressGuard />
     </Animated.View>
   );
 };
