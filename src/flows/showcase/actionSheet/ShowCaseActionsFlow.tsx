@@ -48,7 +48,9 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
   const isAskedFor = useRef(false);
   const closed$ = useStableRef(() => new Subject<void>());
   useEffect(() => () => closed$.next(), [closed$]);
-  useEffect(() => onScreensChange?.(opening ? [opening.screen] : []), [opening, onScreensChange]);
+  useEffect(() => {
+    if (!opening) onScreensChange?.([]);
+  }, [opening, onScreensChange]);
 
   const push = ({ screen, params }: Opening) =>
     defer(async () => {
@@ -80,7 +82,8 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
       onScreensChange?.([request.screen]);
     } else if (opened.current) {
       push(request);
-      if (container.isReady()) onScreensChange?.(screensOf(container));
+      const { screen } = opened.current;
+      onScreensChange?.(container.isReady() ? screensOf(container) : [screen, request.screen]);
     } else {
       opened.current = request;
       setOpening(request);

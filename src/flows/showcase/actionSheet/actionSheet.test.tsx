@@ -180,17 +180,24 @@ test.each([
   },
 );
 
-test('two offers that come at once over the products are asked one after the other', async () => {
-  const { actions, run, sheetScreens$ } = enter('desktop');
-  await run((sheet) => sheet.present('_listings'));
-  await run(() => {
-    for (const offer of ['_confirmReceivedSendItem', '_receivedGift'] as const)
-      of(offer)
-        .pipe(afterPaying(sheetScreens$))
-        .subscribe((screen) => actions.current?.present(screen as '_listings'));
-  });
-  expect(sheetScreens$.value).toEqual(['_listings', '_confirmReceivedSendItem']);
-});
+test.each(['before', 'after'])(
+  'two offers that come at once %s the products have opened are asked one after the other',
+  async (moment) => {
+    const { actions, run, sheetScreens$ } = enter('desktop');
+    const offerBoth = () => {
+      for (const offer of ['_confirmReceivedSendItem', '_receivedGift'] as const)
+        of(offer)
+          .pipe(afterPaying(sheetScreens$))
+          .subscribe((screen) => actions.current?.present(screen as '_listings'));
+    };
+    await run((sheet) => {
+      sheet.present('_listings');
+      if (moment === 'before') offerBoth();
+    });
+    await run(() => moment === 'after' && offerBoth());
+    expect(sheetScreens$.value).toEqual(['_listings', '_confirmReceivedSendItem']);
+  },
+);
 
 test('what is asked for while the sheet slides down shows in its place', async () => {
   const { actions, onDismiss, run } = enter('phone');
