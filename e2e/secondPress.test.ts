@@ -11,20 +11,18 @@ walk('a viewer who presses everything twice buys and answers nothing unseen', as
   const { documents } = market;
   const [mug] = documents.list(`${SHOW}/listings`).filter(({ data }) => data.name === 'Midnight Mug');
   assert.ok(mug);
-  const send = () =>
+  for (const quantity of [1, 1])
     documents.add(`${SHOW}/sendItems`, {
       ...{ type: SendItemType.normal, toUserId, status: SendItemStatus.PROCESSING },
       ...{ fromUserId: 'mossandclay', fromUser: {}, listing: mug.data, listingId: mug.id },
-      ...{ price: 0, quantity: 1 },
+      ...{ price: 0, quantity },
     });
   const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
   const question = page.getByText('Kindly Decline');
 
-  send();
   await pressTwice(button('Accept'), button('Accept and purchase for $0.00'));
   await pressTwice(button('Accept and purchase for $0.00'), button('Done'));
   await page.getByText(/^Your Order#/).waitFor();
-  send();
   await pressTwice(button('Done'), question);
   await page.waitForTimeout(1000);
   await question.waitFor();

@@ -1,5 +1,4 @@
 import type { Observable } from 'rxjs';
-import { map } from 'rxjs';
 import type { CreateSendItemRequest } from '@/api/models/shows';
 import type { LiveStreamSendItemApi } from '@/api/resources/LiveStreamSendItemApi';
 import type { UpcomingShowSendItemApi } from '@/api/resources/UpcomingShowSendItemApi';
@@ -75,13 +74,10 @@ export class SendItemServiceHelper {
     return docDataWithIdOrNull(sendItemsOf(ref).doc(id));
   }
 
-  /** One at a time of those that wait for this user's answer; undefined while there is none. */
-  getReceivingItem(ref: SendItemShowRef, userId: string): Observable<SendItem | undefined> {
+  /** All that wait for this user's answer: with a limit, those that were closed would hide the next. */
+  getReceivingItems(ref: SendItemShowRef, userId: string): Observable<SendItem[]> {
     return collectionDataWithId(
-      sendItemsOf(ref)
-        .where('toUserId', '==', userId)
-        .where('status', '==', SendItemStatus.PROCESSING)
-        .limit(1),
-    ).pipe(map(([item]) => item));
+      sendItemsOf(ref).where('toUserId', '==', userId).where('status', '==', SendItemStatus.PROCESSING),
+    );
   }
 }

@@ -1,15 +1,15 @@
 import { memo, useEffect } from 'react';
-import { distinct, filter } from 'rxjs';
+import { combineLatest, filter, map } from 'rxjs';
 import { useCurrentShowRef } from '@/appComponents/currentShow/useCurrentShowRef';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { SendItemType } from '@/domain/enums/giveaways';
-import { afterPaying } from '@/flows/showcase/actionSheet/afterPaying';
+import { isPaying } from '@/flows/showcase/actionSheet/afterPaying';
 import { captureException } from '@/services/errors/captureException';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemServiceHelper';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
-/** Asks a viewer about each item that the host has sent, once. */
+/** Asks a viewer about each item that the host has sent, one after the other, and once in a visit. */
 export const WiredReceiveSendItemPreviewMonitor = memo(() => {
   const showRef = useCurrentShowRef();
   const userId = useCurrentUserId();
@@ -17,15 +17,17 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
   const { sendItemServiceHelper } = useServiceFactory();
   useEffect(() => {
     if (!userId || !isSendItemAvailableShowRef(showRef)) return;
-    const items = sendItemServiceHelper
-      .getReceivingItem(showRef, userId)
+    const asked = new Set<string>();
+    const items = combineLatest([sendItemServiceHelper.getReceivingItems(showRef, userId), sheetScreens$])
       .pipe(
-        afterPaying(sheetScreens$),
+        // Somebody else who has waited may just have opened a page.
+        filter(() => !isPaying(sheetScreens$.value)),
+        map(([waiting]) => waiting.find(({ id }) => !asked.has(id))),
         filter((item) => item !== undefined),
-        distinct(({ id }) => id),
       )
       .subscribe({
         next: (sendItem) => {
+          asked.add(sendItem.id);
           const options = { opensByItself: true };
           if (sendItem.type === SendItemType.giveaway)
             actions.current?.present('_giveaway_confirmReceived', { giveawaySendItem: sendItem }, options);

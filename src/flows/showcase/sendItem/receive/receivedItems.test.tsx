@@ -14,12 +14,12 @@ import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { WiredReceiveSendItemPreviewMonitor } from './WiredReceiveSendItemPreviewMonitor';
 
-test('a viewer is asked about each item once, however the show changes, and never while paying', async () => {
+test('a viewer is asked about each item once in a visit, one after the other, and never while paying', async () => {
   const hub = createHub();
   const { documents } = hub;
   provideCloud(await openSignedIn(hub, 'ann'));
   const room = generateContextVariables();
-  const present = jest.fn();
+  const present = jest.fn((screen) => room.sheetScreens$.next([screen]));
   const asked = () =>
     present.mock.calls.map(([, { sendItem, giveawaySendItem }]) => (sendItem ?? giveawaySendItem).id);
   room.actions.current = { navigator: null, present, finish: jest.fn(), bottomSheetRef: () => null };
@@ -62,4 +62,17 @@ test('a viewer is asked about each item once, however the show changes, and neve
   await after(() => documents.update('liveStreams/kiln/sendItems/bowl', { status: 'CANCELED' }));
   await after(() => room.sheetScreens$.next([]));
   expect(asked()).toEqual(['mug', 'prize']);
+
+  // The next one asks as soon as the one before is closed, answered or not.
+  await after(() => {
+    for (const id of ['cup', 'jug', 'pot', 'vase']) send(id, 'normal');
+  });
+  expect(asked()).toEqual(['mug', 'prize', 'cup']);
+  await after(() => documents.update('liveStreams/kiln/sendItems/jug', { status: 'CANCELED' }));
+  for (let closed = 0; closed < 3; closed++) await after(() => room.sheetScreens$.next([]));
+  expect(asked()).toEqual(['mug', 'prize', 'cup', 'pot', 'vase']);
+
+  await after(() => rerender(<View />));
+  await after(() => rerender(at('Kiln')));
+  expect(asked()).toEqual(['mug', 'prize', 'cup', 'pot', 'vase', 'cup']);
 });
