@@ -11,12 +11,14 @@ walk('a viewer who presses everything twice buys and answers nothing unseen', as
   const { documents } = market;
   const [mug] = documents.list(`${SHOW}/listings`).filter(({ data }) => data.name === 'Midnight Mug');
   assert.ok(mug);
-  for (const quantity of [1, 1])
+  const send = () =>
     documents.add(`${SHOW}/sendItems`, {
       ...{ type: SendItemType.normal, toUserId, status: SendItemStatus.PROCESSING },
       ...{ fromUserId: 'mossandclay', fromUser: {}, listing: mug.data, listingId: mug.id },
-      ...{ price: 0, quantity },
+      ...{ price: 0, quantity: 1 },
     });
+  send();
+  send();
   const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
   const question = page.getByText('Kindly Decline');
 

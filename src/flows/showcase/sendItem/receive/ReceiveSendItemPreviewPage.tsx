@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { of } from 'rxjs';
 import { PurchasePreviewCouponCell } from '@/appComponents/coupons/PurchasePreviewCouponCell';
 import { PurchasePreviewPaymentsCell } from '@/appComponents/payment/PurchasePreviewPaymentsCell';
 import { useHoldForAnswer } from '@/appComponents/showSheet/useHoldForAnswer';
@@ -26,26 +25,16 @@ import { usePurchasePreview } from '@/flows/purchase/preview/usePurchasePreview'
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
 import type { ReceiveSendItemParams } from '@/flows/showcase/sendItem/SendItemParams';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
-import { useObservable } from '@/services/observables/useObservable';
-import { useServiceFactory } from '@/services/registry/useServiceFactory';
-import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemServiceHelper';
 import { AcceptButtons } from './AcceptButtons';
 import { PriceRowList } from './PriceRowList';
 import { SentItemSummary } from './SentItemSummary';
 import { useDropQuestion } from './useDropQuestion';
+import { useSentItem } from './useSentItem';
 
 /** The receiver pays what is due, and the item is theirs. */
 const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: ReceiveSendItemParams) => {
   const { rpx } = useResponsiveContext();
-  const { sendItemServiceHelper } = useServiceFactory();
-  const showRef = CurrentShow.toShowRef(show);
-  const sendItem = useObservable(
-    isSendItemAvailableShowRef(showRef)
-      ? sendItemServiceHelper.getSendItemById(showRef, sendItemId)
-      : of(null),
-    `sendItem-${sendItemId}`,
-    null,
-  );
+  const sendItem = useSentItem(CurrentShow.toShowRef(show), sendItemId);
   const { context, updateContext, onShippingModeChange, onTotalChanged } = usePurchasePreview(
     { context: given },
     { defaultSelectFirstCoupon: true },

@@ -4,11 +4,12 @@ import { answerFetch } from '@backend/rest/answerFetch';
 import { loseAnswer } from '@backend/rest/loseAnswer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { Text } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { nest } from '@/components/layout/nest';
 import { RxAutoHangUpProviderForPage } from '@/components/navigation/RxAutoHangUpProviderForPage';
 import type { SendItem } from '@/domain/sendItem/SendItem';
@@ -17,6 +18,7 @@ import type { LiveStream } from '@/domain/show/LiveStream';
 import type { Purchased } from '@/flows/purchase/result/PurchaseSuccessParams';
 import type { ReceiveSendItemParams } from '@/flows/showcase/sendItem/SendItemParams';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { TolvBridge } from '@/services/native/TolvBridge';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
@@ -82,7 +84,17 @@ const Paid = ({ onPageViewed }: Purchased) => {
   return <Text>Paid</Text>;
 };
 const Sheet = createStackNavigator();
-const accept = async (stored: object) => {
+const closeSheet = jest.fn();
+const Question = ({ isInSheet }: { isInSheet: boolean }) => {
+  const { actions } = useShowCaseContext();
+  if (isInSheet)
+    actions.current = {
+      ...{ navigator: null, present: () => {}, finish: closeSheet },
+      bottomSheetRef: () => null,
+    };
+  return <WiredConfirmReceivedSendItemPage sendItem={{ ...sent, id: 'item' } as unknown as SendItem} />;
+};
+const ask = async (stored: object, isInSheet = false) => {
   accounts.put({ uid: 'ann' });
   accounts.put({ uid: 'ines' });
   documents.set('config/public_config', {});
@@ -106,9 +118,7 @@ const accept = async (stored: object) => {
           screenLayout={({ children }) => <Suspense>{children}</Suspense>}
         >
           <Sheet.Screen name="_confirmReceivedSendItem">
-            {() => (
-              <WiredConfirmReceivedSendItemPage sendItem={{ ...sent, id: 'item' } as unknown as SendItem} />
-            )}
+            {() => <Question isInSheet={isInSheet} />}
           </Sheet.Screen>
           <Sheet.Screen name="_receiveSendItem">
             {({ route }) => (
@@ -127,9 +137,28 @@ const accept = async (stored: object) => {
       </NavigationContainer>,
     ),
   );
-  fireEvent.press(await screen.findByText('Accept'));
+  await screen.findByText('Kindly Decline');
+};
+const accept = async (stored: object) => {
+  await ask(stored);
+  fireEvent.press(screen.getByText('Accept'));
   await screen.findByText('Accept & Pay with Card');
 };
+
+test.each([
+  [
+    'answered on another device',
+    () => documents.update('liveStreams/kiln/sendItems/item', { status: 'CONFIRMED' }),
+  ],
+  ['declined here', () => fireEvent.press(screen.getByText('Kindly Decline'))],
+])('a question closes when it is %s, and the next one stays', async (_answer, answer) => {
+  closeSheet.mockClear();
+  await ask(sent, true);
+  await act(async () => answer());
+  await waitFor(() => expect(closeSheet).toHaveBeenCalled());
+  await act(() => sleep(300));
+  expect(closeSheet).toHaveBeenCalledTimes(1);
+});
 
 test('Apple Pay buys a sent item at the sent price, packed as a gift', async () => {
   await accept(sent);

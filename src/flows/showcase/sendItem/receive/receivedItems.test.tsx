@@ -19,7 +19,7 @@ test('a viewer is asked about each item once in a visit, one after the other, an
   const { documents } = hub;
   provideCloud(await openSignedIn(hub, 'ann'));
   const room = generateContextVariables();
-  const present = jest.fn((screen) => room.sheetScreens$.next([screen]));
+  const present = jest.fn().mockImplementation((screen) => room.sheetScreens$.next([screen]));
   const asked = () =>
     present.mock.calls.map(([, { sendItem, giveawaySendItem }]) => (sendItem ?? giveawaySendItem).id);
   room.actions.current = { navigator: null, present, finish: jest.fn(), bottomSheetRef: () => null };

@@ -1,15 +1,23 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { augmentedListingForAuctionBidPrice } from '@/domain/auction/augmentedListingForAuctionBidPrice';
+import { SendItemStatus } from '@/domain/enums/giveaways';
 import type { SendItem } from '@/domain/sendItem/SendItem';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { useWiredCreatePurchaseContext } from '@/flows/purchase/context/useWiredCreatePurchaseContext';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemServiceHelper';
+import { useSentItem } from './useSentItem';
 
-/** A receiver's two answers. `toPayment` says how the page that takes the payment joins the stack. */
+/**
+ * A receiver's two answers. `toPayment` says how the page that takes the payment joins the stack. The question closes
+ * by itself when it was answered on another device, or the host has taken the item back.
+ */
 export const useAnswerSendItem = (sendItem: SendItem, toPayment: 'push' | 'replace') => {
   const { id: sendItemId, listing, listingId, variantId, price = 0, quantity } = sendItem;
   const show = useCurrentShow();
@@ -19,10 +27,31 @@ export const useAnswerSendItem = (sendItem: SendItem, toPayment: 'push' | 'repla
   const { sendItemServiceHelper } = useServiceFactory();
   const createContext = useWiredCreatePurchaseContext();
 
+  const hasGone = useRef(false);
+  useEffect(() => {
+    hasGone.current = false;
+    return () => {
+      hasGone.current = true;
+    };
+  }, []);
+  /** Once: the next question may stand there already. */
+  const close = usePersistFn(() => {
+    if (hasGone.current) return;
+    hasGone.current = true;
+    finish();
+  });
+  const status = useSentItem(showRef, sendItemId)?.status ?? SendItemStatus.PROCESSING;
+  const isOver = status !== SendItemStatus.PROCESSING;
+  // Beneath the payment it is dropped from there.
+  const isInFront = useIsFocused();
+  useEffect(() => {
+    if (isOver && isInFront) close();
+  }, [isOver, isInFront, close]);
+
   const onDecline = async () => {
     if (!isSendItemAvailableShowRef(showRef)) return;
     await sendItemServiceHelper.rejectSendItem(showRef, sendItemId);
-    finish();
+    close();
   };
   const onAccept = async () => {
     if (!isSendItemAvailableShowRef(showRef)) return;
@@ -40,7 +69,7 @@ export const useAnswerSendItem = (sendItem: SendItem, toPayment: 'push' | 'repla
       sendItem,
       source: { type: 'sendItem', sendItemId, source: showRef },
     });
-    navigation[toPayment]('_receiveSendItem', { context, show, sendItemId });
+    if (!hasGone.current) navigation[toPayment]('_receiveSendItem', { context, show, sendItemId });
   };
   return { onDecline, onAccept };
 };
