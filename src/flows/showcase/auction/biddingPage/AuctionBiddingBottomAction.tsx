@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useParentLayout } from '@/components/layout/useParentLayout';
-import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
 import { WiredAuctionActionButton } from '@/flows/showcase/auction/button/WiredAuctionActionButton';
 import type { AuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
 import { IncrementButton } from './IncrementButton';
@@ -17,7 +17,7 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
   const { availableForBidding, increment, increments, setCustomIncrement } = bidding;
   const isMobile = useIsMobileLayout();
   const area = useParentLayout();
-  const finish = useFinishPurchaseFlow();
+  const { actions } = useShowCaseContext();
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     setCustomIncrement(undefined);
@@ -26,8 +26,9 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
 
   const underlayOpacity = useSharedValue(1);
   const underlay = useAnimatedStyle(() => ({ opacity: underlayOpacity.value }));
+  // Not by `finish`, after which the show takes no presses at first: whoever is outbid meanwhile bids again there.
   const leave = () => {
-    if (isMobile) leaving.current = setTimeout(finish, GLANCE);
+    leaving.current = setTimeout(() => actions.current?.bottomSheetRef()?.snapTo(0), GLANCE);
   };
   return (
     <Animated.View style={underlay}>
