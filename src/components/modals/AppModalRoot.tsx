@@ -69,7 +69,7 @@ export const AppModalRoot = ({ slot }: { slot: BehaviorSubject<AppModalEntry | n
           accessible={false}
           tabIndex={-1}
         />
-        <SecondPressGuard key={shown._modalKey} />
+        <SecondPressGuard key={shown._modalKey} duration={500} />
         <Dialog
           style={[styles.card, shown.containerStyle, card]}
           onEscape={entry?._modalKey === shown._modalKey ? shown.onDismiss : undefined}

@@ -17,7 +17,7 @@ export const BottomSheetBackdrop = () => {
   return (
     <Animated.View style={[styles.backdrop, fade]} pointerEvents={drag.isOpen ? 'auto' : 'none'}>
       <Pressable style={styles.press} onPress={drag.dismiss} accessible={false} tabIndex={-1} />
-      <SecondPressGuard />
+      <SecondPressGuard duration={500} />
     </Animated.View>
   );
 };
