@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsApplePayAvailable } from '@/appComponents/payment/useIsApplePayAvailable';
-import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { Button } from '@/components/buttons/Button';
 import Tooltip from '@/components/forms/Tooltip';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -13,6 +12,7 @@ import { GuestSignInButton } from '@/flows/purchase/guest/GuestSignInButton';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { FeesFailure } from './FeesFailure';
+import { NewPriceGuard } from './NewPriceGuard';
 import { PurchasePreviewAgreement } from './PurchasePreviewAgreement';
 
 export interface ConfirmBarProps {
@@ -86,7 +86,7 @@ export const ConfirmBar = ({
         </View>
       </Tooltip>
       {isGuestCheckout && <GuestSignInButton />}
-      <SecondPressGuard key={context.fees?.total} />
+      <NewPriceGuard fees={context.fees} />
     </PanelBottomView>
   );
 };

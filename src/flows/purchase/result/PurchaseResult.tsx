@@ -170,9 +170,9 @@ export const PurchaseResult = ({
           style={[styles.footer, { gap: rpx(10) }, footerShadow && styles.shadow, footerStyle]}
         >
           {footer}
+          <SecondPressGuard />
         </PanelBottomView>
         {backButton && <BackButton onPress={onBackPress} />}
-        <SecondPressGuard />
       </View>
     </UserInterfaceIdiomProvider>
   );

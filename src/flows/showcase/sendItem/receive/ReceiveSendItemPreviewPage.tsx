@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { PurchasePreviewCouponCell } from '@/appComponents/coupons/PurchasePreviewCouponCell';
 import { PurchasePreviewPaymentsCell } from '@/appComponents/payment/PurchasePreviewPaymentsCell';
 import { useHoldForAnswer } from '@/appComponents/showSheet/useHoldForAnswer';
-import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -19,6 +18,7 @@ import { useStandaloneApplePayCheckout } from '@/flows/purchase/applePay/useStan
 import { useConfirmPurchase } from '@/flows/purchase/confirm/useConfirmPurchase';
 import { PreviewShippingAddressWithPickup } from '@/flows/purchase/delivery/PreviewShippingAddressWithPickup';
 import { FeesFailure } from '@/flows/purchase/preview/FeesFailure';
+import { NewPriceGuard } from '@/flows/purchase/preview/NewPriceGuard';
 import { PurchasePreviewSendAsGiftCell } from '@/flows/purchase/preview/PurchasePreviewSendAsGiftCell';
 import { usePreviewCoupons } from '@/flows/purchase/preview/usePreviewCoupons';
 import { usePurchasePreview } from '@/flows/purchase/preview/usePurchasePreview';
@@ -138,7 +138,7 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
         ) : (
           <Button title={sendItem.status} backgroundColor={Colors.Gray4} onPress={finish} />
         )}
-        <SecondPressGuard key={fees?.total} />
+        <NewPriceGuard fees={fees} />
       </PanelBottomView>
     </PanelScrollViewProvider>
   );
