@@ -1,4 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { View } from 'react-native';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -33,12 +35,15 @@ export const withSkipButton =
   ({ route }: { route: { params?: Partial<SkippableParams> } }): StackNavigationOptions => ({
     ...options,
     headerRight: () => (
-      <HeaderButton
-        title="Skip"
-        onPress={() => {
-          route.params?.onComplete?.();
-          onSkipped?.();
-        }}
-      />
+      <View>
+        <HeaderButton
+          title="Skip"
+          onPress={() => {
+            route.params?.onComplete?.();
+            onSkipped?.();
+          }}
+        />
+        <SecondPressGuard duration={500} />
+      </View>
     ),
   });
