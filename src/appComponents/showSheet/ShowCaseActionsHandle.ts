@@ -22,7 +22,8 @@ export interface ShowCaseActionsHandle {
   readonly hasOpenedItself?: boolean;
   /** Opens the sheet on the screen, or puts the screen on top when the sheet is open. */
   present(...screenAndParams: ScreenAndParams): void;
-  finish(result?: unknown): void;
+  /** Ends the whole task, or with `onlyInFront` the page in front. */
+  finish(result?: unknown, options?: { onlyInFront: boolean }): void;
   /** Nothing where the sheet is a side panel. */
   bottomSheetRef(): { snapTo(index: number): void } | null;
 }

@@ -91,10 +91,12 @@ export const ShowCaseActionsFlow = memo((props: ShowCaseActionsFlowProps) => {
       onPresent?.();
     }
   });
-  const finish = usePersistFn((result: unknown) => {
+  const finish = usePersistFn((result?: unknown, { onlyInFront } = { onlyInFront: false }) => {
     pendingResult.current = result;
     setSurprises((count) => count + 1);
-    if (isWideDesktop && container.current?.canGoBack()) container.dispatch(StackActions.popToTop());
+    const hasMore = container.current?.canGoBack();
+    if (onlyInFront && hasMore) container.dispatch(StackActions.pop());
+    else if (isWideDesktop && hasMore) container.dispatch(StackActions.popToTop());
     else if (isMobile && sheet.current) slideDown();
     else close();
   });

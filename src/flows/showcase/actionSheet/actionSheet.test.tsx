@@ -147,6 +147,19 @@ test('a task that ends leaves a wide window’s panel on its first screen, and c
   }
 });
 
+test.each(['phone', 'desktop'] as const)(
+  '%s: a question that ends by itself leaves the page under it',
+  async (layout) => {
+    const { onDismiss, run } = enter(layout);
+    await run((sheet) => sheet.present('_listings'));
+    await run((sheet) => sheet.present('_catalogs'));
+    await run((sheet) => sheet.present('_catalogs'));
+    await run((sheet) => sheet.finish(undefined, { onlyInFront: true }));
+    expect(screen.getByText('The catalog')).toBeOnTheScreen();
+    expect(onDismiss).not.toHaveBeenCalled();
+  },
+);
+
 test.each([
   ['phone', []],
   ['desktop', ['_listings']],

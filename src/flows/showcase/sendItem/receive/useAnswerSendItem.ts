@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { augmentedListingForAuctionBidPrice } from '@/domain/auction/augmentedListingForAuctionBidPrice';
 import { SendItemStatus } from '@/domain/enums/giveaways';
 import type { SendItem } from '@/domain/sendItem/SendItem';
@@ -24,6 +25,7 @@ export const useAnswerSendItem = (sendItem: SendItem, toPayment: 'push' | 'repla
   const showRef = CurrentShow.toShowRef(show);
   const navigation = useShowCaseActionScreensNavigation();
   const finish = useFinishPurchaseFlow();
+  const { actions } = useShowCaseContext();
   const { sendItemServiceHelper } = useServiceFactory();
   const createContext = useWiredCreatePurchaseContext();
 
@@ -35,23 +37,24 @@ export const useAnswerSendItem = (sendItem: SendItem, toPayment: 'push' | 'repla
     };
   }, []);
   /** Once: the next question may stand there already. */
-  const close = usePersistFn(() => {
+  const close = usePersistFn((leave: () => void) => {
     if (hasGone.current) return;
     hasGone.current = true;
-    finish();
+    leave();
   });
   const status = useSentItem(showRef, sendItemId)?.status ?? SendItemStatus.PROCESSING;
   const isOver = status !== SendItemStatus.PROCESSING;
   // Beneath the payment it is dropped from there.
   const isInFront = useIsFocused();
   useEffect(() => {
-    if (isOver && isInFront) close();
-  }, [isOver, isInFront, close]);
+    // The product stays that the viewer was reading when the question came.
+    if (isOver && isInFront) close(() => actions.current?.finish(undefined, { onlyInFront: true }));
+  }, [isOver, isInFront, close, actions]);
 
   const onDecline = async () => {
     if (!isSendItemAvailableShowRef(showRef)) return;
     await sendItemServiceHelper.rejectSendItem(showRef, sendItemId);
-    close();
+    close(finish);
   };
   const onAccept = async () => {
     if (!isSendItemAvailableShowRef(showRef)) return;
