@@ -8,7 +8,6 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
-import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { DismissAction } from '@/flows/videos/overlay/actions/DismissAction';
 import { AnyVideoClips } from '@/flows/videos/player/AnyVideoClips';
@@ -50,7 +49,6 @@ const PhoneDismissAction = () => {
 
 /** The one video that a link leads to. */
 export const LinkedVideo = ({ name, load, onLoaded, embedded, backgroundColor }: LinkedVideoProps) => {
-  const leave = useSafeNavBack({ fallbackToHome: true });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the name says what is loaded
   const [{ status, result, error }] = useFetch(useCallback(load, [name]));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each video
@@ -58,7 +56,7 @@ export const LinkedVideo = ({ name, load, onLoaded, embedded, backgroundColor }:
     if (status === 'success') onLoaded?.();
   }, [status]);
   return (
-    <FlowFrame userInterfaceStyle="dark" onClose={leave} backgroundColor={backgroundColor}>
+    <FlowFrame userInterfaceStyle="dark" backgroundColor={backgroundColor}>
       <LayoutMeasurer>
         {status === 'success' ? (
           <AnyVideoClipsProviderUnmemo embedded={embedded && Platform.OS === 'web'}>
