@@ -14,8 +14,13 @@ export interface ScheduleShowFormValue {
 
 export type NewShowParams = Partial<Pick<ScheduleShowFormValue, 'video' | 'cover'>>;
 
+export interface ShowReviewParams extends ScheduleShowFormValue {
+  /** Called when the show is on its way to the server, and again if it does not arrive. */
+  onSending?: (isSending: boolean) => void;
+}
+
 export type ScheduleParamList = {
   _newShow: NewShowParams | undefined;
-  _reviewShow: ScheduleShowFormValue;
+  _reviewShow: ShowReviewParams;
   _pillSelector: PillsSelectorParams;
 };

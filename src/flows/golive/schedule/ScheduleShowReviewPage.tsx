@@ -18,13 +18,13 @@ import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
 import { nameKeyPath } from '@/flows/golive/events/ActiveEventTemplate';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
-import type { ScheduleShowFormValue } from './ScheduleParamList';
+import type { ShowReviewParams } from './ScheduleParamList';
 import { useCreateUpcomingShow } from './useCreateUpcomingShow';
 import { useOpenOverHome } from './useOpenOverHome';
 
 const SHADE = ['rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)'] as const;
 
-const ScheduleShowReview = (show: ScheduleShowFormValue) => {
+const ScheduleShowReview = ({ onSending, ...show }: ShowReviewParams) => {
   const { video, title, date, practiceMode, event } = show;
   const headerHeight = useHeaderHeight();
   const { bottom } = useSafeAreaInsets();
@@ -36,7 +36,11 @@ const ScheduleShowReview = (show: ScheduleShowFormValue) => {
   usePageViewTracking((events) => events.upcomingShowReviewConfirmPageViewed());
   const { onPromise: confirm } = useOnPromise(async () => {
     setUploaded(0);
-    const { id } = await request(show, userType, setUploaded);
+    onSending?.(true);
+    const { id } = await request(show, userType, setUploaded).catch((failure) => {
+      onSending?.(false);
+      throw failure;
+    });
     // Whoever has left the page meanwhile stays where they are.
     if (page.isFocused()) await openOverHome(SpecialUrlCode.upcomingShow(id));
   });
