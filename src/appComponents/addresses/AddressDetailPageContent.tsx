@@ -6,6 +6,7 @@ import { LinkButton } from '@/components/buttons/LinkButton';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import { Panel } from '@/components/sheets/Panel';
 import { useRoomInSheet } from '@/components/sheets/useRoomInSheet';
@@ -63,8 +64,9 @@ const AddressDetailPageContent = ({
     };
   }, [existing, fill]);
 
+  const close = useNavBack();
   const { loading, onPromise: save } = useOnPromise(async () => {
-    if (form.allValid) await onComplete(trimmed(form.value));
+    if (form.allValid) await onComplete(trimmed(form.value), close);
     else setInteracted(true);
   });
   return (

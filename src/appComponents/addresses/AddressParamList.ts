@@ -16,8 +16,8 @@ export interface PickerReports {
 export interface AddressDetailParams extends PickerReports {
   /** Fills the form in, at once or when it has loaded. */
   existing?: Address | (() => Promise<Address | undefined>);
-  /** Gets the complete address, and decides what comes next: the page doesn't close by itself. */
-  onComplete: (address: Address) => unknown;
+  /** Gets the complete address, and decides what comes next: the page doesn't close by itself, but by `close`. */
+  onComplete: (address: Address, close: () => void) => unknown;
   defaultAddressValues?: Partial<AddressItem>;
   type?: 'seller';
   callToAction?: string;

@@ -12,27 +12,23 @@ export const ShippingAddressPageImpl = () => {
   const { userServiceHelper } = useServiceFactory();
   const { loading, addresses, defaultAddress } = useAddresses();
 
-  /** Back to the book, unless the buyer has not waited for it. */
-  const closeForm = () => {
-    if (!navigation.isFocused()) navigation.goBack();
-  };
   const edit = (address: Address) => {
     const { compareHash } = address;
     if (!compareHash) return;
-    const onComplete = async (changed: Address) => {
+    const onComplete = async (changed: Address, close: () => void) => {
       await userServiceHelper.addressUpdate(compareHash, changed);
-      closeForm();
+      close();
     };
     navigation.push('_address_update', { existing: address, onComplete });
   };
   const add = () => {
     const isFirst = !defaultAddress;
-    const onComplete = async (address: Address) => {
+    const onComplete = async (address: Address, close: () => void) => {
       await userServiceHelper.addressAdd(address);
       const events = AnalyticEvents.default;
       if (isFirst) events.userSettingsShippingAddressDefaultAdded();
       else events.userSettingsShippingAddressAdded();
-      closeForm();
+      close();
     };
     navigation.push('_address_create', { onComplete });
   };

@@ -17,6 +17,8 @@ import { SelectAddressContent } from './SelectAddressContent';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/components/navigation/useSetIQKeyboardManager', () => ({ useSetIQKeyboardManager: () => {} }));
+const mockClose = jest.fn();
+jest.mock('@/components/navigation/useNavBack', () => ({ useNavBack: () => mockClose }));
 const mockNavigation = { push: jest.fn(), navigate: jest.fn() };
 jest.mock('./useAddressNavigation', () => ({ useAddressNavigation: () => mockNavigation }));
 
@@ -61,7 +63,7 @@ test('an address is sent when it is complete, without blanks around it, and stay
   expect(alert.mock.calls[0]?.[0]).toBe('We do not ship there.');
   expect(screen.getByLabelText('City').props.value).toBe(' Tampa ');
   await press('Save');
-  expect(onComplete).toHaveBeenLastCalledWith({ ...sampleAddress, city: 'Tampa' });
+  expect(onComplete).toHaveBeenLastCalledWith({ ...sampleAddress, city: 'Tampa' }, mockClose);
 });
 
 test('what somebody is typing stays when the stored address comes late', async () => {
@@ -103,7 +105,7 @@ describe('the form for a new address', () => {
   ])('needs one press from whoever has signed up and given a card%s', async (_where, readStored) => {
     const onComplete = await open(account, billing, readStored);
     await press('Save');
-    expect(onComplete).toHaveBeenCalledWith(sampleAddress);
+    expect(onComplete).toHaveBeenCalledWith(sampleAddress, mockClose);
   });
 
   test.each<[what: string, privateProfile: Fields, bills: Fields, name: string, email: string, city: string]>(

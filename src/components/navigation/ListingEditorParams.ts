@@ -15,14 +15,17 @@ export interface ListingEditorReports {
   onPageViewed?: (events: AnalyticEvents, page: ListingEditorPage) => void;
 }
 
-/** The editor stores nothing and never leaves by itself: its opener does both. */
+/**
+ * The editor stores nothing and never leaves by itself: its opener does both. `close` takes away this editor and no
+ * other page, however late it is called.
+ */
 export type ListingEditorParams = ListingEditorReports &
   (
-    | { type: 'new'; onCreate: (listing: NewListing) => unknown }
+    | { type: 'new'; onCreate: (listing: NewListing, close: () => void) => unknown }
     | {
         type: 'edit';
         listing: Listing;
-        onEdit: (listing: Listing) => unknown;
-        onDelete: (listing: Listing) => unknown;
+        onEdit: (listing: Listing, close: () => void) => unknown;
+        onDelete: (listing: Listing, close: () => void) => unknown;
       }
   );

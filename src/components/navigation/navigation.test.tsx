@@ -18,6 +18,7 @@ import { useAppModalNavigation } from './useAppModalNavigation';
 import { useCleanStackAndPush } from './useCleanStackAndPush';
 import { useIsInScreen } from './useIsInScreen';
 import { useIsPageFocused$ } from './useIsPageFocused$';
+import { useNavBack } from './useNavBack';
 import { useOnPageReturn } from './useOnPageReturn';
 import { useRootNavigation } from './useRootNavigation';
 import { useSafeNavBack } from './useSafeNavBack';
@@ -149,6 +150,46 @@ test('the first page of a sheet closes the sheet, and a page without one leads h
   sheet.current = null;
   act(() => back.current());
   expect(rootPages()).toEqual(['home']);
+});
+
+test('a page that closes late takes only itself away, and nothing once it is gone', () => {
+  const { result: close, Show } = showWith(useNavBack);
+  const closeLate = (...openedSince: string[]) => {
+    act(() => container.navigate('showcase'));
+    for (const page of openedSince)
+      act(() => (page === 'back' ? container.goBack() : container.navigate(page)));
+    act(() => close.current());
+    return rootPages();
+  };
+  openApp({ search: Plain, showcase: Show, chat: Plain });
+  expect(closeLate()).toEqual(['search']);
+  expect(closeLate('chat')).toEqual(['search', 'chat']);
+  expect(closeLate('back')).toEqual(['search', 'chat']);
+  // What the flow has opened itself goes with its first page.
+  expect(closeLate('home')).toEqual(['search', 'chat']);
+});
+
+test('a late page closes its own sheet, not what covers it there, and not the next sheet', () => {
+  let close = () => {};
+  const Form = wrapNavigatorScreen(() => {
+    close = useNavBack();
+    return null;
+  });
+  const closeSheet = jest.fn();
+  const { unmount } = render(
+    <NavigationContainer ref={container} onUnhandledAction={closeSheet}>
+      <Root.Navigator>{spreadScreens(Root.Screen, { form: Form, auction: Plain })}</Root.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => close());
+  expect(closeSheet).toHaveBeenCalledTimes(1);
+  act(() => container.navigate('auction'));
+  act(() => close());
+  expect(rootPages()).toEqual(['auction']);
+  act(() => container.reset({ routes: [{ name: 'form' }] }));
+  unmount();
+  close();
+  expect(closeSheet).toHaveBeenCalledTimes(1);
 });
 
 test('a page knows when it comes back to the front, and a finished flow leaves nothing to go back to', async () => {

@@ -97,8 +97,8 @@ export interface SellerOnboardingParams {
 }
 
 export interface StoreCategorySettingsParams {
-  /** Also decides what comes next: the page doesn't close by itself. */
-  onSave: (categories: readonly ChosenCategory[]) => Promise<unknown>;
+  /** Also decides what comes next: the page doesn't close by itself, but by `close`. */
+  onSave: (categories: readonly ChosenCategory[], close: () => void) => Promise<unknown>;
   buttonText?: string;
   /** Chosen at first, for a store that has no categories. */
   selectCategories?: readonly ChosenCategory[];

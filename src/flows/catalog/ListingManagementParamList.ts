@@ -21,7 +21,8 @@ export interface ConfirmRemovalParams extends ListingEditorReports {
   remove: () => void;
 }
 export interface AdvancedSettingsParams extends ListingEditorReports {
-  onDelete?: () => unknown;
+  /** Gets what closes this page. */
+  onDelete?: (close: () => void) => unknown;
 }
 
 /** The pages of the listing editor, wherever they stand. */

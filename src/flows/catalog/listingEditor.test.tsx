@@ -84,6 +84,7 @@ test('a seller makes a product with a variant; what fails can be tried again', a
       defaultImage: 'https://files/vase.jpg',
       variants: [expect.objectContaining({ name: 'Grey', price: 42, quantity: 1 })],
     }),
+    expect.any(Function),
   );
 });
 
@@ -98,6 +99,7 @@ test('advanced settings belong to the listing, and are saved with it', async () 
   await press('Save');
   expect(onEdit).toHaveBeenCalledWith(
     expect.objectContaining({ ...vase, sku: 'V-1', weight: { type: 'singleUnit', value: 0, unit: 'kg' } }),
+    expect.any(Function),
   );
 });
 
@@ -141,6 +143,7 @@ test('a double press on "Confirm" removes one variant', async () => {
     expect.objectContaining({
       variants: [variants[1], variants[2]].map((left) => expect.objectContaining(left)),
     }),
+    expect.any(Function),
   );
 });
 

@@ -9,7 +9,7 @@ import { Button } from '@/components/buttons/Button';
 import { SelectList } from '@/components/forms/SelectList';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
-import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { SearchBar } from '@/components/search/SearchBar';
 import { testId } from '@/domain/basics/testId';
 import type { Profile } from '@/domain/profile/Profile';
@@ -46,7 +46,7 @@ interface ShareWaveActionContentProps {
 export const ShareWaveActionContent = ({ target, children }: ShareWaveActionContentProps) => {
   const { rpx } = useResponsiveContext();
   const services = useServiceFactory();
-  const navigation = useAppModalNavigation();
+  const navBack = useNavBack();
   const loading = useLoading();
   const [search] = useState(() => new BehaviorSubject(''));
   const [picked, setPicked] = useState<readonly Profile[]>([]);
@@ -59,7 +59,7 @@ export const ShareWaveActionContent = ({ target, children }: ShareWaveActionCont
     try {
       const followerIds = picked.map(({ id }) => id);
       await wave(target, followerIds, services).finally(loading.hide);
-      if (navigation.isFocused()) navigation.goBack();
+      navBack();
     } catch (failure) {
       onErrorAlert(failure);
     }

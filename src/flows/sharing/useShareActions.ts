@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { useLoading } from '@/components/actions/useLoading';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { SharingTarget } from '@/domain/sharing/SharingTarget';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -15,7 +15,7 @@ import { type ShareChannel, type Shared, shareChannels } from './shareChannels';
 /** Each makes a link, hands it on, tells the show of it, and closes the sheet, whatever came of it. */
 export const useShareActions = (shared: Omit<Shared, 'url'>) => {
   const services = useServiceFactory();
-  const navigation = useNavigation();
+  const navBack = useNavBack();
   const loading = useLoading();
 
   const { target, asset } = shared;
@@ -46,7 +46,7 @@ export const useShareActions = (shared: Omit<Shared, 'url'>) => {
       onErrorAlert(failure);
     } finally {
       loading.hide();
-      if (navigation.isFocused()) navigation.goBack();
+      navBack();
     }
   });
 

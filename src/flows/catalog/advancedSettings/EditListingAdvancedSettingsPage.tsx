@@ -5,6 +5,7 @@ import { TinyButton } from '@/components/buttons/TinyButton';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { withConfirmation } from '@/components/modals/withConfirmation';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { Panel } from '@/components/sheets/Panel';
 import type { AdvancedSettingsParams } from '@/flows/catalog/ListingManagementParamList';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
@@ -12,8 +13,9 @@ import { ADVANCED_SETTINGS, ADVANCED_SETTINGS_BUTTON } from './slots';
 
 const EditListingAdvancedSettingsPage = ({ onDelete, onPageViewed }: AdvancedSettingsParams) => {
   const { rpx } = useResponsiveContext();
+  const close = useNavBack();
   const { loading, onPromise: remove } = useOnPromise(async () => {
-    await onDelete?.();
+    await onDelete?.(close);
   });
   usePageViewTracking((events) => onPageViewed?.(events, 'advanced-settings'));
   return (

@@ -13,6 +13,7 @@ import { useGrowingField } from '@/components/forms/useGrowingField';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useDraft } from '@/components/modals/useDraft';
 import type { ListingEditorParams } from '@/components/navigation/ListingEditorParams';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
@@ -53,8 +54,18 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
 
   const defaultTaxCode = useDefaultProductTaxCode();
   const taxCode = useTaxCodeFormField(value.taxCode, { defaultTaxCode });
-  const { isSaving, save } = useSaveListing(editor);
-  useDraft(Object.keys(touched).length > 0 && !isSaving);
+  const close = useNavBack();
+  const { isSaving, save } = useSaveListing(editor, close);
+  const endDraft = useDraft(Object.keys(touched).length > 0 && !isSaving);
+  const remove =
+    editor.type === 'edit'
+      ? (closeSettings: () => void) =>
+          editor.onDelete(editor.listing, () => {
+            endDraft();
+            closeSettings();
+            close();
+          })
+      : undefined;
   const gap = { gap: rpx(14), paddingHorizontal: rpx(16) };
   return (
     <PanelScrollViewProvider>
@@ -98,10 +109,7 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
             onChange={update.variants}
             onPageViewed={onPageViewed}
           />
-          <EditAdvancedSettingsButton
-            onDelete={editor.type === 'edit' ? () => editor.onDelete(editor.listing) : undefined}
-            onPageViewed={onPageViewed}
-          />
+          <EditAdvancedSettingsButton onDelete={remove} onPageViewed={onPageViewed} />
         </View>
       </PanelScrollView>
       <PanelBottomView style={{ paddingHorizontal: rpx(16) }}>

@@ -7,13 +7,13 @@ import { type ListingValues, listingOfForm } from './listingForm';
 const storedAddress = (uri: string) => (uri.startsWith('http') ? uri : uploadFile({ uri, type: 'photo' }));
 
 /** Stores new pictures and hands the whole listing to the editor's opener. */
-export const useSaveListing = (editor: ListingEditorParams) => {
+export const useSaveListing = (editor: ListingEditorParams, close: () => void) => {
   const { loading, onPromise } = useOnPromise(async (values: ListingValues, defaultTaxCode?: string) => {
     const pictures = await Promise.all(values.images.map(storedAddress));
     const listing = listingOfForm(values, pictures, defaultTaxCode);
     await (editor.type === 'new'
-      ? editor.onCreate({ ...listing, createdAt: serverNow })
-      : editor.onEdit({ ...editor.listing, ...listing }));
+      ? editor.onCreate({ ...listing, createdAt: serverNow }, close)
+      : editor.onEdit({ ...editor.listing, ...listing }, close));
   });
   return { isSaving: loading, save: onPromise };
 };

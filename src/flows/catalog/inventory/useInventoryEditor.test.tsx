@@ -9,13 +9,9 @@ import { serviceFactory } from '@/services/registry/serviceFactory';
 import { useInventoryEditor } from './useInventoryEditor';
 
 const mockOpenEditor = jest.fn();
-const mockTabs = { navigate: jest.fn() };
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/appComponents/currentShow/useStore');
 jest.mock('@/components/navigation/useRootNavigation');
-jest.mock('@/components/navigation/useStoreFrontNavigation', () => ({
-  useStoreFrontNavigation: () => mockTabs,
-}));
 jest.mock('@/flows/catalog/useNavigateToEditListingDetail', () => ({
   useNavigateToEditListingDetail: () => mockOpenEditor,
 }));
@@ -44,9 +40,10 @@ test.each<[string, () => Promise<null>]>([
     const { inventory, onCreated, editor } = openInventory();
     read.mockImplementationOnce(answer);
     inventory.create();
-    await editor().onCreate({ name: 'Mug', price: 20 });
+    const close = jest.fn();
+    await editor().onCreate({ name: 'Mug', price: 20 }, close);
     expect(onCreated.mock.calls).toEqual([[{ id: expect.any(String), name: 'Mug', price: 20 }]]);
-    expect(mockTabs.navigate).toHaveBeenCalledWith('inventory');
+    expect(close).toHaveBeenCalledTimes(1);
   },
 );
 
@@ -61,7 +58,7 @@ test.each<[string, (stock: number) => Partial<Listing>]>([
     await act(async () => inventory.open(tile));
     const { listing, onEdit } = editor();
     sellMeanwhile();
-    await act(() => onEdit({ ...listing, ...withStock(stock) }));
+    await act(() => onEdit({ ...listing, ...withStock(stock) }, () => {}));
     tile = onChanged.mock.lastCall[1];
   };
   documents.set(place, { name: 'Bunny', ...withStock(6) });

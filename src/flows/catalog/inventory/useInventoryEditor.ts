@@ -2,7 +2,6 @@ import { useStore } from '@/appComponents/currentShow/useStore';
 import { useLoading } from '@/components/actions/useLoading';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
-import { useStoreFrontNavigation } from '@/components/navigation/useStoreFrontNavigation';
 import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
 import type { Listing, NewListing } from '@/domain/listing/Listing';
 import { useNavigateToEditListingDetail } from '@/flows/catalog/useNavigateToEditListingDetail';
@@ -24,11 +23,9 @@ interface InventoryEditorOptions {
 export const useInventoryEditor = ({ sellerId, onCreated, onChanged }: InventoryEditorOptions) => {
   const { listingFirestoreHelper: listings } = useServiceFactory();
   const store = useStore(sellerId, null);
-  const tabs = useStoreFrontNavigation();
   const rootNavigation = useRootNavigation();
   const openEditor = useNavigateToEditListingDetail();
   const loading = useLoading();
-  const closeEditor = () => tabs.navigate('inventory');
   const describe = ({ id, name = '' }: Pick<Listing, 'id' | 'name'>) => ({
     sellerId,
     sellerName: store?.name ?? '',
@@ -40,24 +37,24 @@ export const useInventoryEditor = ({ sellerId, onCreated, onChanged }: Inventory
   const readBack = async (saved: Listing) =>
     (await listings.getStoreListing(sellerId, saved.id).catch(onErrorIgnore)) ?? saved;
 
-  const onCreate = async (record: NewListing) => {
+  const onCreate = async (record: NewListing, close: () => void) => {
     const { id } = await listings.createStoreListing(sellerId, record);
     const stored = await readBack({ ...record, id, createdAt: undefined });
     onCreated(stored);
     AnalyticEvents.default.sellerProductAdded(describe(stored));
-    closeEditor();
+    close();
   };
-  const { onPromise: remove } = useOnPromise(async (listing: Listing) => {
+  const { onPromise: remove } = useOnPromise(async (listing: Listing, close?: () => void) => {
     await listings.deleteStoreListing(sellerId, listing.id);
     AnalyticEvents.default.sellerProductRemoved(describe(listing));
     onChanged(listing.id, null);
-    closeEditor();
+    close?.();
   });
-  const { onPromise: save } = useOnPromise(async (record: Listing, current: Listing) => {
+  const { onPromise: save } = useOnPromise(async (record: Listing, current: Listing, close: () => void) => {
     const saved = { ...record, id: current.id };
     await listings.updateStoreListing(sellerId, current.id, saved, current);
     onChanged(current.id, await readBack(saved));
-    closeEditor();
+    close();
   });
   /** The page may have loaded its copy long ago: what was sold since must not be taken off the stock again. */
   const { onPromise: edit } = useOnPromise(async ({ id }: Listing) => {
@@ -67,8 +64,8 @@ export const useInventoryEditor = ({ sellerId, onCreated, onChanged }: Inventory
       openEditor({
         type: 'edit',
         listing,
-        onEdit: (record) => save(record, listing),
-        onDelete: () => remove(listing),
+        onEdit: (record, close) => save(record, listing, close),
+        onDelete: (_listing, close) => remove(listing, close),
         onPageViewed: reportEditedListing,
       });
     else {

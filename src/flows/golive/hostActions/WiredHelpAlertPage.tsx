@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
-import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { testId } from '@/domain/basics/testId';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
@@ -50,16 +50,14 @@ const HelpAlertPage = ({ isSending, onSend, onBack }: HelpAlertPageProps) => (
 const WiredHelpAlertPage = () => {
   const liveStreamId = useLiveStreamIdDangerously();
   const { storeService } = useServiceFactory();
-  const navigation = useShowCaseActionScreensNavigation();
-  const goBack = () => navigation.pop();
+  const goBack = useNavBack();
   usePageViewTracking((events) => events.sellerLiveShowHelpAlertActionSheetViewed());
   const { loading, onPromise: send } = useOnPromise(async () => {
     await storeService.storeApiControllerSendFeedback({
       sellerId: requireUserId(),
       sendAdminFeedbackRequest: { liveStreamId, message: '' },
     });
-    // Whoever has gone back meanwhile would lose the page before this one.
-    if (navigation.isFocused()) goBack();
+    goBack();
   });
   return <HelpAlertPage isSending={loading} onSend={send} onBack={goBack} />;
 };

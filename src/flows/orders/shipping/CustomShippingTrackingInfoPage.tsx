@@ -6,11 +6,11 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import type { OrderStackParamList } from '@/components/navigation/routes';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
-import { useOrderNavigation } from '@/flows/orders/useOrderNavigation';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 
 const TrackingForm = ({
@@ -19,15 +19,14 @@ const TrackingForm = ({
   onSave,
 }: OrderStackParamList['_orderCustomTrackingInfo']) => {
   const { rpx } = useResponsiveContext();
-  const navigation = useOrderNavigation();
+  const navBack = useNavBack();
   const { value, update, allValid } = useForm({
     trackingInfo: { defaultValue: trackingInfo },
     trackingURL: { defaultValue: trackingURL },
   });
   const { loading, onPromise: save } = useOnPromise(async () => {
     await onSave(value.trackingInfo, value.trackingURL);
-    // The seller may have left while it was saved.
-    if (navigation.isFocused()) navigation.goBack();
+    navBack();
   });
   usePageViewTracking((events) => events.sellerSoldOrderTrackingDetailPageViewed());
   const field = (name: keyof typeof value, placeholder: string) =>

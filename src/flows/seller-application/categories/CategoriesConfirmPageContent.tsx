@@ -5,6 +5,7 @@ import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import type { StoreCategorySettingsParams } from '@/components/navigation/routes';
 import { useKesNavigation } from '@/components/navigation/useKesNavigation';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { AdaptiveSheet } from '@/components/sheets/AdaptiveSheet';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
@@ -17,15 +18,17 @@ const HEIGHT = 560;
 const CategoriesConfirmContent = () => {
   const { rpx } = useResponsiveContext();
   const navigation = useKesNavigation();
+  const navBack = useNavBack();
   const { storeService } = useServiceFactory();
   const params: StoreCategorySettingsParams = {
     buttonText: 'Confirm',
-    onSave: async (categories) => {
+    onSave: async (categories, close) => {
       await storeService.storeApiControllerConfirmCategory({
         sellerId: requireUserId(),
         confirmCategoryRequest: { categoryIds: categories.map(({ id }) => id) },
       });
-      navigation.popToTop();
+      navBack();
+      close();
     },
   };
   return (

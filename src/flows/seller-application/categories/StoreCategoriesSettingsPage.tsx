@@ -1,6 +1,7 @@
 import { CategoriesPickerView } from '@/appComponents/categories/CategoriesPickerView';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import type { StoreCategorySettingsParams } from '@/components/navigation/routes';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { kSellerCategoryCountMax, kSellerCategoryCountMin } from '@/domain/constants';
 import type { ChosenCategory } from '@/domain/profile/ChosenCategory';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
@@ -22,9 +23,10 @@ const StoreCategoriesSettingsPage = ({
 }: StoreCategorySettingsParams) => {
   const stored = useOwnStoreCategories();
   usePageViewTracking((events) => events.storeInfoCategoriesSelectionPageViewed());
+  const close = useNavBack();
   const { loading, onPromise: save } = useOnPromise(
     (chosen: readonly ChosenCategory[]) =>
-      chosen.length ? onSave(chosen) : showAlert('Please select at least 1 category'),
+      chosen.length ? onSave(chosen, close) : showAlert('Please select at least 1 category'),
     { onError },
   );
   return (

@@ -12,9 +12,9 @@ export const AddNewListingCell = ({ size, onCreated }: { size: number; onCreated
   const create = () =>
     navigation.push('_editListingDetail', {
       type: 'new',
-      onCreate: async (listing) => {
+      onCreate: async (listing, close) => {
         await listingFirestoreHelper.createStoreListing(requireUserId(), listing);
-        navigation.pop();
+        close();
         onCreated();
       },
       onPageViewed: reportNewListing,

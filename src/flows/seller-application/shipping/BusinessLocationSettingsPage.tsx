@@ -1,5 +1,4 @@
 import AddressDetailPageContent from '@/appComponents/addresses/AddressDetailPageContent';
-import { useNavBack } from '@/components/navigation/useNavBack';
 import type { Address } from '@/domain/address/Address';
 import { useConfirmSteps } from '@/flows/seller-application/useConfirmSteps';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
@@ -12,7 +11,6 @@ import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserP
 
 /** The name and address on the seller's shipping labels. */
 const BusinessLocationSettingsPage = () => {
-  const navBack = useNavBack();
   const confirm = useConfirmSteps();
   const { userService } = useServiceFactory();
   /** Until the seller has saved one, that of their application. */
@@ -26,11 +24,11 @@ const BusinessLocationSettingsPage = () => {
     return application?.data?.sellerAddress;
   });
   const isConfirmed = useCurrentUserPrivateProfile()?.businessLocationConfirmed === true;
-  const save = async (sellerShippingAddress: Address) => {
+  const save = async (sellerShippingAddress: Address, close: () => void) => {
     AnalyticEvents.default.sellerSettingsBusinessLocationUpdate();
     await userPrivateProfileDoc(requireUserId()).update({ sellerShippingAddress });
     await confirm('businessLocationConfirmed');
-    navBack();
+    close();
   };
   return (
     <AddressDetailPageContent

@@ -15,15 +15,14 @@ export const useEditStoreCategories = () => {
   const categories = useOwnStoreCategories();
   const isFirstChoice =
     useCurrentUserReadonlyProfile()?.sellerCategoryConfirmed !== true && !categories.length;
-  const onSave = async (chosen: readonly ChosenCategory[]) => {
+  const onSave = async (chosen: readonly ChosenCategory[], close: () => void) => {
     if (!sellerId) return;
     const request = { categoryIds: chosen.map(({ id }) => id) };
     if (isFirstChoice)
       await storeService.storeApiControllerConfirmCategory({ sellerId, confirmCategoryRequest: request });
     else await storeService.storeApiControllerUpdateCategory({ sellerId, updateCategoryRequest: request });
     if (isOnboarding) AnalyticEvents.default.sellerOnboardingCategoriesSelected(seller);
-    // The seller may have gone back while it was saved.
-    if (!navigation.isFocused()) navigation.pop();
+    close();
   };
   return {
     categories,

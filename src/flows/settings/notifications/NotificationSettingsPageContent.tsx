@@ -4,11 +4,11 @@ import { Button } from '@/components/buttons/Button';
 import { TableSection } from '@/components/cells/TableSection';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { isNotNull } from '@/domain/basics/isNotNull';
 import { isSellerProfile } from '@/domain/profile/isSellerProfile';
-import { useSettingsNavigation } from '@/flows/settings/useSettingsNavigation';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useChatSettingItems } from '@/services/chat/settings/useChatSettingItems';
 import { useChatSettings } from '@/services/chat/settings/useChatSettings';
@@ -47,13 +47,13 @@ const ChatSwitches = ({ isSeller }: { isSeller: boolean }) => {
 };
 
 const NotificationSettings = ({ uid }: { uid: string }) => {
-  const navigation = useSettingsNavigation();
+  const navBack = useNavBack();
   const profile = useCurrentUserProfile();
   const { flags, isLoaded, flip, save } = useNotificationFlags(uid);
   const { loading, onPromise: saveAndLeave } = useOnPromise(async () => {
     if (!isLoaded) return;
     await save();
-    if (navigation.isFocused()) navigation.goBack();
+    navBack();
   });
   const titles = isNotNull(profile?.storeFrontName)
     ? [...generalFlagTitles, ...storeFlagTitles]

@@ -13,13 +13,13 @@ import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useTheme } from '@/components/look/useTheme';
 import { useDraft } from '@/components/modals/useDraft';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { Panel } from '@/components/sheets/Panel';
 import type { ProfilePreview } from '@/domain/profile/ProfilePreview';
 import { optional } from '@/domain/validators/optional';
 import { textValidator } from '@/domain/validators/textValidator';
 import { validateEmail } from '@/domain/validators/validateEmail';
 import { validateUserName } from '@/domain/validators/validateUserName';
-import { useSettingsNavigation } from '@/flows/settings/useSettingsNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
@@ -60,7 +60,7 @@ const AccountInfo = () => {
 
 export const ProfileForm = ({ uid, initial, onPreview }: ProfileFormProps) => {
   const { rpx } = useResponsiveContext();
-  const navigation = useSettingsNavigation();
+  const navBack = useNavBack();
   const profile = useCurrentUserProfile();
   const form = useForm<ProfileValues>(
     {
@@ -82,7 +82,7 @@ export const ProfileForm = ({ uid, initial, onPreview }: ProfileFormProps) => {
   const save = useOnPromise(async () => {
     const stored = isLocalFile(avatar) ? await uploadFile({ uri: avatar, type: 'photo' }) : avatar;
     await updater.request({ ...form.value, avatar: stored }, initial);
-    if (navigation.isFocused()) navigation.pop();
+    navBack();
   });
   useDraft(Object.keys(form.touched).length > 0 && !save.loading);
   const changeAvatar = (uri: string) => {

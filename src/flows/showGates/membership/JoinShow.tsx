@@ -1,18 +1,18 @@
 import { useOnPromise } from '@/components/actions/useOnPromise';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { openWebPage } from '@/components/platform/openWebPage';
 import { testId } from '@/domain/basics/testId';
 import { patreonPageOf } from '@/services/signIn/askPatreon';
 import { JoinIcon } from './icons';
 import type { PatreonParamList } from './PatreonParamList';
 import { PatreonStep } from './PatreonStep';
-import { usePatreonNavigation } from './usePatreonNavigation';
 
 /** Whoever is no member yet becomes one at Patreon, and logs in again. */
 export const JoinShow = ({ userId }: PatreonParamList['joinShow']) => {
-  const navigation = usePatreonNavigation();
+  const navBack = useNavBack();
   const { loading, onPromise } = useOnPromise(async () => {
     await openWebPage(patreonPageOf(userId));
-    navigation.goBack();
+    navBack();
   });
   return (
     <PatreonStep

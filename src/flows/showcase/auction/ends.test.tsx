@@ -20,6 +20,7 @@ jest.mock('@/appComponents/showSheet/useShowCaseContext', () => ({
   useShowCaseContext: () => ({ actions: mockActions }),
 }));
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockNavigation.isFocused() }));
+jest.mock('@/components/navigation/useNavBack');
 jest.mock('@/services/errors/showAlert');
 
 const hub = createHub();

@@ -67,10 +67,9 @@ export const LastListing = ({ source, style }: LastListingProps) => {
       if (giveaway) return actions.current?.present(...giveawayPageFor(giveaway));
       if (isHost && source.type === 'liveShow' && !newest.isEventTicket && !isKvrSourcedListing(newest)) {
         const { id } = source.liveStream;
-        const editor = editShowListing(listingFirestoreHelper, id, newest, {
-          remove: () => listingFirestoreHelper.deleteLiveStreamListing(id, newest.id),
-          leave: () => actions.current?.finish(),
-        });
+        const editor = editShowListing(listingFirestoreHelper, id, newest, () =>
+          listingFirestoreHelper.deleteLiveStreamListing(id, newest.id),
+        );
         return actions.current?.present('_editListingDetail', editor);
       }
       actions.current?.present('_listingDetail', {

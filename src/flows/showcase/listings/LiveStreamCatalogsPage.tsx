@@ -59,10 +59,7 @@ const LiveStreamCatalogsPage = () => {
   const edit = (listing: Listing) =>
     navigation.push(
       '_editListingDetail',
-      editShowListing(listingFirestoreHelper, liveStreamId, listing, {
-        remove: () => documentOf(listing).delete(),
-        leave: () => navigation.navigate('_catalogs', undefined, { pop: true }),
-      }),
+      editShowListing(listingFirestoreHelper, liveStreamId, listing, () => documentOf(listing).delete()),
     );
   const feature = (listing: Listing) =>
     documentOf(listing).set({ createdAt: serverNow }, { merge: true }).catch(onErrorAlert);

@@ -2,7 +2,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { UtilCell } from '@/components/listings/UtilCell';
 import { useTheme } from '@/components/look/useTheme';
-import { useListingManagementNavigation } from '@/flows/catalog/useListingManagementNavigation';
 import { useNavigateToEditListingDetail } from '@/flows/catalog/useNavigateToEditListingDetail';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { requireUserId } from '@/services/session/requireUserId';
@@ -18,14 +17,13 @@ export const WiredAddNewListingCell = ({ size, style }: WiredAddNewListingCellPr
   const { primaryDarkColor } = useTheme().colors;
   const { listingFirestoreHelper } = useServiceFactory();
   const liveStreamId = useLiveStreamIdDangerously();
-  const navigation = useListingManagementNavigation();
   const openEditor = useNavigateToEditListingDetail();
   const create = () =>
     openEditor({
       type: 'new',
-      onCreate: async (listing) => {
+      onCreate: async (listing, close) => {
         await listingFirestoreHelper.createLiveStreamListing(liveStreamId, requireUserId(), listing);
-        navigation.pop();
+        close();
       },
       onPageViewed: reportNewListingPage,
     });

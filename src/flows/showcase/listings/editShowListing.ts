@@ -4,28 +4,22 @@ import type { ListingFirestoreHelper } from '@/services/listings/ListingFirestor
 import { requireUserId } from '@/services/session/requireUserId';
 import { reportEditedListingPage } from './editorPageViews';
 
-interface Ending {
-  remove: () => Promise<unknown>;
-  /** Closes the editor. */
-  leave: () => void;
-}
-
 /** What the editor needs to change a listing of a running show. */
 export const editShowListing = (
   listings: ListingFirestoreHelper,
   liveStreamId: string,
   listing: Listing,
-  { remove, leave }: Ending,
+  remove: () => Promise<unknown>,
 ): ListingEditorParams => ({
   type: 'edit',
   listing,
-  onEdit: async (edited) => {
+  onEdit: async (edited, close) => {
     await listings.updateLiveStreamListing(liveStreamId, requireUserId(), listing.id, edited, listing);
-    leave();
+    close();
   },
-  onDelete: async () => {
+  onDelete: async (_listing, close) => {
     await remove();
-    leave();
+    close();
   },
   onPageViewed: reportEditedListingPage,
 });

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
-import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { LoadableButton } from '@/components/buttons/LoadableButton';
 import { Input } from '@/components/forms/Input';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { newTipJar } from '@/domain/tips/TipJar';
 import { showAlert } from '@/services/errors/showAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -13,7 +13,7 @@ import { tipJarsOf } from './useCurrentTipJar';
 
 const TipJarCreatePage = () => {
   const liveStreamId = useLiveStreamIdDangerously();
-  const navigation = useShowCaseActionScreensNavigation();
+  const navBack = useNavBack();
   const { livestreamsService } = useServiceFactory();
   const [description, setDescription] = useState('');
   const { loading, onPromise: create } = useOnPromise(async () => {
@@ -24,7 +24,7 @@ const TipJarCreatePage = () => {
       }),
     );
     void showAlert('TipJar created successfully');
-    if (navigation.isFocused()) navigation.pop();
+    navBack();
   });
   return (
     <TipJarPageFrame

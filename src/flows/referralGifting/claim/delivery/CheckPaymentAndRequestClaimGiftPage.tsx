@@ -3,6 +3,7 @@ import { CardEntryBody } from '@/appComponents/payment/CardEntryBody';
 import { useLoading } from '@/components/actions/useLoading';
 import { Typography } from '@/components/look/Typography';
 import { useTheme } from '@/components/look/useTheme';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import { useRoomInSheet } from '@/components/sheets/useRoomInSheet';
 import type { Address } from '@/domain/address/Address';
@@ -55,6 +56,7 @@ const CheckPaymentAndRequestClaimGiftPageContent = ({
 export const CheckPaymentAndRequestClaimGiftPage = (delivery: Delivery) => {
   const { receivedReferralGift: gift, shippingAddress } = delivery;
   const navigation = useClaimGiftFlowNavigation();
+  const navBack = useNavBack();
   const loading = useLoading();
   const hasPayment = useWiredCheckAccountHasPayment();
   const requestClaim = useWiredRequestClaimGift();
@@ -78,7 +80,7 @@ export const CheckPaymentAndRequestClaimGiftPage = (delivery: Delivery) => {
   };
   const stepBack = (failure: unknown) => {
     onErrorAlert(failure);
-    if (navigation.isFocused()) navigation.pop();
+    navBack();
   };
   /** The form shows every other failure, and stays. */
   const claimWithNewCard = () =>

@@ -1,4 +1,5 @@
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { augmentedListingForAuctionBidPrice } from '@/domain/auction/augmentedListingForAuctionBidPrice';
 import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
 import type { LiveStream } from '@/domain/show/LiveStream';
@@ -20,6 +21,7 @@ const winnerOf = ({ winnerBid, winnerBidId }: LiveStreamAuction): AuctionBid | u
 export const useEndAuction = (auction: LiveStreamAuction, liveStream: LiveStream) => {
   const { auctionService } = useServiceFactory();
   const navigation = useShowCaseActionScreensNavigation();
+  const navBack = useNavBack();
   const ids = { liveStreamId: liveStream.id, auctionId: auction.id };
 
   const send = (sold: LiveStreamAuction, winnerBid: AuctionBid) => {
@@ -66,7 +68,7 @@ export const useEndAuction = (auction: LiveStreamAuction, liveStream: LiveStream
   const cancel = usePersistFn(async () => {
     AnalyticEvents.default.showcaseSellerAuctionCancelPressed({ showType });
     await auctionService.liveStreamAuctionApiControllerCancelAuction(ids);
-    if (navigation.isFocused()) navigation.pop();
+    navBack();
   });
   return { finish, cancel, sendItem };
 };

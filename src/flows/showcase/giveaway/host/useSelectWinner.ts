@@ -1,5 +1,5 @@
-import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import type { GiveawayEntrant } from '@/domain/giveaway/GiveawayEntrant';
 import { useWiredAllGiveawayEntries } from '@/flows/showcase/giveaway/data/entrantHooks';
 import { useGiveawayShowRef } from '@/flows/showcase/giveaway/data/useGiveawayShowRef';
@@ -14,7 +14,7 @@ const asPrize = { needShippingFee: false, quantity: 1, subtotal: 0 };
 /** The host's two ways to a winner. There is no lot while everybody has been picked before. */
 export const useSelectWinner = (giveawayId: string) => {
   const showRef = useGiveawayShowRef();
-  const navigation = useShowCaseActionScreensNavigation();
+  const navBack = useNavBack();
   const { actions } = useShowCaseContext();
   const picker = useRandomSelectorModalController();
   const { giveawayServiceHelper } = useServiceFactory();
@@ -29,7 +29,7 @@ export const useSelectWinner = (giveawayId: string) => {
   const pickByHand = async ({ userId }: GiveawayEntrant) => {
     AnalyticEvents.default.giveawayWinnerSelectFlowSpecifiedWinner();
     await sendGiveawayToEntry(userId);
-    if (navigation.isFocused()) navigation.pop();
+    navBack();
   };
   const pickByLot = async () => {
     if (!actions.current) return;
