@@ -95,6 +95,10 @@ test('advanced settings belong to the listing, and are saved with it', async () 
   await type('SKU #', 'V-1');
   await screen.findByDisplayValue('V-1');
   await press('Save');
+  await waitFor(() => expect(screen.queryByDisplayValue('V-1')).toBeNull());
+  await press('Advanced Settings');
+  await screen.findByDisplayValue('V-1');
+  await press('Save');
   expect(onEdit).not.toHaveBeenCalled();
   await press('Save');
   expect(onEdit).toHaveBeenCalledWith(

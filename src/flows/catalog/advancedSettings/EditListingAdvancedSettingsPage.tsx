@@ -1,7 +1,7 @@
-import { PortalHost } from '@gorhom/portal';
 import { View } from 'react-native';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { TinyButton } from '@/components/buttons/TinyButton';
+import { Slot } from '@/components/layout/Slot';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { withConfirmation } from '@/components/modals/withConfirmation';
@@ -32,11 +32,11 @@ const EditListingAdvancedSettingsPage = ({ onDelete, onPageViewed }: AdvancedSet
               style={{ alignSelf: 'center' }}
             />
           )}
-          <PortalHost name={ADVANCED_SETTINGS_BUTTON} />
+          <Slot name={ADVANCED_SETTINGS_BUTTON} />
         </View>
       }
     >
-      <PortalHost name={ADVANCED_SETTINGS} />
+      <Slot name={ADVANCED_SETTINGS} />
     </Panel>
   );
 };

@@ -1,4 +1,3 @@
-import { Portal } from '@gorhom/portal';
 import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -10,6 +9,7 @@ import { Input } from '@/components/forms/Input';
 import { renderControlFormField } from '@/components/forms/renderControlFormField';
 import { useForm } from '@/components/forms/useForm';
 import { useGrowingField } from '@/components/forms/useGrowingField';
+import { SlotContent } from '@/components/layout/Slot';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useDraft } from '@/components/modals/useDraft';
 import type { ListingEditorParams } from '@/components/navigation/ListingEditorParams';
@@ -122,12 +122,12 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
         {/* The pages above have a "Save" in the same place. */}
         <SecondPressGuard key={String(useIsFocused())} duration={500} />
       </PanelBottomView>
-      <Portal hostName={ADVANCED_SETTINGS}>
+      <SlotContent name={ADVANCED_SETTINGS}>
         <AdvancedSettings form$={form$} />
-      </Portal>
-      <Portal hostName={ADVANCED_SETTINGS_BUTTON}>
+      </SlotContent>
+      <SlotContent name={ADVANCED_SETTINGS_BUTTON}>
         <AdvancedSettingsSaveButton form$={form$} />
-      </Portal>
+      </SlotContent>
     </PanelScrollViewProvider>
   );
 };

@@ -1,8 +1,8 @@
-import { PortalHost } from '@gorhom/portal';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
+import { Slot } from '@/components/layout/Slot';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
@@ -35,7 +35,7 @@ const BroadcastSettingsPageContent = () => {
           <Button title="Switch to this device" loading={loading} onPress={switchHere} />
         )}
       </View>
-      {(isStreamingHere || secondary?.device === device) && <PortalHost name={broadcastSettingsKey} />}
+      {(isStreamingHere || secondary?.device === device) && <Slot name={broadcastSettingsKey} />}
     </PanelScrollView>
   );
 };

@@ -1,10 +1,10 @@
-import { Portal, PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Alert, Text } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { generateContextVariables } from '@/appComponents/showSheet/generateContextVariables';
 import { ShowCaseNavigatorContext } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
+import { SlotContent } from '@/components/layout/Slot';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { EndShowAction } from '@/flows/golive/hostActions/EndShowAction';
@@ -34,14 +34,14 @@ const open = (page: ReactNode, fields: object = {}) => {
   const room = generateContextVariables();
   const liveStream = { id: 'show', primary: { device: 'phone' }, ...fields } as LiveStream;
   render(
-    <PortalProvider>
+    <>
       <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream)}>
         <ShowCaseNavigatorContext value={room}>{page}</ShowCaseNavigatorContext>
       </CurrentShowProvider>
-      <Portal hostName={broadcastSettingsKey}>
+      <SlotContent name={broadcastSettingsKey}>
         <Text>The cells</Text>
-      </Portal>
-    </PortalProvider>,
+      </SlotContent>
+    </>,
   );
   return room.skipPauseShowCallOnNext;
 };

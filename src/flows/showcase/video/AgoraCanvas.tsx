@@ -1,7 +1,7 @@
-import { Portal } from '@gorhom/portal';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ChannelToken } from '@/api/models/shows';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { SlotContent } from '@/components/layout/Slot';
 import {
   LikingBoltSettingCell,
   PurchaseAnimationsSettingCell,
@@ -81,13 +81,13 @@ export const AgoraCanvas = ({
       )}
       {/* The slot is the whole app's, and another show may play beneath this one. */}
       {isStreaming && (
-        <Portal hostName={broadcastSettingsKey}>
+        <SlotContent name={broadcastSettingsKey}>
           <AINoiseSettings engine={engine} />
           <AutoFaceFocusSettings engine={engine} />
           <ZoomSettings engine={engine} />
           <PurchaseAnimationsSettingCell />
           <LikingBoltSettingCell />
-        </Portal>
+        </SlotContent>
       )}
     </View>
   );

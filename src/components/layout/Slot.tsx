@@ -1,0 +1,25 @@
+import { type ReactNode, useLayoutEffect } from 'react';
+import { BehaviorSubject } from 'rxjs';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+
+const slots = new Map<string, BehaviorSubject<ReactNode>>();
+const contentOf = (name: string) => {
+  const content$ = slots.get(name) ?? new BehaviorSubject<ReactNode>(null);
+  slots.set(name, content$);
+  return content$;
+};
+
+/** A place that another page fills. It may close and open again: a `PortalHost` would come back empty. */
+export const Slot = ({ name }: { name: string }) => useBehaviorSubject(contentOf(name))[0];
+
+export const SlotContent = ({ name, children }: { name: string; children: ReactNode }) => {
+  useLayoutEffect(() => {
+    const content$ = contentOf(name);
+    content$.next(children);
+    return () => {
+      // Whoever came later has filled it already.
+      if (content$.value === children) content$.next(null);
+    };
+  }, [name, children]);
+  return null;
+};
