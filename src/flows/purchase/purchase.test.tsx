@@ -175,6 +175,25 @@ test('two fast presses make one order, and no way leads back to a second payment
   expect([pages(), orders()]).toEqual([['product', '_purchaseSuccess'], 1]);
 });
 
+test.each([
+  ['has left the first', true],
+  ['has opened it over the first', false],
+])('a buyer at another checkout who %s stays there when the first is paid', async (_, hasLeft) => {
+  const front = () => container.getRootState()?.routes.at(-1)?.key;
+  open();
+  await see('$26.65');
+  const answers = hold('/v2/orders');
+  press('Confirm');
+  await settle();
+  if (hasLeft) await goBack();
+  await act(async () => container.dispatch(StackActions.push('_purchase', { context })));
+  const newer = front();
+  await act(async () => answers[0]?.());
+  while (!orders()) await settle(20);
+  await settle();
+  expect([pages(), front()]).toEqual([['product', '_purchase'], newer]);
+});
+
 test('two orders of the same at the same moment are one for the server, and one buyer is told so', async () => {
   const order = { sellerId: 'ines', listingId: 'mug', quantity: 1 } as UntrackedOrder;
   const place = () => withRequestTrackingID(order, async ({ requestTrackingID }) => requestTrackingID);

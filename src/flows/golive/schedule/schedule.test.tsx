@@ -8,7 +8,7 @@ import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { uploadFile } from '@/services/uploads/uploadFile';
 import { Timestamp } from '@/wire/values';
-import type { ScheduleShowFormValue } from './ScheduleParamList';
+import type { ScheduleShowFormValue, ShowReviewParams } from './ScheduleParamList';
 import { ScheduleShowReviewPage } from './ScheduleShowReviewPage';
 import { useScheduleShowForm } from './useScheduleShowForm';
 
@@ -76,7 +76,7 @@ test('the chosen event is judged again whenever the date moves', () => {
 });
 
 describe('the review', () => {
-  const review = (changes: Partial<ScheduleShowFormValue> = {}) =>
+  const review = (changes: Partial<ShowReviewParams> = {}) =>
     render(createElement(ScheduleShowReviewPage.component, { ...show, ...changes }));
   const confirm = () =>
     act(async () => {
@@ -128,10 +128,12 @@ describe('the review', () => {
         fail = reject;
       });
     });
-    review();
+    const onSending = jest.fn();
+    review({ onSending });
     await confirm();
     expect(screen.getByText('Uploading 42%')).toBeOnTheScreen();
     await act(async () => fail(new Error('No network')));
+    expect(onSending.mock.calls).toEqual([[true], [false]]);
     expect(alert.mock.calls[0]).toContain('No network');
     expect(mockCreate).not.toHaveBeenCalled();
 

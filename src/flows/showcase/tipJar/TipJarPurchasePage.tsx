@@ -7,7 +7,6 @@ import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { PurchasePreviewPaymentsCell } from '@/appComponents/payment/PurchasePreviewPaymentsCell';
 import { useDefaultPaymentMethod } from '@/appComponents/payment/useDefaultPaymentMethod';
 import { useRequireVerification } from '@/appComponents/payment/useRequireVerification';
-import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { LoadableButton } from '@/components/buttons/LoadableButton';
@@ -24,6 +23,7 @@ import { showInfo } from '@/domain/show/showInfo';
 import { PreviewSectionTitle } from '@/flows/purchase/preview/PreviewSectionTitle';
 import { PriceRow } from '@/flows/purchase/product/PriceRow';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
+import { useReplaceFromHere } from '@/flows/purchase/useReplaceFromHere';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { sendTipOnce } from './sendTipOnce';
@@ -36,7 +36,7 @@ const TipJarPurchasePage = ({ quantity }: { quantity: number }) => {
   const { seller, isActive } = showInfo(useCurrentShow());
   const tipJar = useCurrentTipJar();
   const tipperId = useCurrentUserId();
-  const navigation = useShowCaseActionScreensNavigation();
+  const replaceFromHere = useReplaceFromHere();
   const { tippingOrder } = useServiceFactory();
   const defaultPayment = useDefaultPaymentMethod(tipperId, false);
   const [payment = defaultPayment, setPayment] = useState<PaymentMethod>();
@@ -57,7 +57,7 @@ const TipJarPurchasePage = ({ quantity }: { quantity: number }) => {
     const { isFromEarlierTry, onSeen } = await sendTipOnce(createTippingOrderDto, () =>
       tippingOrder.tippingOrderApiControllerCreateOrder({ createTippingOrderDto }),
     );
-    navigation.push('_tipJarSuccess', { hadGoneThrough: isFromEarlierTry, onSeen });
+    replaceFromHere('_tipJarSuccess', { hadGoneThrough: isFromEarlierTry, onSeen });
   });
   // Nothing can be charged any more, and the news that the show is over waits for this page.
   const isTooLate = !isActive && !loading;
