@@ -671,6 +671,12 @@ test("a number that has an account is no guest's", async () => {
   expect(yes?.text).toBe('Yes, Continue with This Number!');
   await act(async () => alert.mock.calls[1]?.[2]?.[0]?.onPress?.());
   await see('Confirm Its You');
+  // Back while the code is being checked: the sign-in goes on, and so does the purchase.
+  type('Code', accounts.lastSmsCode('+13125550144') ?? '');
+  await goBack();
+  await waitFor(() => expect(window.auth.currentUser?.uid).not.toBe('guest'));
+  await settle();
+  expect(pages()).toEqual(['product', '_purchase']);
 });
 
 test('a guest stays signed in until the last page of the purchase has closed', async () => {

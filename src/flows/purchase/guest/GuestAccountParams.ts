@@ -1,7 +1,8 @@
 export interface GuestAccountSmsCodeParams {
   /** Where the code was sent to. */
   phoneNumber: string;
-  onVerify: (code: string) => Promise<unknown>;
+  /** Decides what comes next: the page doesn't close by itself, but by `close`. */
+  onVerify: (code: string, close: () => void) => Promise<unknown>;
   /** Takes the id of a fresh element for the captcha. */
   onResendCode: (captchaId: string) => Promise<unknown>;
   /** The guest has left without a verified code, by whatever way. */

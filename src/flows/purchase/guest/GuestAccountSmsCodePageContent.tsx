@@ -37,7 +37,7 @@ const CodeEntry = ({ phoneNumber, onVerify, onResendCode, onCancel }: GuestAccou
   const verify = async (code: string) => {
     loading.show();
     try {
-      await onVerify(code);
+      await onVerify(code, navBack);
     } catch (failure) {
       showAlert(explainSmsCodeFailure(failure) ?? verifyingFailed);
     } finally {

@@ -1,14 +1,12 @@
 import { loginWithPhone } from '@/appComponents/login/loginWithPhone';
 import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingStateManager';
 import { useLoading } from '@/components/actions/useLoading';
-import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useOpenGuestSmsCode } from './useOpenGuestSmsCode';
 
 /** Sends a code to a phone that has an account, and asks for it: the guest goes on in that account. */
 export const useGuestLoginWithExistingPhoneNumber = () => {
-  const navigation = usePurchaseNavigation();
   const openSmsCode = useOpenGuestSmsCode();
   const loading = useLoading();
   return usePersistFn(async (phoneNumber: string, captchaId: string) => {
@@ -18,11 +16,11 @@ export const useGuestLoginWithExistingPhoneNumber = () => {
     const events = AnalyticEvents.default;
     openSmsCode({
       phoneNumber,
-      onVerify: async (code) => {
+      onVerify: async (code, close) => {
         const { additionalUserInfo } = await confirmation.confirm(code);
         events.guestCheckoutContinueWithExistingPhoneNumberSuccessful();
         await OnboardingStateManager.shared.userLoggedIn(additionalUserInfo.isNewUser);
-        navigation.goBack();
+        close();
       },
       onResendCode: async (placeId) => {
         confirmation = await send(placeId);

@@ -21,11 +21,11 @@ export const useOpenGuestSmsCode = () => {
     navigation.push('_guestAccountSmsCode', {
       ...params,
       onCancel: leave,
-      onVerify: async (code) => {
+      onVerify: async (code, close) => {
         // A verification under way decides itself how it ends, also when its page is gone.
         isSettled = true;
         try {
-          await onVerify(code);
+          await onVerify(code, close);
         } catch (failure) {
           isSettled = false;
           cancelIfLeft();
