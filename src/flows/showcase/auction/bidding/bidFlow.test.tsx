@@ -21,8 +21,17 @@ interface Form {
   onComplete(address: object): void;
 }
 const opened: [screen: string, form: Form][] = [];
+/** In front of the sheet. */
+let mockScreen: string | undefined;
 const mockActions = {
-  current: { present: (screen: string, form: Form) => opened.push([screen, form]), finish: () => {} },
+  current: {
+    present: (screen: string, form: Form) => {
+      mockScreen = screen;
+      opened.push([screen, form]);
+    },
+    finish: jest.fn(),
+    navigator: { getCurrentRoute: () => ({ name: mockScreen }) },
+  },
 };
 const mockPresentLogin = jest.fn();
 jest.mock('@/appComponents/showSheet/useShowCaseContext', () => ({
@@ -91,7 +100,11 @@ test('a visitor signs in, puts a card and an address on file, answers one questi
   hub.documents.set('payments/cat/creditCards/1', { type: 'Visa' });
   await after(() => opened[0]?.[1].onCreated(), 550);
   expect(opened.map(([screen]) => screen)).toEqual(['_newPayment', '_address_create']);
+  expect(mockActions.current.finish).toHaveBeenCalledTimes(1);
+  // Left while it is saved.
+  mockScreen = '_listingDetail';
   await after(() => opened[1]?.[1].onComplete(sampleAddress), 100);
+  expect(mockActions.current.finish).toHaveBeenCalledTimes(1);
   await screen.findByText('$22.00');
 
   await answer('Nevermind');

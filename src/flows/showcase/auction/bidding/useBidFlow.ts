@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { firstValueFrom } from 'rxjs';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import { finishFrom } from '@/appComponents/showSheet/finishFrom';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { showInfo } from '@/domain/show/showInfo';
 import type { AuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
@@ -41,7 +42,7 @@ export const useBidFlow = (
       actions.current?.present('_newPayment', {
         tip: 'Note: you have to add a credit card in order to bid.',
         onCreated: async () => {
-          actions.current?.finish();
+          finishFrom('_newPayment', actions);
           await sleep(SHEET_LEAVES);
           resolve();
         },
@@ -52,7 +53,7 @@ export const useBidFlow = (
       actions.current?.present('_address_create', {
         onComplete: async (address) => {
           await userServiceHelper.addressAdd(address);
-          actions.current?.finish();
+          finishFrom('_address_create', actions);
           resolve();
         },
       }),

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { finishFrom } from '@/appComponents/showSheet/finishFrom';
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -36,7 +37,7 @@ const AddShippingAddressReminder = ({ reminderId }: { reminderId: string }) => {
     });
     await markReminderProcessed(requireUserId(), reminderId);
     setIsAdded(true);
-    actions.current?.finish();
+    finishFrom('_address_create', actions);
   });
   // A side panel goes back to its first page instead of closing, and that may be this one.
   useFocusEffect(

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { EMPTY, filter, map, switchMap, timer } from 'rxjs';
+import { finishFrom } from '@/appComponents/showSheet/finishFrom';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { afterPaying } from '@/flows/showcase/actionSheet/afterPaying';
 import { captureException } from '@/services/errors/captureException';
@@ -12,17 +13,16 @@ const PAUSE = 1000;
 export const AddShippingAddressReminderMonitor = () => {
   const { actions, sheetScreens$ } = useShowCaseContext();
   useEffect(() => {
-    const navigator = () => actions.current?.navigator;
     // The address form stands over the question that has led to it.
     const isAsking = () =>
-      navigator()
-        ?.getRootState()
-        ?.routes.some(({ name }) => name === SCREEN) ?? false;
+      actions.current?.navigator?.getRootState()?.routes.some(({ name }) => name === SCREEN) ?? false;
     const reminders = reminderToken$()
       .pipe(
         switchMap((token) => {
-          if (!token && navigator()?.getCurrentRoute()?.name === SCREEN) actions.current?.finish();
-          if (!token) return EMPTY;
+          if (!token) {
+            finishFrom(SCREEN, actions);
+            return EMPTY;
+          }
           return timer(PAUSE).pipe(
             filter(() => !isAsking()),
             map(() => token),

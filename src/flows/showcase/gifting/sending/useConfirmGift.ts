@@ -1,5 +1,6 @@
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useLoadAhead } from '@/components/navigation/useLoadAhead';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { showInfo } from '@/domain/show/showInfo';
 import { finishApplyPay } from '@/flows/purchase/applePay/applePaySheet';
 import { useStartApplePay } from '@/flows/purchase/applePay/useStartApplePay';
@@ -7,7 +8,6 @@ import type { SendGiftConfirmationParams } from '@/flows/purchase/confirm/SendGi
 import { TotalChangedError } from '@/flows/purchase/fees/TotalChangedError';
 import { type PlacedOrder, usePlaceOrder } from '@/flows/purchase/order/usePlaceOrder';
 import { useShowPurchaseFailure } from '@/flows/purchase/result/useShowPurchaseFailure';
-import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { useReplaceFromHere } from '@/flows/purchase/useReplaceFromHere';
 import { giftFacts, giftFailure } from '@/flows/showcase/gifting/giftFacts';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
@@ -26,7 +26,7 @@ export const useConfirmGift = ({
   paymentMethod,
 }: SendGiftConfirmationParams) => {
   const { sourceLiveStream } = showInfo(useCurrentShow());
-  const navigation = usePurchaseNavigation();
+  const navBack = useNavBack();
   const replaceFromHere = useReplaceFromHere();
   const showFailure = useShowPurchaseFailure();
   useLoadAhead(() => import('./SendGiftSuccess'));
@@ -54,7 +54,7 @@ export const useConfirmGift = ({
       if (error instanceof CancelError) return;
       if (error instanceof TotalChangedError) {
         // The checkout beneath asks for its fees when it comes back into view.
-        navigation.goBack();
+        navBack();
         onErrorAlert(error);
         return;
       }
