@@ -602,6 +602,23 @@ test('a guest buys with an address, a card and a phone number, and becomes a use
   expect(documents.get('profiles/guest')).toMatchObject({ firstName: 'Sam', userType: 'normal' });
 });
 
+test('an address that is stored late takes no page from a guest who has left the checkout', async () => {
+  await asGuest();
+  open(undefined, { shippingAddress: undefined });
+  await see('Add address');
+  const answers = hold(':update-buyer-address');
+  fireEvent.press(screen.getByText('Add address'));
+  fireEvent.press(screen.getByText('Use fake address'));
+  fireEvent.press(screen.getByText('Save'));
+  await settle();
+  await goBack();
+  await act(async () => container.dispatch(StackActions.push('code')));
+  expect(answers).toHaveLength(1);
+  await act(async () => answers[0]?.());
+  await settle();
+  expect(pages()).toEqual(['product', 'code']);
+});
+
 test.each([
   ['"Cancel"', () => fireEvent.press(screen.getByText('Cancel')), 0],
   ["the stack's way back", () => container.dispatch(StackActions.pop()), 0],

@@ -4,6 +4,7 @@ import { Subject } from 'rxjs';
 import type { SupportedCountries } from '@/appComponents/addresses/AddressParamList';
 import { useStore } from '@/appComponents/currentShow/useStore';
 import { useAuthCaptchaId } from '@/appComponents/login/useAuthCaptchaId';
+import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
 import { kDefaultKeyboardDistanceFromTextField } from '@/components/navigation/keyboardRequests';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
@@ -79,15 +80,16 @@ const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: Pur
     onPageViewed?.(views);
   });
 
-  /** From whatever page the choice was made on. */
-  const returnHere = () =>
-    navigation.dispatch((state) => {
-      const above = state.routes.length - 1 - state.routes.findIndex((route) => route.key === key);
-      return { type: 'POP', payload: { count: above } };
-    });
+  /** Closes what was opened here to choose. A late choice may find the buyer at something else, or gone. */
+  const returnFrom = (...choosers: (keyof ShowCaseActionParamList)[]) => {
+    const { routes } = navigation.getState();
+    const here = routes.findIndex((route) => route.key === key);
+    const opened = routes[here + 1]?.name;
+    if (here >= 0 && opened && choosers.includes(opened)) navigation.pop(routes.length - 1 - here);
+  };
 
   const onAddressUpdate = usePersistFn((shippingAddress?: Address) => {
-    if (shippingAddress && !navigation.isFocused()) returnHere();
+    if (shippingAddress) returnFrom('_selectAddress', '_address_create', '_address_update');
     if (shippingAddress && isGuestCheckout) {
       if (!guestPhoneNumber?.trim()) phoneNumbers$.next(shippingAddress.primaryPhone);
       if (!guestEmail?.trim()) emails$.next(shippingAddress.email);
@@ -210,7 +212,7 @@ const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: Pur
       onAddressUpdate={onAddressUpdate}
       onAddressPressed={() => events.catalogPurchaseFlowBuyShippingAddressPressed(purchase)}
       onPaymentMethodUpdate={(paymentMethod) => {
-        if (paymentMethod && !navigation.isFocused()) returnHere();
+        if (paymentMethod) returnFrom('_selectPayment', '_newPayment');
         updateContext((current) => ({ ...current, paymentMethod }));
       }}
       onPaymentPressed={() => events.catalogPurchaseFlowBuyPaymentPressed(purchase)}
