@@ -24,7 +24,10 @@ interface AnyVideoClipsProps {
 
 /** Pages on either side of the current one that are ready to play. */
 const READY_PAGES = Platform.OS === 'android' ? 1 : 2;
-/** A wheel would leave a page that it has turned by less than half. */
+/**
+ * A wheel would leave a page that it has turned by less than half.
+ * And Safari, where a list snaps to its pages, turns several when the list changes.
+ */
 const isDesktop = isDesktopBrowser();
 const REFRESH_COLOR = 'rgba(255, 255, 255, 0.5)';
 
@@ -62,7 +65,7 @@ export const AnyVideoClips = ({
           initialScrollIndex={initialIndex}
           initialNumToRender={1}
           windowSize={2 * READY_PAGES + 1}
-          pagingEnabled
+          pagingEnabled={!isDesktop}
           scrollEnabled={!isDesktop}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={1}
