@@ -29,6 +29,7 @@ export const Picture = ({ stream, mirrored = false, style }: StreamPictureProps)
         autoPlay
         muted
         playsInline
+        disablePictureInPicture
         onLoadedData={() => setHasPicture(true)}
         style={{
           position: 'absolute',
