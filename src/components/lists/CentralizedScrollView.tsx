@@ -33,6 +33,8 @@ export const CentralizedScrollView = ({
   return renderScrollView({
     ...props,
     horizontal,
+    // Some browsers would lay the bar over the content.
+    showsHorizontalScrollIndicator: !horizontal,
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => setView(layout.width, layout.height),
     onContentSizeChange: setContent,
     contentContainerStyle: [fits && margins, contentContainerStyle],

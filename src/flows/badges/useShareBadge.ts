@@ -19,7 +19,8 @@ import { useShareBadgeLink } from './useShareBadgeLink';
 const debug = makeDebug('badges');
 
 interface SharedBadge {
-  link: string;
+  /** Not awaited before the channel begins: a browser copies only what begins with the press. */
+  link: Promise<string>;
   message: string;
   /** As a data URI; empty where the channel takes none. */
   imageDataUri: string;
@@ -33,26 +34,29 @@ interface Channel {
 const channels = {
   onShareViaSms: {
     method: 'SMS',
-    send: ({ message, link }) => shareTextToSMS(`${message}Link: ${link}`),
+    send: async ({ message, link }) => shareTextToSMS(`${message}Link: ${await link}`),
   },
   onShareToFacebook: {
     method: 'FACEBOOK',
     withPicture: true,
-    send: ({ link, message, imageDataUri }) =>
-      shareImageToFacebook({ url: link, title: message, imageDataUri }),
+    send: async ({ link, message, imageDataUri }) =>
+      shareImageToFacebook({ url: await link, title: message, imageDataUri }),
   },
   onShareToInstagram: {
     method: 'INSTAGRAM',
     withPicture: true,
-    send: ({ link, message, imageDataUri }) =>
-      shareImageToInstagram({ url: link, title: message, imageDataUri }),
+    send: async ({ link, message, imageDataUri }) =>
+      shareImageToInstagram({ url: await link, title: message, imageDataUri }),
   },
   onShareToTwitter: {
     method: 'TWITTER',
-    send: ({ link, message }) => shareUrlToTwitter({ url: link, title: message }),
+    send: async ({ link, message }) => shareUrlToTwitter({ url: await link, title: message }),
   },
   onShareLink: { method: 'GENERIC', send: ({ link }) => copyShareLink(link) },
-  onNativeShare: { method: 'GENERIC', send: ({ link, message }) => share({ url: link, title: message }) },
+  onNativeShare: {
+    method: 'GENERIC',
+    send: async ({ link, message }) => share({ url: await link, title: message }),
+  },
 } satisfies Record<string, Channel>;
 
 /** What the analytics call a way to share. */
@@ -86,7 +90,7 @@ export const useShareBadge = (
       loading.show();
       try {
         const imageDataUri = withPicture ? await getImageDataUriAsync() : '';
-        const { message, link } = await createShareableLink(method);
+        const { message, link } = createShareableLink(method);
         if (!isShareSuccess(await send({ message, link, imageDataUri }))) return;
         const action = { type: shareMethodToActionType[method], mediaType: 'image', shareType: 'library' };
         AnalyticEvents.default.shareBottomSheetAction(action);

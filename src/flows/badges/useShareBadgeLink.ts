@@ -14,10 +14,10 @@ export const useShareBadgeLink = (userId: string, { id, badge }: UserBadge) => {
   const loading = useLoading();
   const storeName = badge?.store.name ?? '';
 
-  const createShareableLink = async (method: LinkMethod) => {
+  const createShareableLink = (method: LinkMethod) => {
     const title = `Check my badge ${badge?.name ?? ''} from ${storeName} on Zezozoredaz`;
     const message = `Hey, I just earned a badge from ${storeName} on Zezozoredaz, a live streaming e-commerce app that is super fun. `;
-    const { shortLink } = await linkService.linksApiControllerCreateLink({
+    const link = linkService.linksApiControllerCreateLink({
       createLinkRequest: {
         type: 'SHARE',
         method,
@@ -27,14 +27,14 @@ export const useShareBadgeLink = (userId: string, { id, badge }: UserBadge) => {
         social: { st: title, sd: message, si: badge?.url ?? '' },
       },
     });
-    return { title, message, link: shortLink };
+    return { title, message, link: link.then(({ shortLink }) => shortLink) };
   };
 
   const createAndShareLink = async () => {
     loading.show();
     try {
-      const { title, message, link } = await createShareableLink('GENERIC');
-      await share({ url: link, title, content: message });
+      const { title, message, link } = createShareableLink('GENERIC');
+      await share({ url: await link, title, content: message });
     } catch (failure) {
       debug.error('the badge %s was not shared: %s', id, failure);
       onErrorAlert(failure);

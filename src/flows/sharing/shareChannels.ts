@@ -15,8 +15,8 @@ import {
 import { getSmsSharingText, sharingTexts } from './sharingTexts';
 
 export interface Shared {
-  /** The link. */
-  url: string;
+  /** Not awaited before the channel begins: a browser copies only what begins with the press. */
+  link: Promise<string>;
   target: SharingTarget;
   asset?: ShareAsset;
   /** Draws the target's picture, as a data URI. */
@@ -32,8 +32,8 @@ export interface ShareChannel {
 
 const sendMedia =
   (sendVideo: typeof shareVideoToInstagram, sendImage: typeof shareImageToInstagram) =>
-  async ({ url, target, asset, capture }: Shared) => {
-    const post = { url, title: sharingTexts(target).message };
+  async ({ link, target, asset, capture }: Shared) => {
+    const post = { url: await link, title: sharingTexts(target).message };
     return asset?.type === 'video'
       ? sendVideo({ ...post, videoUri: asset.uri })
       : sendImage({ ...post, imageDataUri: await capture() });
@@ -44,7 +44,7 @@ export const shareChannels = {
   onPressSMS: {
     type: 'sms',
     method: 'SMS',
-    send: ({ url, target }) => shareTextToSMS(getSmsSharingText(url, target)),
+    send: async ({ link, target }) => shareTextToSMS(getSmsSharingText(await link, target)),
   },
   onPressInstagram: {
     type: 'instagram',
@@ -59,11 +59,13 @@ export const shareChannels = {
   onPressTwitter: {
     type: 'twitter',
     method: 'TWITTER',
-    send: ({ url, target }) => shareUrlToTwitter({ url, title: sharingTexts(target).message }),
+    send: async ({ link, target }) =>
+      shareUrlToTwitter({ url: await link, title: sharingTexts(target).message }),
   },
   onPressMore: {
     type: 'more',
-    send: ({ url, target }) => share({ url, content: sharingTexts(target).message, failOnCancel: false }),
+    send: async ({ link, target }) =>
+      share({ url: await link, content: sharingTexts(target).message, failOnCancel: false }),
   },
-  onPressLink: { type: 'more', send: ({ url }) => copyShareLink(url) },
+  onPressLink: { type: 'more', send: ({ link }) => copyShareLink(link) },
 } satisfies Record<string, ShareChannel>;

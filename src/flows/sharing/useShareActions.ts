@@ -13,7 +13,7 @@ import { postShareComment } from './postShareComment';
 import { type ShareChannel, type Shared, shareChannels } from './shareChannels';
 
 /** Each makes a link, hands it on, tells the show of it, and closes the sheet, whatever came of it. */
-export const useShareActions = (shared: Omit<Shared, 'url'>) => {
+export const useShareActions = (shared: Omit<Shared, 'link'>) => {
   const services = useServiceFactory();
   const navBack = useNavBack();
   const loading = useLoading();
@@ -28,8 +28,7 @@ export const useShareActions = (shared: Omit<Shared, 'url'>) => {
     });
   };
   const shareThrough = async ({ type, method, send }: ShareChannel) => {
-    const url = await createLink(method);
-    if (!isShareSuccess(await send({ ...shared, url }))) return;
+    if (!isShareSuccess(await send({ ...shared, link: createLink(method) }))) return;
     const isInstagram = type === 'instagram';
     AnalyticEvents.default.shareBottomSheetAction({
       type,

@@ -1,22 +1,30 @@
 import { CancelError } from '@/services/errors/CancelError';
 import { share } from './share';
 
-const mockCopy = jest.fn(async (_link: string) => true);
-jest.mock('expo-clipboard', () => ({ setStringAsync: (link: string) => mockCopy(link) }));
+/** What the browser is asked to copy: at an address that is not secure it has no other way. */
+const copySelection = jest.fn(() => true);
+const copied: unknown[] = [];
+document.execCommand = () => {
+  copied.push(document.querySelector('textarea')?.value);
+  return copySelection();
+};
 
 const link = { url: 'https://shop.test/live', content: 'Join me!' };
 const sheet = (answer: () => Promise<void>) =>
   Object.defineProperty(navigator, 'share', { value: answer, configurable: true });
 
-test('a browser without a share sheet copies the link; a closed sheet is no share', async () => {
+test('a browser without a share sheet copies the link; a closed sheet is no share, nor is a refused copy', async () => {
   const alert = jest.spyOn(window, 'alert').mockImplementation(() => {});
   expect(await share(link)).toEqual({ success: true });
-  expect(mockCopy.mock.calls).toEqual([[link.url]]);
+  expect(copied).toEqual([link.url]);
   expect(alert.mock.lastCall?.[0]).toContain('Link copied');
+  copySelection.mockReturnValueOnce(false);
+  await expect(share(link)).rejects.toThrow('The clipboard did not take the text.');
+  expect(alert).toHaveBeenCalledTimes(1);
 
   sheet(() => Promise.reject(new DOMException('closed', 'AbortError')));
   await expect(share(link)).rejects.toThrow(CancelError);
   sheet(async () => {});
   expect(await share(link)).toEqual({ success: true });
-  expect(mockCopy).toHaveBeenCalledTimes(1);
+  expect(copied).toHaveLength(2);
 });

@@ -100,7 +100,7 @@ export const shareToEmail = async ({
 };
 
 /** Fulfils once the notice has been answered. */
-export const shareTextToClipboard = async (text: string): Promise<ShareResult> => {
+export const shareTextToClipboard = async (text: string | Promise<string>): Promise<ShareResult> => {
   await copyText(text);
   await showAlert('Copied');
   return { success: true };

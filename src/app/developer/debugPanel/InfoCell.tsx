@@ -1,4 +1,3 @@
-import { setStringAsync } from 'expo-clipboard';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { TinyButton } from '@/components/buttons/TinyButton';
@@ -6,6 +5,7 @@ import { EditIcon } from '@/components/icons/EditIcon';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { copyText } from '@/services/sharing/copyText';
 import { Cell } from './Cell';
 import { promptForText } from './promptForText';
 
@@ -19,7 +19,7 @@ interface InfoCellProps {
 /** One value to read and to copy. */
 export const InfoCell = ({ title, info, editable, onChange }: InfoCellProps) => {
   const { rpx } = useResponsiveContext();
-  const { onPromise: copy } = useOnPromise(() => setStringAsync(info));
+  const { onPromise: copy } = useOnPromise(() => copyText(info));
   return (
     <Cell title={title} accessory={<TinyButton title="Copy" onPress={copy} />}>
       <View style={[styles.value, { gap: rpx(10) }]}>

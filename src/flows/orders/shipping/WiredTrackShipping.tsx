@@ -7,18 +7,24 @@ import { openWebPage } from '@/components/platform/openWebPage';
 import type { Order } from '@/domain/order/Order';
 import { ActionButton } from '@/flows/orders/ActionButton';
 import { useAnswer } from '@/flows/orders/detail/data/useAnswer';
+import { errorMessage } from '@/services/errors/errorMessage';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { showAlert } from '@/services/errors/showAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { copyText } from '@/services/sharing/copyText';
 
+/** Begins with the press, or a browser refuses. Answers what to say of it. */
+const copyNumber = async ({ trackingNumber }: TrackingRecord) =>
+  trackingNumber &&
+  copyText(trackingNumber).then(() => 'Tracking info copied to your clipboard', errorMessage);
+
 /** `trackingUrlProvider` is an address, or only the name of the carrier's site. */
-const follow = async ({ trackingNumber, trackingUrlProvider: provider }: TrackingRecord) => {
-  if (trackingNumber)
-    await copyText(trackingNumber).then(
-      () => showAlert('Tracking info copied to your clipboard'),
-      onErrorAlert,
-    );
+const follow = async (
+  { trackingUrlProvider: provider }: TrackingRecord,
+  copying: Promise<string | undefined>,
+) => {
+  const notice = await copying;
+  if (notice) await showAlert(notice);
   if (!provider) return;
   if (provider.startsWith('http')) await openWebPage(provider).catch(onErrorAlert);
   else await showAlert(`Visit ${provider} to track your order`);
@@ -37,7 +43,7 @@ export const WiredTrackShipping = ({ order }: { order: Order }) => {
   const records = value?.records.filter(({ isRemoved }) => !isRemoved) ?? [];
   const [first, second] = records;
   if (!first) return null;
-  if (!second) return <ActionButton title="Track" onPress={() => follow(first)} />;
+  if (!second) return <ActionButton title="Track" onPress={() => follow(first, copyNumber(first))} />;
   const items = records.map((record, index) => ({ record, title: `Record ${index + 1}` }));
   return (
     <HoldItem
@@ -49,7 +55,10 @@ export const WiredTrackShipping = ({ order }: { order: Order }) => {
               key={title}
               isFirst={record === first}
               title={title}
-              onPress={() => close(() => follow(record))}
+              onPress={() => {
+                const copying = copyNumber(record);
+                close(() => follow(record, copying));
+              }}
             />
           ))}
         </AppMenu>

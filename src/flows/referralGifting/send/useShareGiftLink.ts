@@ -10,8 +10,11 @@ import { useSendGiftFlowNavigation } from './sendGiftNavigation';
 interface Way {
   method: LinkMethod;
   text: string;
-  /** Fulfils when the flow may go on: a composer never tells how it went. */
-  handOn: (link: string, text: string) => Promise<unknown>;
+  /**
+   * Fulfils when the flow may go on: a composer never tells how it went.
+   * The link is still to come: a browser copies only what begins with the press.
+   */
+  handOn: (link: Promise<string>, text: string) => Promise<unknown>;
 }
 
 const invitation = (trade: string) =>
@@ -21,15 +24,15 @@ const ways = {
   sms: {
     method: 'SMS',
     text: invitation('ecommerce'),
-    handOn: (link, text) => shareTextToSMS(`${text} Link: ${link}`),
+    handOn: async (link, text) => shareTextToSMS(`${text} Link: ${await link}`),
   },
   email: {
     method: 'EMAIL',
     text: invitation('eCommerce'),
-    handOn: (link, text) =>
+    handOn: async (link, text) =>
       shareToEmail({
         title: 'I’m sending you a free gift from kestrix',
-        content: `${text} \n\nLink: ${link}`,
+        content: `${text} \n\nLink: ${await link}`,
       }),
   },
   copy_link: {
@@ -49,7 +52,7 @@ export const useShareGiftLink = ({ gift, variantId }: SendGiftParamList['_sendGi
     AnalyticEvents.default.referralGiftingSendGiftFlowGiftLinkShareButtonPressed({ type });
     loading.show();
     try {
-      const { shortLink } = await linkService.linksApiControllerCreateLink({
+      const link = linkService.linksApiControllerCreateLink({
         createLinkRequest: {
           type: 'REFERRAL_GIFTING',
           method,
@@ -59,7 +62,10 @@ export const useShareGiftLink = ({ gift, variantId }: SendGiftParamList['_sendGi
           social: { st: text, sd: '', si: gift.listing.defaultImage },
         },
       });
-      await handOn(shortLink, text);
+      await handOn(
+        link.then(({ shortLink }) => shortLink),
+        text,
+      );
       navigate('_confirmSent');
     } catch (failure) {
       onErrorAlert(failure);

@@ -1,9 +1,9 @@
-import { setStringAsync } from 'expo-clipboard';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useTheme } from '@/components/look/useTheme';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { copyText } from '@/services/sharing/copyText';
 
 export const InfoCell = ({ title, info }: { title: string; info: string }) => {
   const { primaryDarkColor } = useTheme().colors;
@@ -14,7 +14,7 @@ export const InfoCell = ({ title, info }: { title: string; info: string }) => {
           {title}
         </Typography.Title>
         <TouchableOpacity
-          onPress={() => void setStringAsync(info).catch(onErrorAlert)}
+          onPress={() => void copyText(info).catch(onErrorAlert)}
           hitSlop={10}
           role="button"
           aria-label={`Copy ${title}`}
