@@ -28,16 +28,21 @@ const findChromium = () => {
   return [process.env.CHROMIUM, ...places, ...knownPlaces].find((place) => place && existsSync(place));
 };
 
+const mayInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+const installSystemPackages = (...names) => {
+  execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
+  execFileSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...names], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+};
+
 /** The browser for the walks: the one that is here, or the system's package where we may install it. */
 export const installChromium = () => {
   const found = findChromium();
   if (found) return found;
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+  if (mayInstall) {
     console.log('Installing Chromium…');
-    execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
-    execFileSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], {
-      stdio: ['ignore', 'ignore', 'inherit'],
-    });
+    installSystemPackages('chromium');
     const installed = findChromium();
     if (installed) return installed;
   }
@@ -46,4 +51,29 @@ export const installChromium = () => {
   );
   console.error('A browser in another place is found through the variable CHROMIUM.');
   process.exit(1);
+};
+
+/** Programs of the system's packages. */
+const otherBrowsers = {
+  'firefox-esr': '/usr/bin/firefox-esr',
+  'webkit2gtk-driver': '/usr/bin/WebKitWebDriver',
+  xvfb: '/usr/bin/Xvfb',
+};
+const missingBrowsers = () => Object.keys(otherBrowsers).filter((name) => !existsSync(otherBrowsers[name]));
+
+/** Firefox, and WebKit for Safari: their walks are left out where they can't be had. */
+export const installOtherBrowsers = () => {
+  if (mayInstall && missingBrowsers().length) {
+    console.log('Installing Firefox and WebKit…');
+    try {
+      installSystemPackages(...missingBrowsers());
+    } catch {
+      // apt-get has said why.
+    }
+  }
+  const missing = missingBrowsers();
+  if (missing.length)
+    console.log(
+      `Not every browser is tried: install ${missing.join(', ')} for the walks in Firefox and WebKit.`,
+    );
 };

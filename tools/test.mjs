@@ -1,10 +1,11 @@
 // npm test: everything that must hold before work lands. `npm test -- walks` runs a part: lint, types, unit, web, phones, walks.
 import { spawn } from 'node:child_process';
 import { readdirSync } from 'node:fs';
-import { installChromium, installPackages } from './prepare.mjs';
+import { installChromium, installOtherBrowsers, installPackages } from './prepare.mjs';
 
 installPackages();
 process.env.CHROMIUM = installChromium();
+installOtherBrowsers();
 
 const walks = readdirSync('e2e').filter((file) => file.endsWith('.test.ts'));
 const steps = {

@@ -1,0 +1,136 @@
+import assert from 'node:assert/strict';
+import { existsSync } from 'node:fs';
+import { mkdir, mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { test } from 'node:test';
+import { startServer } from '@backend/server/server';
+import { format } from 'date-fns/format';
+import { sitDown } from './desk';
+import { browsers, endBrowsers } from './webDriver';
+
+const SHOW = '/live_show_kiln-opening';
+const FILM_PLAYED = 'live.kestrix.app.live.kestrix.played.introVideo';
+
+/** Which page of the feed is on view: a fraction while one is being turned. */
+const FEED_PAGE = `
+  let list = document.querySelector('video');
+  while (list && list.scrollHeight < 2 * list.clientHeight) list = list.parentElement;
+  const page = list && list.scrollTop / list.clientHeight;`;
+
+const SIGN_IN_SELLER = `
+  return (async () => {
+    await cloud.auth.signOut();
+    const sent = await cloud.auth.signInWithPhoneNumber('+12025550112');
+    const { code } = await (await fetch('/sms-codes/+12025550112')).json();
+    await sent.confirm(code);
+  })();`;
+
+/** The browser's own window can't be operated: what it asks for is chosen before it opens. */
+const CHOOSE_FILE = `
+  const [address, type] = arguments;
+  HTMLInputElement.prototype.dispatchEvent = function (event) {
+    if (this.type !== 'file' || event.type !== 'click') return EventTarget.prototype.dispatchEvent.call(this, event);
+    fetch(address).then((answer) => answer.blob()).then((film) => {
+      const choice = new DataTransfer();
+      choice.items.add(new File([film], address.split('/').pop(), { type }));
+      this.files = choice.files;
+      this.dispatchEvent(new Event('change'));
+    });
+  };`;
+
+type Browser = (typeof browsers)[keyof typeof browsers];
+type Chapter = (desk: ReturnType<typeof sitDown>, address: string, browser: Browser) => Promise<unknown>;
+
+const signIn: Chapter = async ({ open, see, press, type, pressWithControl, shows }, address) => {
+  await open(address);
+  await shows('the end of the opening film', `return localStorage.getItem('${FILM_PLAYED}')`);
+  await press('Login');
+  await press('Phone number');
+  await pressWithControl('a');
+  await type('2025550101');
+  await press('Log in with phone number');
+  await press('login_sms_input');
+  const { code } = await (await fetch(`${address}/sms-codes/+12025550101`)).json();
+  await type(code);
+  await see('Profile');
+};
+
+const buy: Chapter = async ({ open, press, shows }, address) => {
+  await open(`${address}/products/cuddlepost/barnaby-bear`);
+  await press('Buy Now');
+  await press('Confirm');
+  await shows('the receipt', 'return /Your Order#/.test(document.body.innerText)');
+};
+
+const watchAndCopyLink: Chapter = async ({ open, press, pressWithControl, shows }, address) => {
+  await open(address + SHOW);
+  await shows(
+    'the host',
+    `return [...document.querySelectorAll('video')].some((film) => film.srcObject && film.currentTime > 0.2)`,
+  );
+  await press('Share');
+  await press('Copy Link');
+  await press('Say something...');
+  await pressWithControl('v');
+  const link = await shows<string>('the copied link', 'return document.activeElement.value');
+  assert.ok(link.startsWith(address + SHOW), link);
+};
+
+const turnPages: Chapter = async ({ open, press, shows }, address) => {
+  await open(address);
+  await press('Feed');
+  for (let page = 1; page <= 12; page++) {
+    await press('Next video');
+    await shows(`film ${page}`, `${FEED_PAGE} return Math.abs(page - ${page}) < 0.01`);
+  }
+};
+
+const announceShow: Chapter = async ({ open, see, press, type, run, shows }, address, { keys }) => {
+  await run(SIGN_IN_SELLER);
+  await open(`${address}/schedule`);
+  await press('Show Title');
+  await type('Friday');
+  for (const [cell, file, kind] of [
+    ['Video Preview', 'films/welcome.mp4', 'video/mp4'],
+    ['Image Cover', 'products/barnaby-bear.webp', 'image/webp'],
+  ] as const) {
+    await press(cell);
+    await run(CHOOSE_FILE, `/media/${file}`, kind);
+    await press('Choose from library');
+    await press('Confirm');
+  }
+  const tomorrow = Date.now() + 86_400_000;
+  await press('Date/Time');
+  await press('Date');
+  await type(format(tomorrow, keys.date));
+  await press('Time');
+  await type(format(tomorrow, keys.time));
+  await see(format(tomorrow, 'MMM dd yyyy hh:mm bb'));
+  await press('Next');
+  await press('Confirm');
+  await shows('the announced show', `return location.pathname.startsWith('/upcoming_show_')`);
+};
+
+for (const [name, browser] of Object.entries(browsers)) {
+  const missing = browser.programs.filter((program) => !existsSync(program));
+  const story = `somebody with ${name} signs in, buys, watches, copies a link and announces a show`;
+  test(story, { timeout: 600_000, skip: missing.length > 0 && `no ${missing.join(', ')}` }, async (t) => {
+    const folder = await mkdtemp(join(tmpdir(), 'browser-'));
+    const server = await startServer({ port: 0, web: 'dist', smsCodes: true });
+    t.after(async () => {
+      await endBrowsers();
+      await server.close();
+      await rm(folder, { recursive: true, force: true });
+    });
+    const desk = sitDown(await browser.start(folder));
+    try {
+      for (const chapter of [signIn, buy, watchAndCopyLink, turnPages, announceShow])
+        await chapter(desk, server.address, browser);
+    } catch (failure) {
+      await mkdir('e2e/failures', { recursive: true });
+      await desk.takePicture(`e2e/failures/${story}.png`);
+      throw failure;
+    }
+  });
+}

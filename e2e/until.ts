@@ -1,0 +1,10 @@
+import { setTimeout as pause } from 'node:timers/promises';
+
+/** Looks again and again until there is something to see. */
+export const until = async <Sight>(what: string, look: () => Promise<Sight | undefined>): Promise<Sight> => {
+  for (const end = Date.now() + 60_000; Date.now() < end; await pause(50)) {
+    const sight = await look();
+    if (sight !== undefined) return sight;
+  }
+  throw new Error(`Waited in vain for ${what}`);
+};
