@@ -1,5 +1,5 @@
 // What the commands need on a fresh clone.
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
@@ -29,11 +29,13 @@ const findChromium = () => {
 };
 
 const mayInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+/** Leaves out what can't be had: apt-get says why. */
 const installSystemPackages = (...names) => {
-  execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
-  execFileSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...names], {
-    stdio: ['ignore', 'ignore', 'inherit'],
-  });
+  const aptGet = (...args) =>
+    spawnSync('apt-get', [...args, '-qq'], { stdio: ['ignore', 'ignore', 'inherit'] });
+  aptGet('update');
+  // Together they would all fail with one that this system doesn't know.
+  for (const name of names) aptGet('install', '-y', '--no-install-recommends', name);
 };
 
 /** The browser for the walks: the one that is here, or the system's package where we may install it. */
@@ -65,11 +67,7 @@ const missingBrowsers = () => Object.keys(otherBrowsers).filter((name) => !exist
 export const installOtherBrowsers = () => {
   if (mayInstall && missingBrowsers().length) {
     console.log('Installing Firefox and WebKit…');
-    try {
-      installSystemPackages(...missingBrowsers());
-    } catch {
-      // apt-get has said why.
-    }
+    installSystemPackages(...missingBrowsers());
   }
   const missing = missingBrowsers();
   if (missing.length)
