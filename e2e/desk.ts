@@ -8,7 +8,7 @@ const CONTROL = '\uE009';
 type Point = [x: number, y: number];
 
 /**
- * Where to press the latest element with this name or text, unless something covers it.
+ * Where to press the latest element with this name or text, unless something covers it or it takes no press yet.
  * Near the left edge, where a date begins.
  */
 const FIND = `
@@ -20,7 +20,8 @@ const FIND = `
     const element = found.snapshotItem(i);
     const { x, y, width, height } = element.getBoundingClientRect();
     const point = [Math.round(x + Math.min(width / 2, 20)), Math.round(y + height / 2)];
-    if (element.contains(document.elementFromPoint(...point))) return point;
+    const isDisabled = element.closest(':disabled, [aria-disabled=true]');
+    if (!isDisabled && element.contains(document.elementFromPoint(...point))) return point;
   }
   return null;`;
 

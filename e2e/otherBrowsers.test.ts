@@ -78,7 +78,8 @@ const watchAndCopyLink: Chapter = async ({ open, press, pressWithControl, shows 
 };
 
 const turnPages: Chapter = async ({ open, press, shows }, address) => {
-  await open(address);
+  // The site's root would lead on to the shop after a moment.
+  await open(`${address}/discovery`);
   await press('Feed');
   for (let page = 1; page <= 12; page++) {
     await press('Next video');
@@ -129,7 +130,8 @@ for (const [name, browser] of Object.entries(browsers)) {
         await chapter(desk, server.address, browser);
     } catch (failure) {
       await mkdir('e2e/failures', { recursive: true });
-      await desk.takePicture(`e2e/failures/${story}.png`);
+      // A browser that has crashed must not hide what went wrong first.
+      await desk.takePicture(`e2e/failures/${story}.png`).catch(() => console.log(`No picture of ${name}`));
       throw failure;
     }
   });

@@ -24,7 +24,7 @@ const end = async (program: ChildProcess) => {
 /** Also after a failure: nothing may be left running. */
 export const endBrowsers = () => Promise.all([...running].reverse().map(end));
 process.once('exit', endBrowsers);
-for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => process.exit(1));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => process.exit(1));
 
 const start = (program: string, args: string[], env: Record<string, string> = {}) => {
   const child = spawn(program, args, {
@@ -59,6 +59,10 @@ const startWebKit = async (): Promise<Ask> => {
   const port = await freePort();
   start('WebKitWebDriver', [`--port=${port}`], {
     DISPLAY: `:${String(display).trim()}`,
+    // Elsewhere the parts of a day and a time come in another order.
+    LC_ALL: 'C.UTF-8',
+    // Now and then it crashes where it paints through a graphics card that is only simulated.
+    WEBKIT_SKIA_ENABLE_CPU_RENDERING: '1',
     // Its sandbox doesn't start for root.
     ...(process.getuid?.() === 0 && { WEBKIT_DISABLE_SANDBOX_THIS_IS_DANGEROUS: '1' }),
   });
@@ -109,14 +113,18 @@ const startFirefox = async (folder: string): Promise<Ask> => {
       if (Array.isArray(message)) answers[message[1]]?.(message[2], message[3]);
     }
   });
-  const ask: Ask = (command, parameters = {}) =>
-    new Promise((resolve, reject) => {
+  const ended = once(socket, 'close').then(() => Promise.reject(new Error('Firefox has ended')));
+  ended.catch(() => {});
+  const ask: Ask = (command, parameters = {}) => {
+    const answer = new Promise((resolve, reject) => {
       const id = answers.push((failure, result) =>
         failure ? reject(new Error(`${failure.error}: ${failure.message}`)) : resolve(result.value),
       );
       const message = JSON.stringify([0, id - 1, `WebDriver:${command}`, parameters]);
       socket.write(`${Buffer.byteLength(message)}:${message}`);
     });
+    return Promise.race([answer, ended]);
+  };
   await ask('NewSession', { unhandledPromptBehavior: 'accept' });
   return ask;
 };
