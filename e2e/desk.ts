@@ -25,6 +25,9 @@ const FIND = `
   }
   return null;`;
 
+/** The first call may still belong to the frame that is on view. */
+const NEXT_FRAME = 'return new Promise((go) => requestAnimationFrame(() => requestAnimationFrame(go)));';
+
 /** Somebody with a mouse and a keyboard, in any browser that knows WebDriver. */
 export const sitDown = (ask: Ask) => {
   const run = <Result>(script: string, ...args: unknown[]) =>
@@ -39,13 +42,13 @@ export const sitDown = (ask: Ask) => {
     /** Waits for what the script finds in the page. */
     shows: <Result>(what: string, script: string) =>
       until(what, async () => (await run<Result | null>(script)) || undefined),
-    /** Waits until it rests: what slides in would be missed. */
+    /** Waits until it rests from one frame to the next: what slides in would be missed. */
     press: async (name: string) => {
-      let last: Point | undefined;
       const [x, y] = await until(`"${name}" to press`, async () => {
-        const before = last;
-        last = await find(name);
-        return String(last) === String(before) ? last : undefined;
+        const before = await find(name);
+        if (before) await run(NEXT_FRAME);
+        const point = before && (await find(name));
+        return String(point) === String(before) ? point : undefined;
       });
       await act('pointer', [
         { type: 'pointerMove', x, y },
