@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { walk } from './walk';
+import { staysWithinReach } from './withinReach';
 
 /** Words, or the name of a control, that only this page has. */
 type Sign = string | RegExp | { tab: string } | { label: string };
@@ -112,6 +113,9 @@ for (const [pages, rows] of Object.entries(addresses))
       async ({ person, market }) => {
         const badge = market.documents.list('profiles/ada/badges')[0]?.id ?? '';
         const [mia, visitor] = await Promise.all([person('Mia', size), person('Visitor', size)]);
+        // A phone's browser leaves a page this much of its screen.
+        if (size === 'phone')
+          for (const { page } of [mia, visitor]) await page.setViewportSize({ width: 390, height: 560 });
         await mia.open('/debugPanel');
         await mia.signIn('+12025550116');
         for (const [address, sign, forVisitors = sign] of rows)
@@ -126,6 +130,7 @@ for (const [pages, rows] of Object.entries(addresses))
               await find(page, expected).filter({ visible: true }).first().waitFor();
               assert.equal(await page.locator('img:not([alt])').count(), 0, address);
               await staysInWindow(page);
+              await staysWithinReach(page);
             }),
           );
       },

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { type Person, walk } from './walk';
+import { staysWithinReach } from './withinReach';
 
 const fill = async (page: Page, fields: Record<string, string>) => {
   for (const [field, text] of Object.entries(fields))
@@ -14,6 +15,8 @@ const place = {
 };
 const chooseState = async (page: Page) => {
   await page.getByText('Select State').last().click();
+  await page.getByText('AK - Alaska').waitFor();
+  await staysWithinReach(page);
   await fill(page, { Search: 'calif' });
   await page.getByText('CA - California').click();
 };

@@ -1,4 +1,5 @@
 import { openTab, type Person, walk } from './walk';
+import { pressWithinReach } from './withinReach';
 
 const mugs = ({ page }: Person, left: number) =>
   page.getByText(String(left), { exact: true }).first().waitFor();
@@ -42,5 +43,43 @@ walk(
     await page.getByRole('button', { name: 'Back' }).last().click();
     await openTab(page, 'Purchases');
     await seeOrder(wren, /Moss & Clay.*\$27\.73/);
+  },
+);
+
+walk(
+  'somebody buys from a store’s page for the first time, on a phone whose browser leaves little room',
+  async ({ person }) => {
+    const { page, open, signIn } = await person('Hana');
+    await page.setViewportSize({ width: 390, height: 560 });
+    const press = (text: string) =>
+      pressWithinReach(page.getByText(text, { exact: true }).filter({ visible: true }).last());
+    await open('/profile/lowhum');
+    await signIn('+12025550108');
+    await press('Lagoon Speaker');
+    await press('Buy Now');
+    await press('Add address');
+    await press('Select State');
+    await press('WY - Wyoming');
+    await press('Use fake address');
+    await press('Save');
+    await press('Enter Card Details');
+    const card = {
+      'Name on card': 'Hana Ito',
+      'Card number': '4242424242424242',
+      'MM/YY': '12/99',
+      CVC: '123',
+    };
+    for (const [field, text] of Object.entries(card)) await page.getByLabel(field).fill(text);
+    await press('Billing Address to be same as Shipping Address?');
+    await press('Save');
+    await page.getByText('Visa (****4242)').waitFor();
+    await open('/profile/lowhum');
+    await press('Kvr Shipping Available');
+    await press('Done');
+    await press('Lagoon Speaker');
+    await press('Buy Now');
+    await press('Confirm');
+    await page.getByText(/^Your Order#/).waitFor();
+    await press('Done');
   },
 );

@@ -1,4 +1,5 @@
 import { hasFocus, walk } from './walk';
+import { pressWithinReach } from './withinReach';
 
 const PHONE = '2025550188';
 
@@ -6,7 +7,8 @@ walk(
   'someone applies to sell, and goes back after an address that is taken',
   async ({ person, expectComplaints }) => {
     const { page, open } = await person('Applicant');
-    const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+    await page.setViewportSize({ width: 390, height: 560 });
+    const press = (name: string) => pressWithinReach(page.getByRole('button', { name, exact: true }).last());
     const fill = (placeholder: string, text: string) => page.getByPlaceholder(placeholder).fill(text);
     const address = page.getByLabel('Store URL');
 
@@ -34,6 +36,8 @@ walk(
       ),
     );
 
+    await press('State');
+    await pressWithinReach(page.getByText('WY - Wyoming'));
     await press('(use fake address)');
     await page.getByRole('textbox', { name: /Instagram/ }).fill('nora.quill');
     await press('Next');

@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { walk } from './walk';
+import { pressWithinReach } from './withinReach';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+const press = (page: Page, name: string) =>
+  pressWithinReach(page.getByRole('button', { name, exact: true }).last());
 /** The next request to this address, as its sender wrote it. */
 const sent = async (page: Page, address: string, send: () => Promise<void>) => {
   const request = page.waitForRequest((asked) => asked.url().endsWith(address) && asked.method() !== 'GET');
@@ -51,6 +53,7 @@ walk('a buyer changes her profile and her notifications', async ({ person }) => 
 
 walk('a buyer writes to the support, and then leaves for good', async ({ person, expectComplaints }) => {
   const { page, open, signIn, dialogs } = await person('Devika');
+  await page.setViewportSize({ width: 390, height: 560 });
   const send = page.getByRole('button', { name: 'Send' });
   await open('/settings');
   await signIn('+12025550104');

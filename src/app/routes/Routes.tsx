@@ -1,16 +1,15 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, memo } from 'react';
 import { isOnboardingPhaseInterruptible } from '@/appComponents/onboarding/isOnboardingPhaseInterruptible';
 import { useOnboardingContext } from '@/appComponents/onboarding/useOnboardingContext';
 import { backArrowAlone } from '@/components/header/backArrowAlone';
 import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { lazy } from '@/components/navigation/lazy';
 import type { RootStackParamList, RouteName } from '@/components/navigation/routes';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
-import type { PageOptions } from '@/components/navigation/wrapPage';
 import MainPageContent from '@/flows/main/MainPageContent';
 import { pageMeta } from './pageMeta';
 import { pages } from './pages';
@@ -20,13 +19,6 @@ import { pagesWithoutSpinner, screenOptions } from './screenOptions';
 /** Any route's page: `pages` has checked its properties against the route's parameters. */
 type AnyPage = ComponentType<never>;
 type LoadPage = () => Promise<{ default: ComponentType }>;
-type Options = PageOptions<never, StackNavigationOptions>;
-
-/** Its lists scroll, and its bars stay. A browser would let the page grow with its content, out of the window. */
-const windowHigh = (options: Options): Options => {
-  const limit = (look: StackNavigationOptions) => ({ ...look, cardStyle: [{ flex: 1 }, look.cardStyle] });
-  return typeof options === 'function' ? (input) => limit(options(input)) : limit(options);
-};
 
 /** `navigate` opens such a page for each id: news of a second order leaves those of the first where they are. */
 const getId: { [Name in RouteName]?: (page: { params: RootStackParamList[Name] }) => string } = {
@@ -35,7 +27,7 @@ const getId: { [Name in RouteName]?: (page: { params: RootStackParamList[Name] }
 
 const toScreen = (name: RouteName, Page: AnyPage) => {
   const wrap = pagesWithoutSpinner.has(name) ? wrapNavigatorScreen : wrapLazyNavigatorScreen;
-  return wrap(Page, windowHigh(screenOptions[name]), { ...pageMeta[name], getId: getId[name] });
+  return wrap(Page, screenOptions[name], { ...pageMeta[name], getId: getId[name] });
 };
 const screens = {
   // Home lies beneath every other page, so it comes with the app.

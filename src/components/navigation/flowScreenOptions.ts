@@ -8,6 +8,5 @@ export const flowScreenOptions = ({ cardStyle, ...options }: StackNavigationOpti
     headerShadowVisible: false,
     cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
     ...options,
-    // Browsers would let a long page grow, and its button with it out of view.
-    cardStyle: [{ backgroundColor: 'white', maxHeight: '100%' }, cardStyle],
+    cardStyle: [{ backgroundColor: 'white' }, cardStyle],
   });

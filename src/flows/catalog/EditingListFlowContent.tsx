@@ -1,10 +1,10 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton } from '@/components/buttons/BackButton';
 import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
 import { MultilineHeaderTitle } from '@/components/header/MultilineHeaderTitle';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { FontFamily } from '@/components/look/FontFamily';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { flowScreenOptions } from '@/components/navigation/flowScreenOptions';
 import type { ListingEditorParams } from '@/components/navigation/ListingEditorParams';

@@ -1,4 +1,4 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { flowScreenOptions } from '@/components/navigation/flowScreenOptions';
 import { spreadScreens } from '@/components/navigation/spreadScreens';

@@ -1,6 +1,6 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { asksForInviteCode$ } from '@/services/campaigns/asksForInviteCode$';

@@ -1,6 +1,7 @@
-import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { TransitionPresets } from '@react-navigation/stack';
 import { ReviewBottomSheetSlot } from '@/appComponents/orders/review/ReviewBottomSheetSlot';
 import { useSettingsScreenOptions } from '@/components/header/useSettingsScreenOptions';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import type { OrderStackParamList } from '@/components/navigation/routes';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { OrderScreens } from './OrderScreens';

@@ -1,4 +1,3 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { Platform, StyleSheet } from 'react-native';
@@ -9,6 +8,7 @@ import { isSellerApplicationFlowActive$ } from '@/appComponents/sellerApplicatio
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { flowScreenOptions } from '@/components/navigation/flowScreenOptions';
 import type { RootStackParamList } from '@/components/navigation/routes';

@@ -1,7 +1,7 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { ReviewBottomSheetSlot } from '@/appComponents/orders/review/ReviewBottomSheetSlot';
 import { useSettingsScreenOptions } from '@/components/header/useSettingsScreenOptions';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import type { WideFlowParams } from '@/components/navigation/routes';
 import { spreadScreens } from '@/components/navigation/spreadScreens';

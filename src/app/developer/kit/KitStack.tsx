@@ -1,6 +1,6 @@
 import { NavigationContainer, NavigationIndependentTree, type ParamListBase } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import type { PageScreen } from '@/components/navigation/wrapPage';
 

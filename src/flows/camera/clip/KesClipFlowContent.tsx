@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { BackButton } from '@/components/buttons/BackButton';
 import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { flowScreenOptions } from '@/components/navigation/flowScreenOptions';
 import { spreadScreens } from '@/components/navigation/spreadScreens';

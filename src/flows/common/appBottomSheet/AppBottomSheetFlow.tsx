@@ -1,4 +1,4 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { backArrowAlone } from '@/components/header/backArrowAlone';
@@ -6,6 +6,7 @@ import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { FontFamily } from '@/components/look/FontFamily';
 import type { AppBottomSheetParams } from '@/components/navigation/AppBottomSheetParams';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { lazy } from '@/components/navigation/lazy';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { wrapLazyNavigatorScreen } from '@/components/navigation/wrapLazyNavigatorScreen';

@@ -1,10 +1,10 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ModalWrapper } from '@/components/modals/ModalWrapper';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';

@@ -1,6 +1,6 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { memo } from 'react';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { AdaptiveSheet } from '@/components/sheets/AdaptiveSheet';
 import type { StepParams } from '@/flows/onboarding/auth/AuthParamList';

@@ -1,11 +1,12 @@
 import { CommonActions } from '@react-navigation/native';
-import { createStackNavigator, type StackCardStyleInterpolator } from '@react-navigation/stack';
+import type { StackCardStyleInterpolator } from '@react-navigation/stack';
 import { type ReactNode, useEffect } from 'react';
 import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
 import { backArrowAlone } from '@/components/header/backArrowAlone';
 import { isDesktopBrowser } from '@/components/layout/isDesktopBrowser';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { useIsMobilePhone } from '@/components/layout/useIsMobilePhone';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { openOnce } from '@/components/navigation/openOnce';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import type { Listing } from '@/domain/listing/Listing';
@@ -79,7 +80,7 @@ export const StoreListingStack = ({
       ...backArrowAlone,
       // Without it a browser lets pages grow out of the screen, and their buttons with them.
       headerMode: 'float',
-      cardStyle: { flex: 1, backgroundColor: 'white' },
+      cardStyle: { backgroundColor: 'white' },
       detachPreviousScreen: !useMayWiden(),
       ...(stepsWidth !== undefined && {
         headerMode: 'screen',

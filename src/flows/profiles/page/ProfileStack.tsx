@@ -1,9 +1,10 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ReactElement } from 'react';
 import { backArrowAlone } from '@/components/header/backArrowAlone';
 import { ThemedBackIcon } from '@/components/header/ThemedBackIcon';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { openOnce } from '@/components/navigation/openOnce';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
@@ -17,7 +18,7 @@ const colorsOf = (isDark: boolean): StackNavigationOptions => {
   const backgroundColor = isDark ? 'black' : 'white';
   return {
     headerStyle: { backgroundColor },
-    cardStyle: { flex: 1, backgroundColor },
+    cardStyle: { backgroundColor },
     headerTitleStyle: { color: isDark ? 'white' : 'black' },
   };
 };

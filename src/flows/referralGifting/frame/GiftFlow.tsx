@@ -1,5 +1,4 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { ShowCaseBackButton } from '@/appComponents/showSheet/ShowCaseBackButton';
 import { MultilineHeaderTitle } from '@/components/header/MultilineHeaderTitle';
@@ -8,6 +7,7 @@ import { MAX_WIDTH_IN_DESKTOP } from '@/components/layout/MAX_WIDTH_IN_DESKTOP';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import type { PageScreen } from '@/components/navigation/wrapPage';
@@ -33,7 +33,7 @@ const screenOptions: StackNavigationOptions = {
   headerTitleStyle: { fontSize: 14, fontFamily: FontFamily.SemiBold },
   headerBackTitle: '',
   headerLeft: () => <ShowCaseBackButton />,
-  cardStyle: { flex: 1, backgroundColor: Colors.White },
+  cardStyle: { backgroundColor: Colors.White },
 };
 
 const card = { width: MAX_WIDTH_IN_DESKTOP };

@@ -1,7 +1,7 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { useStore } from '@/appComponents/currentShow/useStore';
 import { BackButton } from '@/components/buttons/BackButton';
 import { ThemedBackIcon } from '@/components/header/ThemedBackIcon';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { flowScreenOptions } from '@/components/navigation/flowScreenOptions';
 import { spreadScreens } from '@/components/navigation/spreadScreens';

@@ -1,10 +1,10 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { useLeaveScreen } from '@/components/buttons/useLeaveScreen';
 import { ResponsiveContextProvider } from '@/components/layout/ResponsiveContextProvider';
 import { Typography } from '@/components/look/Typography';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { flowScreenOptions } from '@/components/navigation/flowScreenOptions';
 import type { RootStackParamList } from '@/components/navigation/routes';

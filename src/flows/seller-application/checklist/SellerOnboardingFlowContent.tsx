@@ -1,7 +1,7 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { CountryStateScreens } from '@/appComponents/addresses/AddressScreens';
 import { useSettingsScreenOptions } from '@/components/header/useSettingsScreenOptions';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { lazy } from '@/components/navigation/lazy';
 import type { SellerOnboardingParams, WideFlowParams } from '@/components/navigation/routes';

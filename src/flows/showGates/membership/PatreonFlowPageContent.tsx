@@ -1,4 +1,4 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { GateModal, useGateScreenOptions } from '@/flows/showGates/GateModal';
 import { PatreonFlowScreens } from './PatreonFlowScreens';

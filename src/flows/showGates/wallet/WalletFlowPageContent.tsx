@@ -1,5 +1,5 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { useRef } from 'react';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { GateModal, useGateScreenOptions } from '@/flows/showGates/GateModal';
 import type { ConnectedWallet } from '@/services/wallets/ConnectedWallet';

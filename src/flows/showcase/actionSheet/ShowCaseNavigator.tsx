@@ -5,7 +5,7 @@ import {
   NavigationIndependentTree,
   StackActions,
 } from '@react-navigation/native';
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { memo, type PropsWithChildren, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTrackNavigator } from '@/appComponents/analytics/useTrackNavigator';
@@ -17,6 +17,7 @@ import { MultilineHeaderTitle } from '@/components/header/MultilineHeaderTitle';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
 import { FontFamily } from '@/components/look/FontFamily';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { useOnBack } from '@/components/navigation/useOnBack';
 import { RootNavigationContext, useRootNavigation } from '@/components/navigation/useRootNavigation';

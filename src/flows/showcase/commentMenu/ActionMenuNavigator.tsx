@@ -4,8 +4,9 @@ import {
   type NavigationContainerRefWithCurrent,
   NavigationIndependentTree,
 } from '@react-navigation/native';
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { memo } from 'react';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { RootNavigationContext, useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
