@@ -49,7 +49,7 @@ export const TopTabBar = ({
   return (
     <ScrollView
       horizontal
-      scrollEnabled={minTabWidth !== undefined}
+      alwaysBounceHorizontal={minTabWidth !== undefined}
       showsHorizontalScrollIndicator={false}
       accessibilityRole="tablist"
       style={styles.bar}

@@ -8,6 +8,7 @@ import { spreadTabs } from '@/components/navigation/spreadScreens';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
 import { BlockedContentView } from '@/flows/profiles/page/BlockedContentView';
 import { ProfilePageHeader } from '@/flows/profiles/page/ProfilePageHeader';
+import { isWeb } from '@/services/environment';
 import { ProfileHomeTabs } from './ProfileHomeTabs';
 import { ProfileTab } from './ProfileTab';
 import { useProfileHomeTabs } from './useProfileHomeTabs';
@@ -49,10 +50,16 @@ const Tabs = () => {
 
 /** A profile's first page: whose it is, and all that they have to show. */
 export const ProfileHomePageContent = memo(() => (
-  <View style={styles.page}>
+  <View style={[styles.page, isWeb && scrolling]}>
     <ProfilePageHeader />
-    <Tabs />
+    <View style={[styles.rest, isWeb && { minHeight: LEAST_HEIGHT }]}>
+      <Tabs />
+    </View>
   </View>
 ));
 
+/** Room for the tabs, a search field and a row of products. */
+const LEAST_HEIGHT = 320;
+/** Browsers have low windows, on a phone's side or enlarged: there the header scrolls away. */
+const scrolling = { overflowY: 'auto' } as object;
 const styles = StyleSheet.create({ page: { flex: 1 }, rest: { flex: 1 } });
