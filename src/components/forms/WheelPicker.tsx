@@ -40,6 +40,7 @@ export const WheelPicker = ({ count, value, onChange, unit, label }: WheelPicker
       <Wheel
         ref={list}
         contentOffset={start}
+        nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         snapToInterval={ROW}
         decelerationRate="fast"

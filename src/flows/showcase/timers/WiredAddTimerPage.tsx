@@ -11,6 +11,7 @@ import { useForm } from '@/components/forms/useForm';
 import { WheelPicker } from '@/components/forms/WheelPicker';
 import { Typography } from '@/components/look/Typography';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { SwitchControl } from '@/components/switches/SwitchControl';
 import { TimerType } from '@/domain/enums/shows';
 import { showInfo } from '@/domain/show/showInfo';
@@ -76,7 +77,7 @@ const WiredAddTimerPage = ({ onPageViewed }: AddTimerParams) => {
   });
   return (
     <View style={styles.page}>
-      <View style={styles.form}>
+      <PanelScrollView style={styles.page} contentContainerStyle={styles.form}>
         <Input placeholder="Timer name" {...renderControlFormField(form)('name')} />
         <View style={styles.mode}>
           <Typography.Text bold>Date/Time</Typography.Text>
@@ -101,7 +102,7 @@ const WiredAddTimerPage = ({ onPageViewed }: AddTimerParams) => {
             ))}
           </View>
         )}
-      </View>
+      </PanelScrollView>
       <PanelBottomView>
         <Button title="Save" disabled={!form.allValid} loading={save.loading} onPress={save.onPromise} />
       </PanelBottomView>
@@ -112,7 +113,7 @@ export default WiredAddTimerPage;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  form: { flex: 1, gap: 18, paddingHorizontal: 20, paddingTop: 12 },
+  form: { gap: 18, paddingHorizontal: 20, paddingTop: 12 },
   mode: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   wheels: { flexDirection: 'row' },
 });
