@@ -85,7 +85,7 @@ export const ImageCarousel = memo(
           onMomentumScrollEnd={follow}
           onScrollBeginDrag={onImageBeenSwipe}
           renderItem={({ item: url }) => (
-            <Pressable aria-label="Show the picture on the whole screen" onPress={open}>
+            <Pressable role="button" aria-label="Show the picture on the whole screen" onPress={open}>
               {renderImage?.({ url, width, height, ...look }) ?? (
                 <KesImage uri={url} {...look} style={{ width, height }} />
               )}

@@ -20,6 +20,7 @@ export const ProgressLine = ({ progress, style }: ProgressLineProps) => {
   return (
     <View
       role="progressbar"
+      aria-label="Progress"
       aria-valuenow={100 * progress}
       style={[styles.track, style]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

@@ -32,6 +32,7 @@ export const OrderProgress = ({
   return (
     <View
       role="progressbar"
+      aria-label="Progress"
       aria-valuemin={0}
       aria-valuemax={numberOfNodes}
       aria-valuenow={activeIndex + 1}

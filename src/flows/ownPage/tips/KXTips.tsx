@@ -61,6 +61,9 @@ export const KXTips = ({ sources = [], style, onPress, onClose }: KXTipsProps) =
                 {tip.content}
               </Typography.Text>
             </View>
+            <View style={{ width: rpx(22) }} />
+          </TouchableOpacity>
+          <View pointerEvents="box-none" style={[styles.close, { right: rpx(10) }]}>
             <TouchableOpacity
               accessibilityRole="button"
               aria-label="Close"
@@ -69,7 +72,7 @@ export const KXTips = ({ sources = [], style, onPress, onClose }: KXTipsProps) =
             >
               <CloseCircleIcon size={rpx(22)} />
             </TouchableOpacity>
-          </TouchableOpacity>
+          </View>
         </Animated.View>
       ))}
     </View>
@@ -80,4 +83,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   box: { backgroundColor: '#859346' },
   texts: { flex: 1 },
+  close: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
 });

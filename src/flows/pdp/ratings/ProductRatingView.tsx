@@ -18,6 +18,9 @@ export interface ProductRatingViewProps {
   onStarPress: (score: number) => void;
 }
 
+/** A finger misses what is narrower. */
+const LEAST_TARGET = 24;
+
 export const ProductRatingView = memo(
   ({
     scoreInfo: { avgScore, count },
@@ -30,13 +33,14 @@ export const ProductRatingView = memo(
     onStarPress,
   }: ProductRatingViewProps) => {
     const { rpx } = useResponsiveContext();
+    const size = iconSize ?? rpx(21);
     return (
       <StackLayout spacing={rpx(10)} style={style}>
         <Typography.Text bold size={rpx(12)} lineHeight={rpx(18)} color={Colors.Black} style={titleStyle}>
           {title}
         </Typography.Text>
         <StackLayout direction="row" alignItems="center" spacing={rpx(4)}>
-          <StackLayout direction="row" spacing={rpx(2)}>
+          <StackLayout direction="row">
             {[1, 2, 3, 4, 5].map((score) => (
               <TouchableOpacity
                 key={score}
@@ -44,8 +48,9 @@ export const ProductRatingView = memo(
                 aria-label={score === 1 ? 'Rate 1 star' : `Rate ${score} stars`}
                 hitSlop={{ top: 10, bottom: 10 }}
                 onPress={() => onStarPress(score)}
+                style={{ width: Math.max(size + rpx(2), LEAST_TARGET), alignItems: 'center' }}
               >
-                <StarIcon value={Math.min(Math.max(avgScore - score + 1, 0), 1)} size={iconSize ?? rpx(21)} />
+                <StarIcon value={Math.min(Math.max(avgScore - score + 1, 0), 1)} size={size} />
               </TouchableOpacity>
             ))}
           </StackLayout>

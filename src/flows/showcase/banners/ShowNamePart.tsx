@@ -20,7 +20,7 @@ export const ShowNamePart = ({ onCollapsed }: { onCollapsed: (isCollapsed: boole
       {hasBigAvatar && (
         <TouchableOpacity
           accessibilityRole="button"
-          aria-label={seller?.storeFrontName}
+          aria-label={seller?.storeFrontName ?? title}
           onPress={() => openSeller()}
         >
           <Avatar avatar={avatar} size={rpx(50)} />
