@@ -1,4 +1,6 @@
-import { openTab, walk } from './walk';
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { drag, openTab, walk } from './walk';
 
 walk('a visitor follows a seller, signing in on the way, and finds the profile again', async ({ person }) => {
   const [{ page, open }, seller] = await Promise.all([person('Felix'), person('Ines', 'wide')]);
@@ -52,3 +54,41 @@ walk('a visitor searches a store, looks at a product and plays a clip', async ({
   await page.getByRole('button', { name: 'Harbor Blue in the morning sun' }).click();
   await shown('Harbor Blue in the morning sun').waitFor();
 });
+
+walk(
+  'a store’s products come into view in low windows, before and after a phone is turned',
+  async ({ person }) => {
+    const [{ page, open }, desk] = await Promise.all([person('Hana'), person('Felix', 'wide')]);
+    const product = (at: Page) =>
+      at.getByText('Speckled Breakfast Mug', { exact: true }).filter({ visible: true });
+    const bringIntoView = async (at: Page, scroll: () => Promise<void>) => {
+      for (let scrolls = 0; scrolls < 10; scrolls++) {
+        if (await product(at).evaluate((name) => name.getBoundingClientRect().top < innerHeight)) return;
+        await scroll();
+        await at.waitForTimeout(300);
+      }
+      assert.fail('It does not come into view');
+    };
+    await open('/profile/mossandclay');
+    await product(page).waitFor();
+    for (const [width, height] of [
+      [844, 390],
+      [390, 844],
+      [844, 390],
+    ] as const) {
+      await page.setViewportSize({ width, height });
+      await bringIntoView(page, () => drag(page, 200, 250));
+    }
+    await product(page).click();
+    await page.getByText('Buy Now').waitFor();
+
+    // A laptop whose browser enlarges everything to twice its size.
+    await desk.page.setViewportSize({ width: 683, height: 328 });
+    await desk.open('/profile/mossandclay');
+    await product(desk.page).waitFor();
+    await desk.page.mouse.move(340, 160);
+    await bringIntoView(desk.page, () => desk.page.mouse.wheel(0, 100));
+    await product(desk.page).click();
+    await desk.page.getByText('Buy Now').waitFor();
+  },
+);

@@ -121,14 +121,14 @@ const pressByTouch = (page: Page) => {
 };
 
 /** A finger drags a phone's page up by so many points, or down by a negative number, and rests: nothing glides on. */
-export const drag = async (page: Page, up: number) => {
+export const drag = async (page: Page, up: number, from = 600) => {
   const finger = await page.context().newCDPSession(page);
   const start = Date.now() / 1000;
   // The touches bring their own times: on a slow machine the finger is as quick.
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', seconds: number, moved = 0) =>
     finger.send('Input.dispatchTouchEvent', {
       type,
-      touchPoints: type === 'touchEnd' ? [] : [{ x: 195, y: 600 - moved }],
+      touchPoints: type === 'touchEnd' ? [] : [{ x: 195, y: from - moved }],
       timestamp: start + seconds,
     });
   await touch('touchStart', 0);
