@@ -78,7 +78,6 @@ export const StoreListingStack = ({
     )}
     screenOptions={{
       ...backArrowAlone,
-      // Without it a browser lets pages grow out of the screen, and their buttons with them.
       headerMode: 'float',
       cardStyle: { backgroundColor: 'white' },
       detachPreviousScreen: !useMayWiden(),
