@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { drag, openTab, walk } from './walk';
+import { drag, hasFocus, openTab, walk } from './walk';
 
 walk('a visitor follows a seller, signing in on the way, and finds the profile again', async ({ person }) => {
   const [{ page, open }, seller] = await Promise.all([person('Felix'), person('Ines', 'wide')]);
@@ -16,6 +16,10 @@ walk('a visitor follows a seller, signing in on the way, and finds the profile a
 
   await seller.open('/@felix_moreau');
   await seller.page.getByText('Following: 8').waitFor();
+  // A step out of the browser's address field lands on what comes first, in the page beneath.
+  await seller.page.locator('[aria-hidden=true] input').first().focus();
+  await seller.page.keyboard.up('Tab');
+  await hasFocus(seller.page.getByRole('button', { name: 'Back' }));
 });
 
 walk('who watched a show to its end looks at its seller', async ({ person }) => {
@@ -63,7 +67,9 @@ walk(
       at.getByText('Speckled Breakfast Mug', { exact: true }).filter({ visible: true });
     const bringIntoView = async (at: Page, scroll: () => Promise<void>) => {
       for (let scrolls = 0; scrolls < 10; scrolls++) {
-        if (await product(at).evaluate((name) => name.getBoundingClientRect().top < innerHeight)) return;
+        // It has no place while the list is laid out anew.
+        const { y, height } = (await product(at).boundingBox()) ?? { y: 0, height: 0 };
+        if (height && y < (at.viewportSize()?.height ?? 0)) return;
         await scroll();
         await at.waitForTimeout(300);
       }
@@ -77,8 +83,10 @@ walk(
       [844, 390],
     ] as const) {
       await page.setViewportSize({ width, height });
-      await bringIntoView(page, () => drag(page, 200, 250));
+      await bringIntoView(page, () => drag(page, 100, 370));
     }
+    const tabs = await page.getByRole('tab', { name: 'Store' }).boundingBox();
+    assert.ok(tabs && tabs.y < 250, 'The header leaves no room for the list');
     await product(page).click();
     await page.getByText('Buy Now').waitFor();
 

@@ -50,7 +50,7 @@ const Tabs = () => {
 
 /** A profile's first page: whose it is, and all that they have to show. */
 export const ProfileHomePageContent = memo(() => (
-  <View style={[styles.page, isWeb && scrolling]}>
+  <View ref={isWeb ? makeRoomForLists : undefined} style={[styles.page, isWeb && scrolling]}>
     <ProfilePageHeader />
     <View style={[styles.rest, isWeb && { minHeight: LEAST_HEIGHT }]}>
       <Tabs />
@@ -62,4 +62,15 @@ export const ProfileHomePageContent = memo(() => (
 const LEAST_HEIGHT = 320;
 /** Browsers have low windows, on a phone's side or enlarged: there the header scrolls away. */
 const scrolling = { overflowY: 'auto' } as object;
+/** A browser moves the header only once a list has come to its end: it leaves along with the list's first rows instead. */
+const makeRoomForLists = (view: View | null) => {
+  const page = view as unknown as HTMLElement | null;
+  let before = 0;
+  const follow = ({ target: list }: Event) => {
+    if (!page || list === page || !(list instanceof HTMLElement)) return;
+    if (list.scrollTop > before) page.scrollTop += list.scrollTop - before;
+    before = list.scrollTop;
+  };
+  page?.addEventListener('scroll', follow, true);
+};
 const styles = StyleSheet.create({ page: { flex: 1 }, rest: { flex: 1 } });
