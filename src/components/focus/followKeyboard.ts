@@ -34,8 +34,9 @@ const keepTabWithinReach = (event: KeyboardEvent) => {
   const way = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
   const ahead = stops.filter((stop) => from.compareDocumentPosition(stop) & way);
   const isOpen = (stop: Element) => isWithinReach(stop, dialog);
+  const isAstray = stops.some((stop) => stop === from && !isOpen(stop));
   // Where it can, the browser takes the step: it knows the parts of a date field, and the way out of the page.
-  if (ahead[0] ? isOpen(ahead[0]) : !dialog) return;
+  if (!isAstray && (event.type === 'keyup' || (ahead[0] ? isOpen(ahead[0]) : !dialog))) return;
   event.preventDefault();
   (ahead.find(isOpen) ?? stops.find(isOpen))?.focus();
 };
@@ -52,4 +53,6 @@ export const followKeyboard = () => {
   document.addEventListener('focusin', recordFocus);
   // On the way down: text fields and touchables let no key travel up.
   document.addEventListener('keydown', (event) => !event.isComposing && keys.get(event.key)?.(event), true);
+  // From its address field a browser steps to whatever comes first, covered or not. Here that key only comes up.
+  document.addEventListener('keyup', (event) => event.key === 'Tab' && keepTabWithinReach(event), true);
 };

@@ -21,22 +21,24 @@ export const ReplaySlider = ({ onSlidingStart, onSought, style }: ReplaySliderPr
   const [{ position, duration }] = useBehaviorSubject(state$);
   const [sought, setSought] = useState<number>();
   const { arm } = useTimer();
-  const seek = (fraction: number) => {
-    setSought(fraction);
-    command$.next({ type: 'seeking', position: (duration ?? 0) * fraction });
+  const seek = (to: number) => {
+    setSought(to);
+    command$.next({ type: 'seeking', position: (duration ?? 0) * to });
     arm(() => {
       setSought(undefined);
       onSought?.();
     }, SEEKING_FOR);
   };
+  const fraction = sought ?? (duration ? position / duration : 0);
   return (
     <Slider
       aria-label="Position"
+      aria-valuenow={Math.round(100 * fraction)}
       minimumValue={0}
       maximumValue={1}
       tapToSeek
       disabled={duration === undefined}
-      value={sought ?? (duration ? position / duration : 0)}
+      value={fraction}
       minimumTrackTintColor="white"
       maximumTrackTintColor="rgba(255, 255, 255, 0.35)"
       thumbTintColor="white"

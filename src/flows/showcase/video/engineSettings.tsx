@@ -52,6 +52,9 @@ export const ZoomSettings = ({ engine }: EngineSettingProps) => {
       <Typography.ButtonText>{`Zoom ${Number(factor.toFixed(2))}x`}</Typography.ButtonText>
       <Slider
         aria-label="Zoom"
+        aria-valuemin={0.5}
+        aria-valuemax={5}
+        aria-valuenow={factor}
         minimumValue={0.5}
         maximumValue={5}
         value={factor}

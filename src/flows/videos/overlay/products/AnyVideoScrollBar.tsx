@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { Circle } from 'react-native-svg';
 import { drawIcon } from '@/components/icons/drawIcon';
 import { LinePath } from '@/components/icons/LinePath';
+import { outOfSight } from '@/components/layout/outOfSight';
 
 const drawArrow = (arrow: string) =>
   drawIcon({
@@ -36,7 +37,7 @@ export const AnyVideoScrollBar = ({ prev, next, onPrev, onNext, style }: AnyVide
       aria-label="Previous video"
       aria-hidden={!prev}
       onPress={onPrev}
-      style={!prev && styles.unseen}
+      style={!prev && [styles.unseen, outOfSight]}
     >
       <ArrowUpIcon />
     </TouchableOpacity>
@@ -45,7 +46,7 @@ export const AnyVideoScrollBar = ({ prev, next, onPrev, onNext, style }: AnyVide
       aria-label="Next video"
       aria-hidden={!next}
       onPress={onNext}
-      style={!next && styles.unseen}
+      style={!next && [styles.unseen, outOfSight]}
     >
       <ArrowDownIcon />
     </TouchableOpacity>
