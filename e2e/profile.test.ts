@@ -63,8 +63,9 @@ walk(
   'a store’s products come into view in low windows, before and after a phone is turned',
   async ({ person }) => {
     const [{ page, open }, desk] = await Promise.all([person('Hana'), person('Felix', 'wide')]);
+    // A clip of the page beneath shows it, too.
     const product = (at: Page) =>
-      at.getByText('Speckled Breakfast Mug', { exact: true }).filter({ visible: true });
+      at.getByRole('tabpanel').getByText('Speckled Breakfast Mug', { exact: true });
     const bringIntoView = async (at: Page, scroll: () => Promise<void>) => {
       for (let scrolls = 0; scrolls < 10; scrolls++) {
         // It has no place while the list is laid out anew.
