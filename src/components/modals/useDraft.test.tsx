@@ -14,7 +14,6 @@ import { BackButton } from '@/components/buttons/BackButton';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
-import { sleep } from '@/services/async/sleep';
 import { useDraft } from './useDraft';
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
@@ -47,11 +46,10 @@ const Saving = wrapNavigatorScreen(
     const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
     const [isSaving, setIsSaving] = useState(false);
     useDraft(!isSaving);
-    const save = async () => {
-      setIsSaving(true);
-      await sleep(10);
-      navigation.replace('saved');
-      setIsSaving(false);
+    /** The second press stands for the answer. */
+    const save = () => {
+      setIsSaving(!isSaving);
+      if (isSaving) navigation.replace('saved');
     };
     return <Text onPress={save}>Save</Text>;
   },
@@ -161,9 +159,10 @@ test('a saved form asks nothing while its page slides out', async () => {
   const size = jest.spyOn(Dimensions, 'get').mockReturnValue(window);
   await open(push('editor'), push('saving'));
   fireEvent.press(screen.getByText('Save'));
-  const next = await screen.findByText('Success!');
+  fireEvent.press(screen.getByText('Save'));
+  // At once, while both pages are there.
   screen.getByText('Save', { includeHiddenElements: true });
-  fireEvent(next, 'accessibilityEscape');
+  fireEvent(screen.getByText('Success!'), 'accessibilityEscape');
   expect(alert).not.toHaveBeenCalled();
   size.mockRestore();
 });
