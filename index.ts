@@ -1,3 +1,4 @@
+import '@/services/storage/storageForVisit';
 import { registerRootComponent } from 'expo';
 import { App } from '@/app/App';
 import { prepareBrowser } from '@/app/prepareBrowser';

@@ -42,3 +42,21 @@ walk('a page whose script was lost opens after one "Try again"', async ({ person
   await page.getByRole('tab', { name: 'Shop' }).click();
   await page.getByRole('button', { name: 'Speckled Breakfast Mug' }).waitFor();
 });
+
+walk('who lets the browser keep nothing signs in and buys all the same', async ({ person }) => {
+  const { page, open, signIn } = await person('Nomad', 'phone', { isNew: true });
+  await page.addInitScript(() => {
+    for (const name of ['localStorage', 'BroadcastChannel'])
+      Object.defineProperty(window, name, {
+        configurable: true,
+        get() {
+          throw new DOMException('The operation is insecure.', 'SecurityError');
+        },
+      });
+  });
+  await open('/products/cuddlepost/barnaby-bear');
+  await signIn('+12025550101');
+  await page.getByText('Buy Now', { exact: true }).click();
+  await page.getByText('Confirm', { exact: true }).click();
+  await page.getByText(/^Your Order#/).waitFor();
+});

@@ -4,7 +4,15 @@ import type * as Native from './otherWindows';
 /** In ms. A window that was closed or sleeps gives no answer. */
 const PATIENCE = 1000;
 
-const windows = new BroadcastChannel('live.kestrix.guest');
+const openChannel = () => {
+  try {
+    return new BroadcastChannel('live.kestrix.guest');
+  } catch {
+    // Firefox has none where it may keep nothing. No other window shares the sign-in then: nobody hears this one.
+    return new MessageChannel().port1;
+  }
+};
+const windows = openChannel();
 const messages$ = fromEvent<MessageEvent<'isAnyoneBuying' | 'iAm'>>(windows, 'message').pipe(
   map(({ data }) => data),
 );

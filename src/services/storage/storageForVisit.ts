@@ -1,0 +1,2 @@
+// Phones always keep what they are given.
+export {};

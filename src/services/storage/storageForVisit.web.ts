@@ -1,0 +1,27 @@
+/** A browser that may keep nothing throws at the first look, or has none. */
+const isKept = () => {
+  try {
+    return Boolean(window.localStorage);
+  } catch {
+    return false;
+  }
+};
+
+const createMemory = (): Storage => {
+  const kept = new Map<string, string>();
+  return {
+    get length() {
+      return kept.size;
+    },
+    key: (index) => [...kept.keys()][index] ?? null,
+    getItem: (key) => kept.get(key) ?? null,
+    setItem: (key, value) => void kept.set(key, value),
+    removeItem: (key) => void kept.delete(key),
+    clear: () => kept.clear(),
+  };
+};
+
+// The app and its packages then remember things until the page is left.
+if (!isKept()) Object.defineProperty(window, 'localStorage', { value: createMemory() });
+
+export {};
