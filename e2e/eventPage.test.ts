@@ -1,16 +1,12 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import { drag, walk } from './walk';
+import { isInView } from './withinReach';
 
-/** A driver's click proves nothing here: it scrolls hidden boxes, too. */
 const dragTo = async (page: Page, control: Locator) => {
   await control.waitFor();
   for (let drags = 0; drags < 100; drags++) {
-    const isInView = await control.evaluate((element) => {
-      const { left, top, width, height } = element.getBoundingClientRect();
-      return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
-    });
-    if (isInView) return;
+    if (await isInView(control)) return;
     await drag(page, 300);
   }
   assert.fail('The finger does not get there');

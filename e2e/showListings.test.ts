@@ -1,5 +1,8 @@
 import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
+import { until } from './until';
 import { hasFocus, walk } from './walk';
+import { isInView } from './withinReach';
 
 walk('a host arranges what a show sells, and its viewers see it at once', async ({ person }) => {
   const host = await person('Ines', 'wide');
@@ -45,10 +48,16 @@ walk('a host arranges what a show sells, and its viewers see it at once', async 
   await desk.page.getByPlaceholder('Search...').fill('anchor');
   await desk.page.getByText('Your search does not match any products.', { exact: false }).waitFor();
 
+  // As low as a phone on its side.
+  await host.page.setViewportSize({ width: 844, height: 390 });
+  const sees = (control: Locator) =>
+    until(`${control} in view`, async () => (await isInView(control)) || undefined);
   await host.page.getByRole('button', { name: 'Show actions' }).click();
   await host.page.getByRole('button', { name: 'Add a Timer' }).click();
   await host.page.getByPlaceholder('Timer name').fill('Until the glaze is dry');
+  await sees(host.page.getByRole('spinbutton', { name: 'minutes' }));
   await host.page.getByText('2 m', { exact: true }).click();
   await host.page.getByRole('button', { name: 'Save' }).click();
   await phone.page.getByText('Until the glaze is dry').waitFor();
+  await sees(host.page.getByRole('button', { name: 'Done' }));
 });

@@ -47,3 +47,10 @@ export const pressWithinReach = async (control: Locator) => {
   await staysWithinReach(control.page());
   await control.click();
 };
+
+/** Whether its middle is in view, with nothing over it. A driver's click proves less: it scrolls hidden boxes, too. */
+export const isInView = (control: Locator) =>
+  control.evaluate((element) => {
+    const { left, top, width, height } = element.getBoundingClientRect();
+    return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+  });

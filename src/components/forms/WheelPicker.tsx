@@ -12,6 +12,8 @@ interface WheelPickerProps {
   onChange: (value: number) => void;
   unit: string;
   label: string;
+  /** Where there is little room: the first and the last row in sight get none. */
+  isLow?: boolean;
 }
 
 const ROW = 36;
@@ -19,7 +21,7 @@ const ROW = 36;
 const AROUND = 2;
 
 /** Turns through numbers; what stops in the middle is chosen. */
-export const WheelPicker = ({ count, value, onChange, unit, label }: WheelPickerProps) => {
+export const WheelPicker = ({ count, value, onChange, unit, label, isLow }: WheelPickerProps) => {
   const list = useRef<List>(null);
   const [start] = useState({ x: 0, y: value * ROW });
   const isInSheet = useContext(SheetDragContext) !== null;
@@ -34,7 +36,7 @@ export const WheelPicker = ({ count, value, onChange, unit, label }: WheelPicker
       aria-valuemax={count - 1}
       aria-valuenow={value}
       aria-valuetext={`${value} ${unit}`}
-      style={styles.wheel}
+      style={[styles.wheel, isLow && styles.low]}
     >
       <View style={styles.band} />
       <Wheel
@@ -75,6 +77,7 @@ export const WheelPicker = ({ count, value, onChange, unit, label }: WheelPicker
 
 const styles = StyleSheet.create({
   wheel: { flex: 1, height: ROW * (2 * AROUND + 1) },
+  low: { marginVertical: -ROW },
   row: { height: ROW },
   band: {
     position: 'absolute',

@@ -34,6 +34,9 @@ export const isTabletLayout = (window: Size) => isTablet(window) && !isPhoneLayo
 
 export const isLandscape = ({ width, height }: Size) => width > height;
 
+/** A phone on its side, or a window as low. An upright phone stays one above its keyboard. */
+export const isLowWindow = ({ width, height }: Size) => height < 500 && width > 500;
+
 /** The browser itself, whatever the size of its window. */
 export const browserKind = !browser
   ? undefined

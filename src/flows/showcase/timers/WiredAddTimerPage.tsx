@@ -9,6 +9,8 @@ import { Input } from '@/components/forms/Input';
 import { renderControlFormField } from '@/components/forms/renderControlFormField';
 import { useForm } from '@/components/forms/useForm';
 import { WheelPicker } from '@/components/forms/WheelPicker';
+import { isLowWindow } from '@/components/layout/layoutRules';
+import { useWindowRule } from '@/components/layout/useWindowRule';
 import { Typography } from '@/components/look/Typography';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
@@ -57,6 +59,8 @@ const WiredAddTimerPage = ({ onPageViewed }: AddTimerParams) => {
   });
   const { datetimeMode, time, datetime } = form.value;
   const chosen = useRef(time);
+  // Below the rest the wheels would be out of view there.
+  const isBeside = useWindowRule(isLowWindow) && !datetimeMode;
   const save = useOnPromise(async () => {
     const { identifier } = showInfo(show);
     const createTimerRequest = {
@@ -77,21 +81,24 @@ const WiredAddTimerPage = ({ onPageViewed }: AddTimerParams) => {
   });
   return (
     <View style={styles.page}>
-      <PanelScrollView style={styles.page} contentContainerStyle={styles.form}>
-        <Input placeholder="Timer name" {...renderControlFormField(form)('name')} />
-        <View style={styles.mode}>
-          <Typography.Text bold>Date/Time</Typography.Text>
-          <SwitchControl aria-label="Date/Time" on={datetimeMode} onChange={form.update.datetimeMode} />
+      <PanelScrollView style={styles.page} contentContainerStyle={[styles.form, isBeside && styles.row]}>
+        <View style={[styles.about, isBeside && styles.half]}>
+          <Input placeholder="Timer name" {...renderControlFormField(form)('name')} />
+          <View style={styles.mode}>
+            <Typography.Text bold>Date/Time</Typography.Text>
+            <SwitchControl aria-label="Date/Time" on={datetimeMode} onChange={form.update.datetimeMode} />
+          </View>
         </View>
         {datetimeMode ? (
           <DatePickerCell value={datetime} onChange={form.update.datetime} />
         ) : (
-          <View style={styles.wheels}>
+          <View style={[styles.wheels, isBeside && styles.half]}>
             {wheels.map(({ part, ...wheel }) => (
               <WheelPicker
                 key={part}
                 {...wheel}
                 label={part}
+                isLow={isBeside}
                 value={time?.[part] ?? 0}
                 onChange={(value) => {
                   // Two wheels may turn at once.
@@ -114,6 +121,9 @@ export default WiredAddTimerPage;
 const styles = StyleSheet.create({
   page: { flex: 1 },
   form: { gap: 18, paddingHorizontal: 20, paddingTop: 12 },
+  row: { flexDirection: 'row' },
+  about: { gap: 18 },
+  half: { flex: 1 },
   mode: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   wheels: { flexDirection: 'row' },
 });

@@ -1,14 +1,17 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { CountDownText } from '@/components/countdown/CountDownText';
 import { getDuration } from '@/components/countdown/getDuration';
-import { Center } from '@/components/layout/Center';
+import { isLowWindow } from '@/components/layout/layoutRules';
+import { useWindowRule } from '@/components/layout/useWindowRule';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
+import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import type { ShowTimer } from '@/domain/show/ShowTimer';
 import { showInfo } from '@/domain/show/showInfo';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
@@ -41,6 +44,7 @@ const WiredTimerViewerPage = () => {
   const timer = useTimerData();
   const { showTimerService } = useServiceFactory();
   const finish = useFinishPurchaseFlow();
+  const isLow = useWindowRule(isLowWindow);
   const { identifier, seller } = showInfo(show);
   const isSeller = useCurrentUserId() === seller?.id;
   const remove = useOnPromise(async () => {
@@ -56,22 +60,25 @@ const WiredTimerViewerPage = () => {
   });
   return (
     <View style={styles.page}>
-      <Center style={styles.timer}>
+      <PanelScrollView style={styles.page} contentContainerStyle={[styles.timer, isLow && styles.close]}>
         <Typography.Title level={2} align="center">
           {timer?.name}
         </Typography.Title>
         {timer && <TimeLeft key={timer.id} timer={timer} />}
-      </Center>
-      <PanelBottomView style={styles.buttons}>
+      </PanelScrollView>
+      <PanelBottomView style={[styles.buttons, isLow && styles.row]}>
         {isSeller && (
           <Button
             title="Remove"
+            style={isLow && styles.half}
             backgroundColor={Colors.Gray6}
             loading={remove.loading}
             onPress={remove.onPromise}
           />
         )}
-        <Button title="Done" onPress={finish} />
+        <Button title="Done" style={isLow && styles.half} onPress={finish} />
+        {/* "Save" stood here. */}
+        <SecondPressGuard />
       </PanelBottomView>
     </View>
   );
@@ -80,7 +87,10 @@ export default WiredTimerViewerPage;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  timer: { gap: 20, paddingTop: 48, paddingHorizontal: 20, marginBottom: 'auto' },
+  timer: { alignItems: 'center', gap: 20, paddingTop: 40, paddingHorizontal: 20 },
+  close: { gap: 8, paddingTop: 0 },
   box: { width: 220, height: 84, borderRadius: 16, backgroundColor: Colors.Black },
   buttons: { gap: 10 },
+  row: { flexDirection: 'row' },
+  half: { flex: 1 },
 });
