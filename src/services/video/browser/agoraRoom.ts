@@ -1,4 +1,5 @@
 import type { IAgoraRTC, IAgoraRTCClient, ILocalTrack, IRemoteTrack } from 'agora-rtc-sdk-ng';
+import { captureException } from '@/services/errors/captureException';
 import type { ConnectionState } from '@/services/video/videoEngine';
 import type { Streamer, VideoRoom, VideoRoomEvents } from './videoRoom';
 
@@ -18,7 +19,10 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
   const client = agora.createClient({ mode: 'live', codec: 'vp8' });
   const streamers = new Map<string, Streamer>();
   let sent: MediaStream | null = null;
-  let sentTracks: ILocalTrack[] = [];
+  /** What the service has, and itself brings back after a lost line. Undefined while that is uncertain. */
+  let published: MediaStream | null | undefined = null;
+  let publishedTracks: ILocalTrack[] = [];
+  const ownTracks = new Map<MediaStreamTrack, ILocalTrack>();
   let lastMove = Promise.resolve();
   /** The service refuses whatever is asked before it is done with the last thing. */
   const inTurn = (move: () => Promise<void>) => {
@@ -29,7 +33,10 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
 
   const showStreamers = () => events.streamersChanged([...streamers.values()]);
 
-  client.on('connection-state-change', (state) => events.stateChanged(connectionStates[state]));
+  client.on('connection-state-change', (state) => {
+    events.stateChanged(connectionStates[state]);
+    if (state === 'CONNECTED') inTurn(sendTracks).catch(captureException);
+  });
   client.on('user-joined', ({ uid }) => {
     streamers.set(String(uid), { account: String(uid), stream: new MediaStream() });
     showStreamers();
@@ -47,34 +54,54 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
     show();
   });
 
-  const sendTracks = async () => {
-    if (client.connectionState !== 'CONNECTED') return;
-    if (sentTracks.length) await client.unpublish(sentTracks);
-    sentTracks = (sent?.getTracks() ?? []).map((mediaStreamTrack) =>
-      mediaStreamTrack.kind === 'video'
+  const ownTrackOf = (mediaStreamTrack: MediaStreamTrack) => {
+    const track =
+      ownTracks.get(mediaStreamTrack) ??
+      (mediaStreamTrack.kind === 'video'
         ? agora.createCustomVideoTrack({ mediaStreamTrack })
-        : agora.createCustomAudioTrack({ mediaStreamTrack }),
-    );
-    await client.setClientRole(sent ? 'host' : 'audience');
-    if (sentTracks.length) await client.publish(sentTracks);
+        : agora.createCustomAudioTrack({ mediaStreamTrack }));
+    ownTracks.set(mediaStreamTrack, track);
+    return track;
+  };
+  /** The service keeps each of its tracks until it is closed, which ends the camera's as well. */
+  const closeEndedTracks = () => {
+    for (const [source, track] of ownTracks) {
+      if (source.readyState !== 'ended') continue;
+      track.close();
+      ownTracks.delete(source);
+    }
+  };
+
+  const sendTracks = async () => {
+    const stream = sent;
+    if (client.connectionState !== 'CONNECTED' || stream === published) return;
+    published = undefined;
+    if (publishedTracks.length) await client.unpublish(publishedTracks);
+    closeEndedTracks();
+    publishedTracks = (stream?.getTracks() ?? []).map(ownTrackOf);
+    await client.setClientRole(stream ? 'host' : 'audience');
+    if (publishedTracks.length) await client.publish(publishedTracks);
+    published = stream;
   };
 
   return {
     join: (token, channel, account) =>
       inTurn(async () => {
         await client.join(appId, channel, token, account);
-        if (sent) await sendTracks();
+        published = null;
+        publishedTracks = [];
+        await sendTracks();
       }),
     leave() {
       streamers.clear();
       showStreamers();
       return inTurn(async () => {
         await client.leave();
-        sentTracks = [];
+        closeEndedTracks();
       });
     },
     async publish(stream) {
-      if (stream === sent) return;
+      if (stream === sent && stream === published) return;
       sent = stream;
       await inTurn(sendTracks);
     },
