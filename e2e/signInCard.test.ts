@@ -29,11 +29,15 @@ walk('a visitor at a desk closes the sign-in, and then follows through it', asyn
   await page.getByRole('button', { name: 'Following', exact: true }).waitFor();
 });
 
-walk('a newcomer at a desk says who they are and what they like', async ({ person }) => {
+walk('a newcomer at a desk says who they are and what they like', async ({ person, market }) => {
+  const { documents } = market;
   const { page, open } = await person('Newcomer', 'wide');
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   const see = (name: string) => page.getByRole('heading', { name }).waitFor();
-  await open('/profile/mossandclay');
+  // A friend's link has led here, and a store's code counts for more.
+  documents.set('links/FRIEND', { type: 'SHARE', method: 'GENERIC', userId: 'june' });
+  documents.update('stores/mossandclay', { sellerPasscode: 'KILN24' });
+  await open('/profile/mossandclay?c=FRIEND');
   await press('Follow');
   await signIn(page, '2025550178');
   await page.getByPlaceholder('User Name').fill('nora_q');
@@ -46,7 +50,8 @@ walk('a newcomer at a desk says who they are and what they like', async ({ perso
   await see('Upload an image');
   await press('Skip');
   await see('Enter Your Invite Code');
-  await press('Skip');
+  await page.getByPlaceholder('Invite code').fill('kiln24');
+  await press('Enter');
   await see('Tell us what you like');
   for (const name of ['Bags', 'Beauty', 'Plants']) await page.getByRole('checkbox', { name }).click();
   await press('Next');
@@ -64,4 +69,6 @@ walk('a newcomer at a desk says who they are and what they like', async ({ perso
     return docs.map(({ id }) => id);
   });
   assert.deepEqual([followed.length, followed.includes('mossandclay')], [6, true]);
+  const [nora] = documents.list('profiles', { where: [['username', '==', 'nora_q']] });
+  assert.equal(documents.get(`userStats/${nora?.id}`)?.referrerUserId, 'mossandclay');
 });

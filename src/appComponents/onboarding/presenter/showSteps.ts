@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import type { RootNavigation } from '@/components/navigation/routes';
+import { asksForInviteCode$ } from '@/services/campaigns/asksForInviteCode$';
 import { isDebugEnabled, makeDebug } from '@/services/debug';
 import type { OnboardingStep } from './OnboardingStep';
 
@@ -42,16 +43,24 @@ export const showSteps = (steps: OnboardingStep[], { rootStack, loginStack, isDe
       else act(root, StackActions.push(flow, { screen, params }));
     };
 
+    let isOver = false;
     const end = (result: 'done' | 'closed' | 'none') => {
+      isOver = true;
+      asksForInviteCode$.next(false);
       stopWatching();
       resolve(result);
     };
     const showFrom = (position: number, before?: Flow) => {
+      // What a step has sent may be answered when the user has closed it.
+      if (isOver) return;
       const next = steps.findIndex((step, index) => index >= position && !isDelayed(step));
       const step = steps[next];
+      if (!step) return end(before ? 'done' : 'none');
       // Each step knows what follows it: whoever goes back is asked the same again.
-      if (step) open(step, before, () => showFrom(next + 1, step.flow));
-      else end(before ? 'done' : 'none');
+      open(step, before, () => showFrom(next + 1, step.flow));
+      // Whoever has closed the sign-in before its questions came is asked nothing.
+      const isAsked = !!openFlow(rootStack);
+      asksForInviteCode$.next(isAsked && steps.slice(next).some(({ screen }) => screen === 'inviteCode'));
     };
     const stopWatching = rootStack.addListener('state', () => {
       if (!openFlow(rootStack)) end('closed');

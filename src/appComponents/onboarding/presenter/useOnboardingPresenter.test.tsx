@@ -1,7 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import {
@@ -10,8 +10,11 @@ import {
 } from '@/appComponents/onboarding/OnboardingStateManager';
 import { kGuestEmailDomain } from '@/domain/profile/kGuestEmailDomain';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { sleep } from '@/services/async/sleep';
+import { reportCampaignId } from '@/services/campaigns/reportCampaignId';
 import { provideCloud } from '@/services/cloud';
 import { clearAsyncStorageExceptDebugFlags } from '@/services/debugFlags/clearAsyncStorageExceptDebugFlags';
+import { services } from '@/services/registry/services';
 import type { OnboardingPresentOptions } from './OnboardingStep';
 import { useOnboardingPresenter } from './useOnboardingPresenter';
 
@@ -112,6 +115,30 @@ test('a new account is led from the sign-in through everything it lacks', async 
   expect([answer(), onCompleted.mock.calls.length, events]).toEqual([true, 1, ['onboardingSignupCompleted']]);
 });
 
+const closeCard = () =>
+  act(async () => container.dispatch({ ...StackActions.popToTop(), target: container.getRootState().key }));
+
+test.each([
+  ['the page for a code is passed', finishStep, ['home', '_onboarding/categories']],
+  ['the card is closed', closeCard, ['home']],
+])('the link that brought a newcomer waits until %s', async (end, leaveCode, left) => {
+  const report = jest.spyOn(services.linkService, 'linksApiControllerExecuteAction').mockResolvedValue();
+  report.mockClear();
+  documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee', username: 'ann' });
+  documents.set('privateProfiles/ann', { email: 'ann@example.com' });
+  await manager.userLoggedIn(true);
+  await open('account-creation', { inLogin: true });
+  await start();
+  documents.update('profiles/ann', { userType: 'normal' });
+  void reportCampaignId(end);
+  await finishStep();
+  expect([pages(), report.mock.calls.length]).toEqual([['home', '_auth/avatar/inviteCode'], 0]);
+
+  await leaveCode();
+  await act(() => sleep(20));
+  expect([pages(), report.mock.calls.length]).toEqual([left, 1]);
+});
+
 test('a comment asks a guest for a name and a picture, once', async () => {
   documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee' });
   documents.set('privateProfiles/ann', { email: `x1@${kGuestEmailDomain}` });
@@ -157,13 +184,16 @@ test('nobody is asked again by a reload or a new sign-in of the same day, nor fo
   now.mockRestore();
 });
 
-test('whoever closes the steps is not waited for', async () => {
-  documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee', username: 'ann' });
+test('whoever closes the steps is not waited for, and asked nothing more', async () => {
+  documents.set('profiles/ann', { firstName: 'Ann' });
   await open('comment');
   const onCompleted = jest.fn();
   const answer = await start({ onCompleted });
-  expect(pages()).toEqual(['home', '_auth/avatar']);
+  expect(pages()).toEqual(['home', '_auth/edit']);
+  const onSaved = container.getCurrentRoute()?.params?.onComplete;
   await act(async () => container.goBack());
+  // The name was still being saved.
+  await act(async () => onSaved?.());
   expect([answer(), onCompleted.mock.calls.length, pages()]).toEqual([true, 0, ['home']]);
 });
 
