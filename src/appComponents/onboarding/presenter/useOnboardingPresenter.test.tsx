@@ -116,7 +116,7 @@ test('a new account is led from the sign-in through everything it lacks', async 
 });
 
 const closeCard = () =>
-  act(async () => container.dispatch({ ...StackActions.popToTop(), target: container.getRootState().key }));
+  act(async () => container.dispatch({ ...StackActions.popToTop(), target: container.getRootState()?.key }));
 
 test.each([
   ['the page for a code is passed', finishStep, ['home', '_onboarding/categories']],

@@ -4,7 +4,9 @@ import { inTurn } from '@/services/async/inTurn';
 import { presses$ } from '@/services/async/presses$';
 import { returnToForeground$ } from '@/services/async/returnToForeground$';
 import { makeDebug } from '@/services/debug';
+import { askForAWhile } from '@/services/rest/askForAWhile';
 import { openTries } from '@/services/rest/openTries';
+import { refreshAuthToken } from '@/services/session/authToken$';
 import { currentUserId } from '@/services/session/currentUserId';
 import { currentUserId$ } from '@/services/session/currentUserId$';
 import { isCurrentUserGuest } from '@/services/session/isCurrentUserGuest';
@@ -23,14 +25,21 @@ let lastPress = 0;
 const hasLeft = () => Math.abs(Date.now() - lastPress) >= TIME_TO_COME_BACK;
 const isBuying = () => openScreens > 0 && !hasLeft();
 
+/** Also who has only proved a phone number so far: the receipt on the screen is still the guest's. */
+const isGuest = async (uid: string) =>
+  uid === currentUserId() && (uid === unmergedGuest.current?.phoneUid || (await isCurrentUserGuest()));
+
 /** Signs a guest out, and nobody else. Whoever may have just paid without an answer stays: another guest would pay again. */
 const clearInTurn = inTurn(async () => {
   try {
     const uid = currentUserId();
-    if (!uid || !(await isCurrentUserGuest())) return;
+    if (!uid || !(await isGuest(uid))) return;
     if ((await openTries.hasAny(uid, TIME_TO_COME_BACK)) || (await isBuyingElsewhere())) return;
-    // The guest may have signed in to an account meanwhile, or got one.
-    if (uid === currentUserId() && (await isCurrentUserGuest())) await logout();
+    // The guest may have got an account in another window. Without a connection, what is known here must do.
+    await askForAWhile(refreshAuthToken);
+    if (!(await isGuest(uid))) return;
+    await logout();
+    unmergedGuest.current = undefined;
   } catch (failure) {
     debug.error('Error clear guest user: %s', failure);
   }
@@ -42,7 +51,7 @@ export const guestCleared = () => clearing;
 
 const clear = () => {
   if (isBuying()) return;
-  unmergedGuest.current = undefined;
+  if (!openScreens) unmergedGuest.current = undefined;
   clearing = clearInTurn();
 };
 

@@ -11,6 +11,7 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { getCurrentUser } from '@/services/session/getCurrentUser';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { type Guest, unmergedGuest } from './unmergedGuest';
+import { guestCleared } from './useClearGuestUser';
 import { useOpenGuestSmsCode } from './useOpenGuestSmsCode';
 
 const debug = makeDebug('purchase:preview');
@@ -63,6 +64,8 @@ export const useConnectGuestUserAccount = () => {
 
   const connectGuestUserAccount = usePersistFn(
     async ({ phoneNumber, email, captchaId, onDone, ...given }: GuestConnection) => {
+      // Whoever comes back to a receipt too late is told so, and gets no account without its order.
+      await guestCleared();
       const guest = await findGuest(given);
       let confirmation = await loginWithPhone(phoneNumber, captchaId);
       /** A code counts once, and what follows it may fail and be tried again. */
