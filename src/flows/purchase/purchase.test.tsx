@@ -218,33 +218,51 @@ test('a refusal to show an order that exists is no refused order', async () => {
   });
 });
 
+/** Two presses for the same, whose answers wait. */
+const pressTwice = async (variantId: string) => {
+  const order = { sellerId: 'ines', listingId: 'mug', quantity: 1, variantId } as UntrackedOrder;
+  const sent: { id: string; answer: (refusal?: Error) => void }[] = [];
+  const place = () =>
+    withRequestTrackingID(
+      order,
+      ({ requestTrackingID: id }) =>
+        new Promise<void>((resolve, reject) => {
+          sent.push({ id, answer: (refusal) => (refusal ? reject(refusal) : resolve()) });
+        }),
+    );
+  const presses = [place(), place()];
+  await waitFor(() => expect(sent).toHaveLength(2));
+  return { sent, place, presses };
+};
+const tooMany = new APIErrorWrapper('RESOURCE_EXHAUSTED', 'Too many requests');
+
 test.each([0, 1])(
   'while one of two presses is under way, the refusal of press %i ends neither',
   async (refused) => {
-    const order = {
-      sellerId: 'ines',
-      listingId: 'mug',
-      quantity: 1,
-      variantId: `${refused}`,
-    } as UntrackedOrder;
-    const sent: { id: string; answer: (refusal?: Error) => void }[] = [];
-    const place = () =>
-      withRequestTrackingID(
-        order,
-        ({ requestTrackingID: id }) =>
-          new Promise<void>((resolve, reject) => {
-            sent.push({ id, answer: (refusal) => (refusal ? reject(refusal) : resolve()) });
-          }),
-      );
-    const presses = [place(), place()];
-    await waitFor(() => expect(sent).toHaveLength(2));
-    sent[refused]?.answer(new APIErrorWrapper('RESOURCE_EXHAUSTED', 'Too many requests'));
+    const { sent, place, presses } = await pressTwice(`${refused}`);
+    sent[refused]?.answer(tooMany);
     await expect(presses[refused]).rejects.toThrow('Too many requests');
     const third = place();
     await waitFor(() => expect(sent).toHaveLength(3));
     expect(new Set(sent.map(({ id }) => id)).size).toBe(1);
     for (const { answer } of sent) answer();
     await Promise.all([presses[1 - refused], third]);
+  },
+);
+
+test.each([0, 1])(
+  'a late refusal of press %i forgets no order that the other one has made',
+  async (refused) => {
+    const { sent, place, presses } = await pressTwice(`late ${refused}`);
+    sent[1 - refused]?.answer();
+    await presses[1 - refused];
+    sent[refused]?.answer(tooMany);
+    await expect(presses[refused]).rejects.toThrow('Too many requests');
+    const third = place();
+    await waitFor(() => expect(sent).toHaveLength(3));
+    expect(new Set(sent.map(({ id }) => id)).size).toBe(1);
+    sent[2]?.answer();
+    await third;
   },
 );
 

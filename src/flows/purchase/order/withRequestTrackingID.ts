@@ -55,13 +55,14 @@ export const withRequestTrackingID = async <Created>(
     return begun;
   });
   const { requestTrackingID, isTriedBefore } = press;
-  /** The next press is a new one, unless another with this id is still under way. */
+  /** The next press is a new one, unless another with this id is still under way, or has made the order. */
   const giveUp = () =>
     openTries.alone(async () => {
       underWay.delete(press);
       const isShared = [...underWay].some((other) => other.requestTrackingID === requestTrackingID);
       const open = await openTries.find(purchase);
-      if (!isShared && open?.trace === requestTrackingID) await openTries.forget(purchase);
+      if (!isShared && open?.trace === requestTrackingID && !open.isAnswered)
+        await openTries.forget(purchase);
     });
 
   try {
