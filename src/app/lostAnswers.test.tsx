@@ -12,6 +12,7 @@ import { useSendApplication } from '@/flows/seller-application/useSendApplicatio
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { serviceFactory } from '@/services/registry/serviceFactory';
+import { services } from '@/services/registry/services';
 import { Timestamp } from '@/wire/values';
 
 // Nobody answers until the next press.
@@ -99,12 +100,12 @@ test.each<Case>([
   {
     what: 'withdrawal',
     uid: 'ines',
-    path: '/withdraw-transactions',
+    path: '/users/ines/withdraw-transactions',
     place: 'withdrawTransactions',
     afterNext: 2,
     useAct: () => {
       const withdraw = useWithdraw();
-      return () => withdraw(40.1);
+      return async () => (await withdraw(40.1)).onSeen();
     },
   },
   {
@@ -161,4 +162,31 @@ test.each<Case>([
   expect(documents.list(place)).toHaveLength(1);
   await run().catch(() => {});
   expect(documents.list(place)).toHaveLength(afterNext);
+});
+
+test('a withdrawal that never arrived is not made by another one, nor one that arrived undone by a sale', async () => {
+  provideCloud(await openSignedIn(hub, 'ines'));
+  const balance = (withdrawableBalance: number) =>
+    documents.update('readonlyProfiles/ines', { withdrawableBalance });
+  const made = () => documents.list('withdrawTransactions').map(({ data }) => data.withdrawableAmount);
+  for (const { id } of documents.list('withdrawTransactions')) documents.delete(`withdrawTransactions/${id}`);
+  balance(100);
+  const { result } = renderHook(useWithdraw, { wrapper: ServiceFactoryProvider });
+  const withdraw = async (amount: number) => (await result.current(amount)).onSeen();
+
+  const send = jest.spyOn(
+    services.withdrawTransactionService,
+    'withdrawTransactionApiControllerCreateWithdraw',
+  );
+  send.mockRejectedValueOnce(new TypeError('offline'));
+  await expect(withdraw(20)).rejects.toThrow('offline');
+  await withdraw(50);
+  await withdraw(20);
+  expect(made().sort()).toEqual([20, 50]);
+
+  loseAnswer('/users/ines/withdraw-transactions');
+  await expect(withdraw(30)).rejects.toThrow('check your connection');
+  balance(200);
+  await withdraw(30);
+  expect(made().sort()).toEqual([20, 30, 50]);
 });

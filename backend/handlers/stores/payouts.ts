@@ -1,6 +1,7 @@
 import { cents } from '@backend/handlers/orders/cents';
 import { netSalesOf } from '@backend/handlers/orders/orderSums';
 import { listOrders } from '@backend/handlers/orders/storedOrders';
+import { pageOf } from '@backend/handlers/search/search';
 import type { Documents } from '@backend/market';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import type { Handlers } from '@backend/rest/router';
@@ -52,5 +53,17 @@ export const payoutHandlers: Handlers = {
       createdAt: Timestamp.now(),
     };
     return { id: documents.add('withdrawTransactions', withdrawal) };
+  },
+
+  searchApiControllerSearchWithdrawTransactionsBySeller: ({ params, me, market: { documents } }) => {
+    requireOwnStore(documents, me, params.sellerId);
+    const withdrawals = documents.list('withdrawTransactions', {
+      where: [['userId', '==', params.sellerId]],
+      order: [['createdAt', params.order ?? 'desc']],
+    });
+    return pageOf(
+      withdrawals.map(({ id, data }) => ({ id, ...data })),
+      params,
+    );
   },
 };

@@ -153,7 +153,7 @@ describe('payouts', () => {
   };
 
   test('a withdrawal is above 0 and within the balance, also when two come at once', async () => {
-    const { balance, withdraw } = openWith100();
+    const { balance, withdraw, call } = openWith100();
     for (const amount of [0, -5, 0.001]) expect(await withdraw(amount)).toBe('INVALID_ARGUMENT');
     expect(await withdraw(1, 'ada')).toBe('PERMISSION_DENIED');
     expect(await Promise.all([withdraw(60.1), withdraw(60.1)])).toEqual([
@@ -161,6 +161,12 @@ describe('payouts', () => {
       'FAILED_PRECONDITION',
     ]);
     expect(await balance()).toMatchObject({ withdrawableBalance: 39.9 });
+    const search = `v1/stores/${MIA}/withdraw-transactions:search?pageNo=1&pageSize=9`;
+    expect(await call('GET', search)).toMatchObject({
+      data: { rows: [{ withdrawableAmount: 60.1 }] },
+      total: 1,
+    });
+    expect(await call('GET', search, undefined, 'ada')).toBe('PERMISSION_DENIED');
   });
 
   test.each([

@@ -83,3 +83,6 @@ export interface CreateWithdrawDto {
   userAgent: string;
   note?: string;
 }
+export interface WithdrawTransaction extends Partial<CreateWithdrawDto> {
+  id: string;
+}

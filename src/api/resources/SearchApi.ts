@@ -44,6 +44,7 @@ import type {
 } from '@/api/enums/sorting';
 import type { AdminOrSeller, ProfileFilter, UserType } from '@/api/enums/users';
 import type { MessageFilter, ReportFilter, VideoMessageType } from '@/api/enums/videoMessages';
+import type { WithdrawTransaction } from '@/api/models/money';
 import type {
   LiveStreamItem,
   OrderItem,
@@ -903,5 +904,5 @@ export class SearchApi extends resource({
       ...sorted,
       ...withdrawalFilters,
     },
-  ).json<Page<OpenRecord>>(),
+  ).json<Page<WithdrawTransaction>>(),
 }) {}

@@ -1,6 +1,7 @@
 import { format } from 'node:util';
 import { createHub } from '@backend/hub/hub';
 import { answerFetch } from '@backend/rest/answerFetch';
+import { loseAnswer } from '@backend/rest/loseAnswer';
 import { seedMarket } from '@backend/seed';
 import { answerFlags } from '@backend/server/flagService';
 import { createOutsideShops, OUTSIDE_SHOPS } from '@backend/server/outsideShops';
@@ -349,13 +350,14 @@ test('a review opens as a sheet over the sent reviews', async () => {
   expect(topPage()).toBe('settings');
 });
 
-test('a seller withdraws a part of the balance', async () => {
+test('a seller withdraws a part of the balance once, also when the answer is lost', async () => {
   documents.update(`readonlyProfiles/${SELLER}`, { withdrawableBalance: 100 });
   await open(SELLER, 'settings', { screen: '_payout_withdraw' });
   await see('$100.00');
   fireEvent.changeText(screen.getByPlaceholderText('100'), '40');
   fireEvent.press(screen.getByText('Withdraw $40.00'));
   await see('Routing Number');
+  loseAnswer(`/users/${SELLER}/withdraw-transactions`);
   fireEvent.press(screen.getByText('Confirm'));
   await see('Withdraw submitted');
   expect(documents.get(`readonlyProfiles/${SELLER}`)?.withdrawableBalance).toBe(60);

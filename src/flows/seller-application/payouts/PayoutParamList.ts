@@ -7,7 +7,8 @@ export type PayoutParamList = {
   _payout_withdraw: undefined;
   /** The amount is in dollars. */
   _payout_confirmation: { amount: number; note?: string };
-  _payout_success: undefined;
+  /** The answer to an earlier try was lost, or came when its page had gone: nothing was paid out now. */
+  _payout_success: { isFromEarlierTry?: boolean; onSeen?: () => unknown } | undefined;
 };
 
 export const usePayoutNavigation = () => useNavigation<StackNavigationProp<PayoutParamList>>();

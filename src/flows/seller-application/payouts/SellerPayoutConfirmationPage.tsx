@@ -17,8 +17,8 @@ const SellerPayoutConfirmationPage = ({ amount, note }: PayoutParamList['_payout
   const { payoutMethodBank: bank } = useCurrentUserPrivateProfile() ?? {};
   const withdraw = useWithdraw();
   const { loading, onPromise: confirm } = useOnPromise(async () => {
-    await withdraw(amount, note);
-    navigation.replace('_payout_success');
+    const { isFromEarlierTry, onSeen } = await withdraw(amount, note);
+    navigation.replace('_payout_success', { isFromEarlierTry, onSeen });
   });
   const facts = {
     'Payout to': [bank?.firstName, bank?.lastName].join(' '),

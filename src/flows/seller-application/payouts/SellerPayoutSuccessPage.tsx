@@ -1,8 +1,13 @@
+import { useEffect } from 'react';
 import { Button } from '@/components/buttons/Button';
 import { PurchaseResult } from '@/flows/purchase/result/PurchaseResult';
-import { usePayoutNavigation } from './PayoutParamList';
+import { type PayoutParamList, usePayoutNavigation } from './PayoutParamList';
 
-const SellerPayoutSuccessPage = () => {
+const SellerPayoutSuccessPage = ({
+  isFromEarlierTry,
+  onSeen,
+}: NonNullable<PayoutParamList['_payout_success']>) => {
+  useEffect(() => void onSeen?.(), [onSeen]);
   const navigation = usePayoutNavigation();
   return (
     <PurchaseResult
@@ -11,6 +16,11 @@ const SellerPayoutSuccessPage = () => {
       footer={<Button title="Done" onPress={() => navigation.popToTop()} />}
     >
       <PurchaseResult.TextContent>Withdraw submitted</PurchaseResult.TextContent>
+      {isFromEarlierTry && (
+        <PurchaseResult.TextContent>
+          Your earlier try had gone through, so you have withdrawn only once.
+        </PurchaseResult.TextContent>
+      )}
     </PurchaseResult>
   );
 };
