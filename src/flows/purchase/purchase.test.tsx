@@ -735,34 +735,37 @@ test('a window that has slept signs out no account that the guest has made in an
 
 test.each([
   ['a guest', false],
-  ['a guest whose number is proved, and not merged yet', true],
-])('whoever presses on the receipt that %s has left gets neither order nor account', async (_, isProved) => {
-  renderHook(useClearGuestUser);
-  await asGuest();
-  open();
-  await see('$26.65');
-  type('Phone number', `312555015${Number(isProved)}`);
-  type('Email', 'sam@example.com');
-  press('Complete Purchase');
-  await see("Thank you for your purchase. You're all set!");
-  if (isProved) {
-    globalThis.fetch = () => Promise.reject(new TypeError('offline'));
-    press('Create My Account');
-    await see('Confirm Its You');
-    type('Code', accounts.lastSmsCode('+13125550151') ?? '');
-    await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
-    globalThis.fetch = answer;
-    fireEvent.press(screen.getByText('Cancel'));
-    await settle();
-  }
+  ['a guest whose new account is only half made', true],
+])(
+  'whoever comes to the receipt of %s ten minutes later gets neither order nor account',
+  async (_, isHalfMade) => {
+    renderHook(useClearGuestUser);
+    await asGuest();
+    open();
+    await see('$26.65');
+    type('Phone number', `312555015${Number(isHalfMade)}`);
+    type('Email', 'sam@example.com');
+    press('Complete Purchase');
+    await see("Thank you for your purchase. You're all set!");
+    if (isHalfMade) {
+      globalThis.fetch = () => Promise.reject(new TypeError('offline'));
+      press('Create My Account');
+      await see('Confirm Its You');
+      type('Code', accounts.lastSmsCode('+13125550151') ?? '');
+      await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+      globalThis.fetch = answer;
+      fireEvent.press(screen.getByText('Cancel'));
+      await settle();
+    }
 
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
-  touches$.next();
-  press('Create My Account');
-  await waitFor(() => expect(alert.mock.lastCall?.[0]).toBe('This guest checkout has ended.'));
-  expect([pages(), window.auth.currentUser]).toEqual([['product'], null]);
-  clock.mockRestore();
-});
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+    touches$.next();
+    press('Create My Account');
+    await waitFor(() => expect(alert.mock.lastCall?.[0]).toBe('This guest checkout has ended.'));
+    expect([pages(), window.auth.currentUser]).toEqual([['product'], null]);
+    clock.mockRestore();
+  },
+);
 
 test('a guest may take any time to buy, but after ten minutes without a press somebody else is there', async () => {
   renderHook(useClearGuestUser);

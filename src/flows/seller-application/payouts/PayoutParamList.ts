@@ -7,7 +7,7 @@ export type PayoutParamList = {
   _payout_withdraw: undefined;
   /** The amount is in dollars. */
   _payout_confirmation: { amount: number; note?: string };
-  /** The answer to an earlier try was lost, or came when its page had gone: nothing was paid out now. */
+  /** Where an earlier try had gone through, nothing was paid out now. */
   _payout_success: { isFromEarlierTry?: boolean; onSeen?: () => unknown } | undefined;
 };
 
