@@ -6,7 +6,8 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { use, useCallback, useEffect, useRef } from 'react';
+import { use, useCallback } from 'react';
+import { useHasGone } from '@/services/async/useHasGone';
 
 /** The stacks and tabs around a page, the outermost first, each with the place in it that leads to the page. */
 const wayTo = (page: string, stack: NavigationState): { stack: NavigationState; place: number }[] => {
@@ -41,18 +42,12 @@ export const useNavBack = () => {
   const container = use(NavigationContainerRefContext);
   const page = useRoute().key;
   /** The stack of a closed sheet still names its pages. */
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
+  const hasGone = useHasGone();
   return useCallback(() => {
-    if (isGone.current) return;
+    if (hasGone.current) return;
     if (navigation.isFocused()) return navigation.dispatch(StackActions.pop());
     const root = container?.getRootState();
     const removal = root && removalOf(page, root);
     if (removal) navigation.dispatch(removal);
-  }, [navigation, container, page]);
+  }, [navigation, container, page, hasGone]);
 };

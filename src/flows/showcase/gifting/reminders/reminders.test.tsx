@@ -85,7 +85,7 @@ const watchAs = async (uid: string) => {
     </NavigationContainer>,
   );
   await pass(0);
-  return { followed };
+  return { followed, sheet: room.actions };
 };
 const remind = (uid: string, id: string, reminder: object) => {
   const now = window.Timestamp.now();
@@ -186,6 +186,31 @@ test('gifts of this show come one by one, and each wants an answer', async () =>
     false,
     null,
   ]);
+});
+
+test('a gift that was left while its answer was under way closes nothing that has opened since', async () => {
+  orderFor('fay', 'Jug');
+  const { sheet } = await watchAs('fay');
+  await pass(3);
+  const send = globalThis.fetch;
+  let arrive = () => {};
+  globalThis.fetch = async (...request) => {
+    await new Promise<void>((resolve) => {
+      arrive = resolve;
+    });
+    return send(...request);
+  };
+  fireEvent.press(screen.getByText('Confirm'));
+  await pass(1);
+  globalThis.fetch = send;
+  act(() => sheet.current?.finish());
+  for (let second = 0; second < 2; second++) await pass(1);
+  act(() => sheet.current?.present('_address_create', { onComplete: () => {} }));
+  await pass(1);
+  arrive();
+  for (let second = 0; second < 2; second++) await pass(1);
+  expect(isProcessed('fay', 'about-Jug')).toBe(true);
+  screen.getByText('Save');
 });
 
 const answers = {

@@ -6,6 +6,7 @@ import { showInfo } from '@/domain/show/showInfo';
 import type { GiftReminder } from '@/flows/showcase/gifting/GiftReminder';
 import { giftFacts } from '@/flows/showcase/gifting/giftFacts';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { useHasGone } from '@/services/async/useHasGone';
 import { captureException } from '@/services/errors/captureException';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { showAlert } from '@/services/errors/showAlert';
@@ -29,6 +30,7 @@ export const useAnswerGift = ({ id, orderInfo }: GiftReminder) => {
   const { actions, displayFollowSellerUpSell$ } = useShowCaseContext();
   const { orderService } = useServiceFactory();
   const [isAnswered, setIsAnswered] = useState(false);
+  const hasGone = useHasGone();
   const { orderId, senderId, sellerId, listingSnapshot, quantity, variantId, recipient } = orderInfo;
 
   const report = (event: 'giftingOrderAccepted' | 'giftingOrderDeclined') => {
@@ -49,7 +51,8 @@ export const useAnswerGift = ({ id, orderInfo }: GiftReminder) => {
     } catch (failure) {
       captureException(failure);
     }
-    actions.current?.finish();
+    // Whoever has left it may be asked something else by now.
+    if (!hasGone.current) actions.current?.finish();
     displayFollowSellerUpSell$.next(senderId);
   };
 

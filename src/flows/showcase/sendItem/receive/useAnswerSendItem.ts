@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
@@ -10,6 +10,7 @@ import { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { useWiredCreatePurchaseContext } from '@/flows/purchase/context/useWiredCreatePurchaseContext';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
+import { useHasGone } from '@/services/async/useHasGone';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemServiceHelper';
@@ -29,13 +30,7 @@ export const useAnswerSendItem = (sendItem: SendItem, toPayment: 'push' | 'repla
   const { sendItemServiceHelper } = useServiceFactory();
   const createContext = useWiredCreatePurchaseContext();
 
-  const hasGone = useRef(false);
-  useEffect(() => {
-    hasGone.current = false;
-    return () => {
-      hasGone.current = true;
-    };
-  }, []);
+  const hasGone = useHasGone();
   /** Once: the next question may stand there already. */
   const close = usePersistFn((leave: () => void) => {
     if (hasGone.current) return;
