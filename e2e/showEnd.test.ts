@@ -48,6 +48,11 @@ walk(
     await press(ada, 'Accept');
     for (const winner of [ada, marcus]) await press(winner, 'Accept and purchase for $0.00');
     await press(wren, 'Confirm');
+    await reads(ada, /^Your Order#/);
+    send(adaId, SendItemType.normal);
+    await press(ada, 'Done');
+    await press(ada, 'Accept');
+    await press(ada, 'Accept and purchase for $0.00');
     for (const buyer of [ada, marcus, wren]) {
       await reads(buyer, /^Your Order#/);
       await press(buyer, 'Done');

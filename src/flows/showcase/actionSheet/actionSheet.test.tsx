@@ -10,6 +10,7 @@ import { createRef, type ReactNode } from 'react';
 import { BackHandler, Text } from 'react-native';
 import { BehaviorSubject, of } from 'rxjs';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { afterPaying } from '@/appComponents/showSheet/afterPaying';
 import type { ShowCaseActionsHandle } from '@/appComponents/showSheet/ShowCaseActionsHandle';
 import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
@@ -18,7 +19,6 @@ import AppModal from '@/components/modals/AppModal';
 import { AppModalProvider } from '@/components/modals/AppModalProvider';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
-import { afterPaying } from './afterPaying';
 import { ShowCaseActionsFlow } from './ShowCaseActionsFlow';
 
 const mockPage = (text: string) => {

@@ -1,6 +1,6 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
+import { withoutPaid } from '@/appComponents/showSheet/afterPaying';
 import { openOnce } from '@/components/navigation/openOnce';
-import { withoutPaid } from './afterPaying';
 
 /** The stack of the show's sheet: neither a double press nor the way back leads to a second payment. */
 export const sheetRouter = <ParamList extends ParamListBase, Action extends NavigationAction>(

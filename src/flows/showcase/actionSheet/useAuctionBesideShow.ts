@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { useLatestListings } from '@/appComponents/listings/useLatestListings';
+import { isPaying } from '@/appComponents/showSheet/afterPaying';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
 import { afterInteractions } from '@/components/snackbar/afterInteractions';
@@ -9,7 +10,6 @@ import { isAuctionOver } from '@/domain/auction/bidButtonState';
 import { showInfo } from '@/domain/show/showInfo';
 import { useAuctionAnswer } from '@/flows/showcase/auction/context/useAuctionMoment';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
-import { isPaying } from './afterPaying';
 
 /** Beside a wide show each running auction opens by itself, once, and never over what the viewer has opened. */
 export const useAuctionBesideShow = () => {

@@ -2,11 +2,11 @@ import { useEffect, useRef } from 'react';
 import { switchMap } from 'rxjs';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
+import { isPaying, openScreens$ } from '@/appComponents/showSheet/afterPaying';
 import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { afterInteractions } from '@/components/snackbar/afterInteractions';
 import { showInfo } from '@/domain/show/showInfo';
-import { isPaying } from '@/flows/showcase/actionSheet/afterPaying';
 
 const onceSettled = (screens: SheetScreens) =>
   new Promise<SheetScreens>((resolve) => afterInteractions(() => resolve(screens)));
@@ -25,7 +25,8 @@ export const ShowIsOverMonitor = ({ viewingPastShow = false }) => {
     if (viewingPastShow && !wasWatching.current) return;
     if (!isHost) {
       let isDue = true;
-      const waiting = sheetScreens$.pipe(switchMap(onceSettled)).subscribe((screens) => {
+      const settled$ = openScreens$(sheetScreens$).pipe(switchMap(onceSettled));
+      const waiting = settled$.subscribe((screens) => {
         const isOpen = screens.includes('_showIsOver');
         // What is answered on top of it closes the whole sheet.
         if (isPaying(screens)) isDue ||= isOpen;

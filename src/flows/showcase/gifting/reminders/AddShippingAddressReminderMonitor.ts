@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { EMPTY, filter, map, switchMap, timer } from 'rxjs';
+import { afterPaying } from '@/appComponents/showSheet/afterPaying';
 import { finishFrom } from '@/appComponents/showSheet/finishFrom';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
-import { afterPaying } from '@/flows/showcase/actionSheet/afterPaying';
 import { captureException } from '@/services/errors/captureException';
 import { reminderToken$ } from './reminderToken$';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { filter } from 'rxjs';
+import { afterPaying } from '@/appComponents/showSheet/afterPaying';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
-import { afterPaying } from '@/flows/showcase/actionSheet/afterPaying';
 import type { GiftReminder } from '@/flows/showcase/gifting/GiftReminder';
 import { captureException } from '@/services/errors/captureException';
 import { reminder$ } from './reminder$';

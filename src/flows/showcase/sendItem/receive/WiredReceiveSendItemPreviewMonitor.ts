@@ -1,9 +1,9 @@
 import { memo, useEffect } from 'react';
 import { combineLatest, filter, map } from 'rxjs';
 import { useCurrentShowRef } from '@/appComponents/currentShow/useCurrentShowRef';
+import { isPaying, openScreens$ } from '@/appComponents/showSheet/afterPaying';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { SendItemType } from '@/domain/enums/giveaways';
-import { isPaying } from '@/flows/showcase/actionSheet/afterPaying';
 import { captureException } from '@/services/errors/captureException';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemServiceHelper';
@@ -18,10 +18,12 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
   useEffect(() => {
     if (!userId || !isSendItemAvailableShowRef(showRef)) return;
     const asked = new Set<string>();
-    const items = combineLatest([sendItemServiceHelper.getReceivingItems(showRef, userId), sheetScreens$])
+    const items = combineLatest([
+      sendItemServiceHelper.getReceivingItems(showRef, userId),
+      openScreens$(sheetScreens$),
+    ])
       .pipe(
-        // Somebody else who has waited may just have opened a page.
-        filter(() => !isPaying(sheetScreens$.value)),
+        filter(([, screens]) => !isPaying(screens)),
         map(([waiting]) => waiting.find(({ id }) => !asked.has(id))),
         filter((item) => item !== undefined),
       )

@@ -1,5 +1,5 @@
 import { type BehaviorSubject, first, map, switchMap } from 'rxjs';
-import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
+import type { SheetScreens } from './ShowCaseNavigatorContext';
 
 /** Here somebody accepts or pays, or types what that takes. */
 const PAYING: SheetScreens = [
@@ -42,12 +42,15 @@ export const withoutPaid = <Stack extends { routes: { name: string }[] }>(stack:
   return { ...stack, routes, index: start };
 };
 
+/** What stands in the sheet after each change. An earlier listener may have opened a page on hearing of it: that counts. */
+export const openScreens$ = (sheetScreens$: BehaviorSubject<SheetScreens>) =>
+  sheetScreens$.pipe(map(() => sheetScreens$.value));
+
 /** Holds back what would open by itself over a payment or its result. Of several, only the latest is kept. */
 export const afterPaying = <T>(sheetScreens$: BehaviorSubject<SheetScreens>) =>
   switchMap((value: T) =>
-    sheetScreens$.pipe(
-      // Somebody else who has waited may just have opened a page.
-      first(() => !isPaying(sheetScreens$.value)),
+    openScreens$(sheetScreens$).pipe(
+      first((screens) => !isPaying(screens)),
       map(() => value),
     ),
   );

@@ -1,0 +1,121 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react-native';
+import { Suspense } from 'react';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
+import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { nest } from '@/components/layout/nest';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
+import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { AuctionContextProvider } from '@/flows/showcase/auction/context/AuctionContextProvider';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import WiredShowCaseActionsFlow from './WiredShowCaseActionsFlow';
+
+jest.mock('./ShowCaseActionScreens', () => {
+  const { wrapNavigatorScreen } = jest.requireActual('@/components/navigation/wrapNavigatorScreen');
+  const page = wrapNavigatorScreen(() => null, { title: 'A page' });
+  return {
+    ShowCaseActionScreens: {
+      ...{ _listings: page, _purchaseSuccess: page, _showIsOver: page },
+      ...{ _confirmReceivedSendItem: page, _giveaway_confirmReceived: page },
+    },
+  };
+});
+jest.mock('@/flows/showcase/context/useShowcaseRouteParams', () => ({ useShowcaseRouteParams: () => ({}) }));
+jest.mock('@/components/layout/useIsMobileLayout');
+jest.mock('@/components/layout/useIsWideDesktopLayout');
+
+const hub = createHub();
+const { documents } = hub;
+const window = provideCloud(openClient(hub));
+answerFetch(hub);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+const showOf = (finished: boolean) =>
+  CurrentShow.LiveShow.create({
+    ...{ id: 'kiln', title: 'Kiln' },
+    primary: { userId: 'host', profile: { id: 'host' }, status: { finished } },
+  } as LiveStream);
+
+let room: ReturnType<typeof useShowCaseContext>;
+const Room = () => {
+  room = useShowCaseContext();
+  return <WiredShowCaseActionsFlow isHidden={false} earlyRequest={{ current: undefined }} />;
+};
+const Root = createStackNavigator();
+const watch = async (layout: 'phone' | 'wide') => {
+  jest.mocked(useIsMobileLayout).mockReturnValue(layout === 'phone');
+  jest.mocked(useIsWideDesktopLayout).mockReturnValue(layout === 'wide');
+  for (const { id } of documents.list('liveStreams/kiln/sendItems'))
+    documents.delete(`liveStreams/kiln/sendItems/${id}`);
+  await window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
+  const at = (finished: boolean) => (
+    <ServiceFactoryProvider>
+      <NavigationContainer>
+        <Root.Navigator>
+          <Root.Screen name="showcase">
+            {() =>
+              nest(
+                <Suspense />,
+                <CurrentShowProvider show={showOf(finished)} />,
+                <AuctionContextProvider />,
+                <ShowCaseNavigatorProvider />,
+                <Room />,
+              )
+            }
+          </Root.Screen>
+        </Root.Navigator>
+      </NavigationContainer>
+    </ServiceFactoryProvider>
+  );
+  const { rerender } = render(at(false));
+  await pass(1);
+  return { endShow: () => rerender(at(true)) };
+};
+const send = (id: string, type = 'normal') =>
+  documents.set(`liveStreams/kiln/sendItems/${id}`, { type, toUserId: 'ann', status: 'PROCESSING' });
+const open = async (...screens: SheetScreens) => {
+  for (const name of screens) {
+    act(() => room.actions.current?.present(name as '_listings'));
+    await pass(1);
+  }
+};
+/** Answers, or reads, what is in front. */
+const finish = async () => {
+  act(() => room.actions.current?.finish());
+  for (let second = 0; second < 2; second++) await pass(1);
+};
+const front = () => room.sheetScreens$.value.at(-1);
+const finishAll = async (count: number) => {
+  const finished: unknown[] = [];
+  while (finished.length < count) {
+    finished.push(front());
+    await finish();
+  }
+  return finished;
+};
+
+test.each(['phone', 'wide'] as const)(
+  '%s: what a viewer has won is asked about one after the other, and the end of the show comes last',
+  async (layout) => {
+    const { endShow } = await watch(layout);
+    await open('_listings', '_purchaseSuccess');
+    for (const item of ['mug', 'bowl']) send(item);
+    send('prize', 'giveaway');
+    endShow();
+    await pass(2);
+    const questions = ['_confirmReceivedSendItem', '_confirmReceivedSendItem', '_giveaway_confirmReceived'];
+    expect(await finishAll(5)).toEqual(['_purchaseSuccess', ...questions, '_showIsOver']);
+  },
+);
