@@ -6,12 +6,15 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 import { TotalChangedError } from '@/flows/purchase/fees/TotalChangedError';
 import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
+import { useIsElsewhere } from '@/flows/purchase/useIsElsewhere';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { useReplaceFromHere } from '@/flows/purchase/useReplaceFromHere';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { CancelError } from '@/services/errors/CancelError';
+import { errorMessage } from '@/services/errors/errorMessage';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { showAlert } from '@/services/errors/showAlert';
 import { TolvBridge } from '@/services/native/TolvBridge';
 import { countPurchase } from './countPurchase';
 import { useShowPurchaseFailure } from './useShowPurchaseFailure';
@@ -54,6 +57,7 @@ export const useHandlePurchaseResult = () => {
   const trackZqEvent = useTrackZqEvent();
 
   const replaceFromHere = useReplaceFromHere();
+  const isElsewhere = useIsElsewhere();
   const showFailure = useShowPurchaseFailure();
   useLoadAhead(() => import('./PurchaseSuccessPageContent'));
 
@@ -96,7 +100,11 @@ export const useHandlePurchaseResult = () => {
   );
 
   const onFailure = usePersistFn(
-    async ({ paymentMethod }: PurchaseContext, { isGuestCheckout }: PurchaseResultInfo, error: unknown) => {
+    async (
+      { listing, paymentMethod }: PurchaseContext,
+      { isGuestCheckout }: PurchaseResultInfo,
+      error: unknown,
+    ) => {
       if (paymentMethod?.type === 'applePay') await TolvBridge.finalizeApplePay?.(false);
       const reportFailure = (reason?: 'canceled' | 'sold_out') => {
         if (isGuestCheckout) AnalyticEvents.default.guestCheckoutFailed(reason && { reason });
@@ -104,13 +112,11 @@ export const useHandlePurchaseResult = () => {
       if (error instanceof CancelError) return reportFailure('canceled');
       // The checkout shows the new total, and the buyer goes on there.
       if (error instanceof TotalChangedError) return onErrorAlert(error);
-      if (isSoldOut(error)) {
-        reportFailure('sold_out');
-        navigation.push('_purchaseSoldOut', { error });
-      } else {
-        reportFailure();
-        showFailure(error);
-      }
+      const hasSoldOut = isSoldOut(error);
+      reportFailure(hasSoldOut ? 'sold_out' : undefined);
+      if (isElsewhere()) showAlert(listing.name ?? 'Oops!', errorMessage(error));
+      else if (hasSoldOut) navigation.push('_purchaseSoldOut', { error });
+      else showFailure(error);
     },
   );
   return [onSuccess, onFailure] as const;

@@ -5,6 +5,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { Suspense } from 'react';
+import { Alert } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
@@ -14,21 +15,40 @@ import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
+import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { useHandlePurchaseResult } from '@/flows/purchase/result/useHandlePurchaseResult';
 import { AuctionContextProvider } from '@/flows/showcase/auction/context/AuctionContextProvider';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { openTries } from '@/services/rest/openTries';
 import WiredShowCaseActionsFlow from './WiredShowCaseActionsFlow';
 
+interface Checkout {
+  succeed: () => void;
+  fail: () => unknown;
+}
+const checkouts: Checkout[] = [];
+const mockCheckout = () => {
+  const [onSuccess, onFailure] = useHandlePurchaseResult();
+  const context = { listing: { id: 'mug', name: 'Mug' } } as PurchaseContext;
+  checkouts.push({
+    succeed: () => onSuccess(context, undefined, {} as never),
+    fail: () => onFailure(context, {} as never, new Error('Your card was declined.')),
+  });
+  return null;
+};
 jest.mock('./ShowCaseActionScreens', () => {
   const { wrapNavigatorScreen } = jest.requireActual('@/components/navigation/wrapNavigatorScreen');
   const page = wrapNavigatorScreen(() => null, { title: 'A page' });
   return {
     ShowCaseActionScreens: {
-      ...{ _listings: page, _purchaseSuccess: page, _showIsOver: page },
+      ...{ _listings: page, _purchaseSuccess: page, _purchaseFailed: page, _showIsOver: page },
       ...{ _confirmReceivedSendItem: page, _giveaway_confirmReceived: page },
+      _purchase: wrapNavigatorScreen(() => mockCheckout()),
     },
   };
 });
+jest.mock('@/appComponents/analytics/useTrackZqEvent', () => ({ useTrackZqEvent: () => () => {} }));
 jest.mock('@/flows/showcase/context/useShowcaseRouteParams', () => ({ useShowcaseRouteParams: () => ({}) }));
 jest.mock('@/components/layout/useIsMobileLayout');
 jest.mock('@/components/layout/useIsWideDesktopLayout');
@@ -59,6 +79,7 @@ const watch = async (layout: 'phone' | 'wide') => {
   jest.mocked(useIsWideDesktopLayout).mockReturnValue(layout === 'wide');
   for (const { id } of documents.list('liveStreams/kiln/sendItems'))
     documents.delete(`liveStreams/kiln/sendItems/${id}`);
+  checkouts.length = 0;
   await window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
   const at = (finished: boolean) => (
     <ServiceFactoryProvider>
@@ -119,3 +140,69 @@ test.each(['phone', 'wide'] as const)(
     expect(await finishAll(5)).toEqual(['_purchaseSuccess', ...questions, '_showIsOver']);
   },
 );
+
+const leavings: [string, layout: 'phone' | 'wide', leave: () => Promise<unknown>][] = [
+  ['has gone back', 'phone', () => act(async () => room.actions.current?.navigator?.goBack())],
+  ['has gone back', 'wide', () => act(async () => room.actions.current?.navigator?.goBack())],
+  ['has closed the sheet', 'phone', finish],
+];
+describe.each(leavings)('a buyer who %s on a slow line (%s)', (_, layout, leave) => {
+  const buy = async () => {
+    const { endShow } = await watch(layout);
+    await openTries.keep('ann/mug', 1);
+    await open('_listings', '_purchase');
+    await leave();
+    send('bowl');
+    await pass(1);
+    return endShow;
+  };
+
+  test('keeps the question that has come since, and reads of the order after its answer', async () => {
+    const endShow = await buy();
+    act(() => checkouts[0]?.succeed());
+    endShow();
+    await pass(2);
+    expect(await finishAll(3)).toEqual(['_confirmReceivedSendItem', '_purchaseSuccess', '_showIsOver']);
+  });
+
+  test('hears of a failure over the question, which stays', async () => {
+    const alert = jest.spyOn(Alert, 'alert').mockClear().mockImplementation();
+    await buy();
+    await act(async () => checkouts[0]?.fail());
+    await pass(1);
+    expect(alert.mock.calls[0]?.slice(0, 2)).toEqual(['Mug', 'Your card was declined.']);
+    expect(front()).toBe('_confirmReceivedSendItem');
+  });
+});
+
+test('the news that the show is over comes back after that of a late order', async () => {
+  const { endShow } = await watch('phone');
+  await openTries.keep('ann/mug', 1);
+  await open('_listings', '_purchase');
+  await act(async () => room.actions.current?.navigator?.goBack());
+  endShow();
+  await pass(2);
+  expect(front()).toBe('_showIsOver');
+  act(() => checkouts[0]?.succeed());
+  await pass(1);
+  expect(front()).toBe('_purchaseSuccess');
+  await finish();
+  expect(front()).toBe('_showIsOver');
+});
+
+test('a buyer who has tried again and read of the order is not told a second time', async () => {
+  await watch('phone');
+  await openTries.keep('ann/mug', 1);
+  await open('_listings', '_purchase');
+  await act(async () => room.actions.current?.navigator?.goBack());
+  await open('_purchase');
+  act(() => checkouts[0]?.succeed());
+  await pass(1);
+  expect(front()).toBe('_purchase');
+  act(() => checkouts.at(-1)?.succeed());
+  await openTries.see('ann/mug', 1);
+  await pass(1);
+  expect(front()).toBe('_purchaseSuccess');
+  await finish();
+  expect(front()).toBeUndefined();
+});

@@ -8,13 +8,16 @@ import type { SendGiftConfirmationParams } from '@/flows/purchase/confirm/SendGi
 import { TotalChangedError } from '@/flows/purchase/fees/TotalChangedError';
 import { type PlacedOrder, usePlaceOrder } from '@/flows/purchase/order/usePlaceOrder';
 import { useShowPurchaseFailure } from '@/flows/purchase/result/useShowPurchaseFailure';
+import { useIsElsewhere } from '@/flows/purchase/useIsElsewhere';
 import { useReplaceFromHere } from '@/flows/purchase/useReplaceFromHere';
 import { giftFacts, giftFailure } from '@/flows/showcase/gifting/giftFacts';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { CancelError } from '@/services/errors/CancelError';
 import { captureException } from '@/services/errors/captureException';
+import { errorMessage } from '@/services/errors/errorMessage';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { showAlert } from '@/services/errors/showAlert';
 
 /** Pays for a gift and orders it. */
 export const useConfirmGift = ({
@@ -28,6 +31,7 @@ export const useConfirmGift = ({
   const { sourceLiveStream } = showInfo(useCurrentShow());
   const navBack = useNavBack();
   const replaceFromHere = useReplaceFromHere();
+  const isElsewhere = useIsElsewhere();
   const showFailure = useShowPurchaseFailure();
   useLoadAhead(() => import('./SendGiftSuccess'));
   const placeOrder = usePlaceOrder();
@@ -59,7 +63,8 @@ export const useConfirmGift = ({
         return;
       }
       events.giftingOrderFailedToPlace({ ...facts, ...giftFailure(error) });
-      showFailure(error);
+      if (isElsewhere()) showAlert(listing.name ?? 'Oops!', errorMessage(error));
+      else showFailure(error);
       return;
     }
     await closeApplePay(true);
