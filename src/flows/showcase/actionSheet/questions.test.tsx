@@ -3,7 +3,7 @@ import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { Alert } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
@@ -17,6 +17,7 @@ import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 import { useHandlePurchaseResult } from '@/flows/purchase/result/useHandlePurchaseResult';
+import { AuctionBiddingBottomAction } from '@/flows/showcase/auction/biddingPage/AuctionBiddingBottomAction';
 import { AuctionContextProvider } from '@/flows/showcase/auction/context/AuctionContextProvider';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
@@ -37,6 +38,17 @@ const mockCheckout = () => {
   });
   return null;
 };
+const bidding = { setCustomIncrement: () => {} } as never;
+const mockBidding = () => <AuctionBiddingBottomAction bidding={bidding} />;
+jest.mock('@/flows/showcase/auction/biddingPage/IncrementButton', () => ({ IncrementButton: () => null }));
+jest.mock('@/flows/showcase/auction/button/WiredAuctionActionButton', () => {
+  const { Text } = jest.requireActual('react-native');
+  return {
+    WiredAuctionActionButton: ({ onBidSuccess }: { onBidSuccess: () => void }) => (
+      <Text onPress={onBidSuccess}>Bid</Text>
+    ),
+  };
+});
 jest.mock('./ShowCaseActionScreens', () => {
   const { wrapNavigatorScreen } = jest.requireActual('@/components/navigation/wrapNavigatorScreen');
   const page = wrapNavigatorScreen(() => null, { title: 'A page' });
@@ -45,6 +57,7 @@ jest.mock('./ShowCaseActionScreens', () => {
       ...{ _listings: page, _purchaseSuccess: page, _purchaseFailed: page, _showIsOver: page },
       ...{ _confirmReceivedSendItem: page, _giveaway_confirmReceived: page },
       _purchase: wrapNavigatorScreen(() => mockCheckout()),
+      _auctionBiding: wrapNavigatorScreen(() => mockBidding()),
     },
   };
 });
@@ -205,4 +218,16 @@ test('a buyer who has tried again and read of the order is not told a second tim
   expect(front()).toBe('_purchaseSuccess');
   await finish();
   expect(front()).toBeUndefined();
+});
+
+test('the bidding page closes after a bid, and never the question that has come over it', async () => {
+  await watch('phone');
+  for (const isAsked of [true, false]) {
+    await open('_auctionBiding');
+    fireEvent.press(screen.getByText('Bid'));
+    if (isAsked) send('bowl');
+    for (let second = 0; second < 2; second++) await pass(1);
+    expect(front()).toBe(isAsked ? '_confirmReceivedSendItem' : undefined);
+    if (isAsked) await finish();
+  }
 });

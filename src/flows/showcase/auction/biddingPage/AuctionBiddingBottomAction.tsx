@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
@@ -18,6 +19,7 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
   const isMobile = useIsMobileLayout();
   const area = useParentLayout();
   const { actions } = useShowCaseContext();
+  const navigation = useShowCaseActionScreensNavigation();
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     setCustomIncrement(undefined);
@@ -28,7 +30,10 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
   const underlay = useAnimatedStyle(() => ({ opacity: underlayOpacity.value }));
   // Not by `finish`, after which the show takes no presses at first: whoever is outbid meanwhile bids again there.
   const leave = () => {
-    leaving.current = setTimeout(() => actions.current?.bottomSheetRef()?.snapTo(0), GLANCE);
+    leaving.current = setTimeout(() => {
+      // Another page may stand over this one by then, with a question about a won item for example.
+      if (navigation.isFocused()) actions.current?.bottomSheetRef()?.snapTo(0);
+    }, GLANCE);
   };
   return (
     <Animated.View style={underlay}>
