@@ -104,6 +104,10 @@ const announceShow: Chapter = async ({ open, see, press, type, run, shows }, add
   const tomorrow = Date.now() + 86_400_000;
   await press('Date/Time');
   await press('Date');
+  await type(format(new Date(2020, 0, 5), keys.date));
+  await press('Time');
+  await see('This time has passed');
+  await press('Date');
   await type(format(tomorrow, keys.date));
   await press('Time');
   await type(format(tomorrow, keys.time));

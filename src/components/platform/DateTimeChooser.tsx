@@ -5,7 +5,7 @@ import { Platform, View } from 'react-native';
 export interface DateTimeChooserProps {
   value?: Date;
   minimum: Date;
-  /** Called with none for a moment before the minimum, where the device lets one be typed. */
+  /** Called with none while what is typed is no moment, or one before the minimum. */
   onChange: (value?: Date) => void;
   /** What is pressed to choose. */
   children: (open: () => void) => ReactElement;

@@ -12,7 +12,8 @@ import { FontFamily } from '@/components/look/FontFamily';
 import type { DateTimeChooserProps } from './DateTimeChooser';
 
 const textsOf = (moment: Date) => ({ date: format(moment, 'yyyy-MM-dd'), time: format(moment, 'HH:mm') });
-const join = ({ date, time }: ReturnType<typeof textsOf>) => `${date}T${time}`;
+type Texts = ReturnType<typeof textsOf>;
+const join = ({ date, time }: Texts) => `${date}T${time}`;
 
 /** The browser's own fields, below what is pressed: only Chromium has one chooser for both day and time. */
 export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTimeChooserProps) => {
@@ -21,15 +22,24 @@ export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTime
   const colors = useFieldColors();
   const isDarkMode = useIsDarkMode();
   const dateField = useRef<HTMLInputElement>(null);
+  /** A new default would empty a field whose day can't be read. */
+  const [start, setStart] = useState<Texts>();
   /** As the fields write them, so that a day without this hour doesn't move the hour of the next. */
-  const [chosen, setChosen] = useState<ReturnType<typeof textsOf>>();
+  const [chosen, setChosen] = useState<Texts>();
+  const [isTypingDay, setIsTypingDay] = useState(false);
   const isOpen = chosen !== undefined;
   const earliest = textsOf(minimum);
-  /** Such a moment stays in the fields, as a later day may follow, but is not chosen. */
-  const isTooEarly = (moment: typeof earliest) => join(moment) < join(earliest);
+  /** Why such a moment is not chosen. It stays in the fields, to be put right there. */
+  const refusalOf = (moment: Texts) => {
+    // None that can be read, or a year like 27.
+    if (moment.date < '1000') return 'Please enter a valid date';
+    return join(moment) < join(earliest) ? 'This time has passed' : undefined;
+  };
+  // The year comes last, and most days have passed until it is there.
+  const isUnfinished = isTypingDay && chosen && chosen.date < earliest.date;
   const message = useCalmMessage(
-    chosen && isTooEarly(chosen) ? 'This time has passed' : undefined,
-    chosen?.time,
+    chosen && !isUnfinished ? refusalOf(chosen) : undefined,
+    chosen && join(chosen),
     isOpen,
   );
   useEffect(() => {
@@ -37,23 +47,30 @@ export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTime
   }, [isOpen]);
 
   const open = () => {
-    if (isOpen) dateField.current?.focus();
-    else setChosen(textsOf(value ?? new Date()));
+    if (isOpen) return dateField.current?.focus();
+    const moment = textsOf(value ?? new Date());
+    setStart(moment);
+    setChosen(moment);
+  };
+  const choose = (moment: Texts) => {
+    setChosen(moment);
+    onChange(refusalOf(moment) ? undefined : new Date(join(moment)));
   };
   const fieldOf = (type: 'date' | 'time') =>
     chosen && {
       type,
       required: true,
-      defaultValue: chosen[type],
+      defaultValue: start?.[type],
       onChange: ({ target }: ChangeEvent<HTMLInputElement>) => {
-        // A half-typed date is none, or one of the year 2.
-        if (!target.validity.valid) return;
-        const changed = { ...chosen, [type]: target.value };
-        setChosen(changed);
-        onChange(isTooEarly(changed) ? undefined : new Date(join(changed)));
+        if (type === 'date') {
+          setIsTypingDay(true);
+          choose({ ...chosen, date: target.validity.rangeOverflow ? '' : target.value });
+        } else if (target.value) choose({ ...chosen, time: target.value });
       },
       onBlur: ({ target }: FocusEvent<HTMLInputElement>) => {
-        target.value = chosen[type];
+        if (type === 'date') setIsTypingDay(false);
+        // A half-typed time takes nothing back.
+        else if (!target.value) target.value = chosen.time;
       },
       style: {
         // iPhones would draw a button, of a size of its own.
