@@ -103,7 +103,8 @@ export class BaseAPI {
 /** A file may take longer. */
 const LONGEST_ANSWER = 60_000;
 /** A line can die without a word: some phones would wait for good, and whatever is asked for next with them. */
-const inTime = (answer: Promise<Response>) => firstValueFrom(from(answer).pipe(timeout(LONGEST_ANSWER)));
+export const inTime = (answer: Promise<Response>) =>
+  firstValueFrom(from(answer).pipe(timeout(LONGEST_ANSWER)));
 
 /** Each browser and phone has its own words for a lost connection, none of them for a person. */
 export const failUnreachable = (cause: unknown): never => {

@@ -1,4 +1,6 @@
-import { Subject } from 'rxjs';
+import { firstValueFrom, map, merge, Subject } from 'rxjs';
+import { stillness$ } from '@/services/async/stillness$';
+import { CloudError } from '@/wire/cloudError';
 import type { UploadProgress, UploadTask } from './cloud';
 
 interface Upload {
@@ -6,12 +8,20 @@ interface Upload {
   cancel(): void;
 }
 
+export const brokenOff = () => new CloudError('storage/retry-limit-exceeded', 'The upload broke off.');
+
 export const createUploadTask = (
   start: (report: (progress: UploadProgress) => void) => Upload,
 ): UploadTask => {
   const progress$ = new Subject<UploadProgress>();
   const { done, cancel } = start((progress) => progress$.next(progress));
-  return Object.assign(done, {
+  const givenUp$ = stillness$(progress$.pipe(map(({ bytesTransferred }) => bytesTransferred))).pipe(
+    map((): never => {
+      cancel();
+      throw brokenOff();
+    }),
+  );
+  return Object.assign(firstValueFrom(merge(done, givenUp$)), {
     cancel,
     onProgress: (listener: (progress: UploadProgress) => void) => {
       const subscription = progress$.subscribe(listener);

@@ -1,9 +1,9 @@
+import { putBody } from './putBody';
 import type * as Native from './putFile';
 
-export const putFile: typeof Native.putFile = async ({ preSignedUrl, localFileUri, contentType }) => {
+export const putFile: typeof Native.putFile = async (file) => {
   try {
-    const body = await (await fetch(localFileUri)).blob();
-    return (await fetch(preSignedUrl, { method: 'PUT', headers: { 'Content-Type': contentType }, body })).ok;
+    return await putBody(file, await (await fetch(file.localFileUri)).blob());
   } catch {
     return false;
   }

@@ -1,4 +1,4 @@
-import { failUnreachable } from '@/api/runtime';
+import { failUnreachable, inTime } from '@/api/runtime';
 import { makeDebug } from '@/services/debug';
 import { config } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
@@ -12,11 +12,12 @@ const debug = makeDebug('clips-api');
 
 /** One call to the clips media service. What changes something carries the signed-in user's ID token. */
 const callClipsService = async (path: string, body: object, idToken?: string) => {
-  const response = await fetch(`${config.awsApiBaseUrl}${path}`, {
+  const answer = fetch(`${config.awsApiBaseUrl}${path}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', ...(idToken && { Authorization: idToken }) },
     body: JSON.stringify(body),
-  }).catch(failUnreachable);
+  });
+  const response = await inTime(answer).catch(failUnreachable);
   if (response.ok) return response;
   const refusal = await response.json().catch(onErrorIgnore);
   throw new Error(refusal?.error?.message ?? `The clips service answered ${response.status}`);

@@ -1,5 +1,5 @@
 import type { Cloud, UploadProgress } from '@/services/cloud/cloud';
-import { createUploadTask } from '@/services/cloud/uploadTask';
+import { brokenOff, createUploadTask } from '@/services/cloud/uploadTask';
 import { CloudError } from '@/wire/cloudError';
 import { isId } from '@/wire/paths';
 
@@ -15,7 +15,7 @@ const send = (request: XMLHttpRequest, file: Blob, report: (progress: UploadProg
     request.upload.onprogress = ({ loaded, total }) =>
       report({ bytesTransferred: loaded, totalBytes: total });
     request.onabort = () => reject(cancelled());
-    request.onerror = () => reject(new CloudError('storage/retry-limit-exceeded', 'The upload broke off.'));
+    request.onerror = () => reject(brokenOff());
     request.onload = () => {
       const answer = JSON.parse(request.responseText) as Answer;
       if (request.status < 300) return resolve(answer);
