@@ -45,7 +45,12 @@ walk('a seller follows a link to a new auto-reply rule, and later edits and dele
   world.expectComplaints(/status of 429/);
   await page.route(
     '**/post-links/post-links',
-    (route) => route.fulfill({ status: 429, json: { message: 'Too fast.' } }),
+    async (route) => {
+      // Back leads nowhere until the answer is there.
+      await page.evaluate('history.back()');
+      await page.waitForTimeout(400);
+      await route.fulfill({ status: 429, json: { message: 'Too fast.' } });
+    },
     {
       times: 1,
     },

@@ -2,8 +2,12 @@ import { createContext, use } from 'react';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { withConfirm } from './withConfirm';
 
+export interface Draft {
+  /** Nobody leaves it then: it closes by itself, or stays with what could not be saved. */
+  isBeingSaved: boolean;
+}
 /** The pages within a frame that hold something unsaved. */
-type Drafts = Set<object>;
+type Drafts = Set<Draft>;
 
 const DraftsContext = createContext<Drafts | undefined>(undefined);
 export const DraftsProvider = DraftsContext.Provider;
@@ -23,9 +27,10 @@ const SAME_WISH = 800;
 let askedAt = 0;
 
 /** Asks before leaving throws away what was entered: in that page, or else anywhere in the frame. */
-export const discard = (drafts: Drafts, leave: () => void, page?: object) => {
+export const discard = (drafts: Drafts, leave: () => void, page?: Draft) => {
   const isUnsaved = () => (page ? drafts.has(page) : drafts.size > 0);
   if (!isUnsaved()) return leave();
+  if ((page ? [page] : [...drafts]).some(({ isBeingSaved }) => isBeingSaved)) return;
   if (Date.now() - askedAt < SAME_WISH) return;
   askedAt = Date.now();
   withConfirm({

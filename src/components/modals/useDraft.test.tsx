@@ -45,13 +45,23 @@ const Saving = wrapNavigatorScreen(
   () => {
     const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
     const [isSaving, setIsSaving] = useState(false);
-    useDraft(!isSaving);
+    const endDraft = useDraft(true, isSaving);
     /** The second press stands for the answer. */
     const save = () => {
       setIsSaving(!isSaving);
       if (isSaving) navigation.replace('saved');
     };
-    return <Text onPress={save}>Save</Text>;
+    const close = () => {
+      endDraft();
+      navigation.pop();
+    };
+    return (
+      <>
+        <BackButton />
+        <Text onPress={save}>Save</Text>
+        <Text onPress={close}>Close</Text>
+      </>
+    );
   },
   { headerShown: false },
 );
@@ -92,12 +102,13 @@ const closeFlow = () => {
   container.dispatch({ ...StackActions.pop(), source: flow, target: container.getRootState()?.key });
 };
 
-test.each([
+const waysOut = [
   ['the arrow', arrow, 'home,editor,list'],
   ['a swipe', swipe, 'home,editor,list'],
   ["the device's button", device, 'home,editor,list'],
   ['what closes the pages around it', closeFlow, 'home'],
-])('%s asks once before it throws away what was typed', async (_name, leave, left) => {
+] as const;
+test.each(waysOut)('%s asks once before it throws away what was typed', async (_name, leave, left) => {
   await open(push('editor'), push('form'));
   await act(async () => {
     leave();
@@ -152,6 +163,17 @@ test('a form without a page beneath it asks before it leads home', async () => {
   await act(async () => device());
   await answer('Discard');
   expect(pages()).toBe('home');
+});
+
+test.each(waysOut)('%s leads nowhere while a form is being saved, and asks nothing', async (_name, leave) => {
+  await open(push('editor'), push('saving'));
+  fireEvent.press(screen.getByText('Save'));
+  await act(async () => leave());
+  expect(pages()).toBe('home,editor,list,saving');
+  expect(alert).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('Close'));
+  expect(pages()).toBe('home,editor,list');
+  expect(alert).not.toHaveBeenCalled();
 });
 
 test('a saved form asks nothing while its page slides out', async () => {

@@ -10,7 +10,7 @@ import { useOnBack } from '@/components/navigation/useOnBack';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { browserReturn } from './browserReturn';
-import { discard, noDrafts, useDrafts } from './drafts';
+import { type Draft, discard, noDrafts, useDrafts } from './drafts';
 
 type Navigation = NavigationProp<ParamListBase>;
 
@@ -30,7 +30,7 @@ const stackOf = (page: Navigation, { source }: NavigationAction) => {
  */
 export const useDraftOfFrame = (hasChanges: boolean) => {
   const drafts = useDrafts();
-  const page = useStableRef(() => ({}));
+  const page = useStableRef((): Draft => ({ isBeingSaved: false }));
   useEffect(() => {
     if (!hasChanges || drafts === noDrafts) return;
     drafts.add(page);
@@ -42,18 +42,20 @@ export const useDraftOfFrame = (hasChanges: boolean) => {
 };
 
 /**
- * Has every way out of the page ask first while it holds changes that are neither saved nor being saved.
- * Returns what ends that at once, for a page that saves and closes in one step.
+ * Has every way out of the page ask first while it holds changes, and leads nowhere while they are being saved.
+ * Returns what ends that at once, for a page that closes by itself.
  */
-export const useDraft = (hasChanges: boolean) => {
-  const { drafts, page } = useDraftOfFrame(hasChanges);
+export const useDraft = (hasChanges: boolean, isBeingSaved = false) => {
+  const isUnsaved = hasChanges || isBeingSaved;
+  const { drafts, page } = useDraftOfFrame(isUnsaved);
   const navigation = useNavigation<Navigation>();
   const { key } = useRoute();
   useEffect(() => {
+    page.isBeingSaved = isBeingSaved;
     // A page that was just saved counts as changed again while it slides out.
     const isHere = navigation.getState().routes.some((route) => route.key === key);
-    if (hasChanges && !isHere) drafts.delete(page);
-  }, [hasChanges, navigation, key, drafts, page]);
+    if (isUnsaved && !isHere) drafts.delete(page);
+  }, [isUnsaved, isBeingSaved, navigation, key, drafts, page]);
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
@@ -79,6 +81,6 @@ export const useDraft = (hasChanges: boolean) => {
       await returned;
       goHome();
     });
-  }, hasChanges);
+  }, isUnsaved);
   return () => void drafts.delete(page);
 };

@@ -54,14 +54,17 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
 
   const defaultTaxCode = useDefaultProductTaxCode();
   const taxCode = useTaxCodeFormField(value.taxCode, { defaultTaxCode });
-  const close = useNavBack();
+  const navBack = useNavBack();
+  const close = () => {
+    endDraft();
+    navBack();
+  };
   const { isSaving, save } = useSaveListing(editor, close);
-  const endDraft = useDraft(Object.keys(touched).length > 0 && !isSaving);
+  const endDraft = useDraft(Object.keys(touched).length > 0, isSaving);
   const remove =
     editor.type === 'edit'
       ? (closeSettings: () => void) =>
           editor.onDelete(editor.listing, () => {
-            endDraft();
             closeSettings();
             close();
           })

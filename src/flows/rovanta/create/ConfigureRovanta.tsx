@@ -66,7 +66,7 @@ const Configure = ({ id, onDone }: CreateRovantaParamList['_configureRovanta']) 
     },
     { onError: alertFailedSave },
   );
-  useDraft(Object.keys(form.touched).length > 0 && !save.loading);
+  useDraft(Object.keys(form.touched).length > 0, save.loading);
   return (
     <PanelScrollViewProvider>
       <PanelScrollView

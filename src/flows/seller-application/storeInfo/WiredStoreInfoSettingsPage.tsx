@@ -11,6 +11,7 @@ import { kHashtagsDeprecated } from '@/components/layout/kHashtagsDeprecated';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { useDraft } from '@/components/modals/useDraft';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import { Panel } from '@/components/sheets/Panel';
 import { kSellerCategoryCountMax, kSellerPasscodeLengthMax } from '@/domain/constants';
@@ -35,9 +36,13 @@ const WiredStoreInfoSettingsPage = ({ onPreview, onPageViewed }: StoreInfoParams
   const { rpx } = useResponsiveContext();
   const { form, profile, isAvatarRequired } = useStoreInfoForm();
   const categoriesControl = useEditStoreCategories();
-  const { loading, onPromise: save } = useSaveStoreInfo(form.value);
+  const navBack = useNavBack();
+  const { loading, onPromise: save } = useSaveStoreInfo(form.value, () => {
+    endDraft();
+    navBack();
+  });
   const isConfirmed = useCurrentUserPrivateProfile()?.storeInfoConfirmed === true;
-  useDraft(Object.keys(form.touched).length > 0 && !loading);
+  const endDraft = useDraft(Object.keys(form.touched).length > 0, loading);
   useSetIQKeyboardManager(true);
   usePageViewTracking((events) => {
     if (!onPageViewed?.(events)) events.storeInfoPageViewed();

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useUserProfileUpdater } from '@/appComponents/login/useUserProfileUpdater';
 import { useOnPromise } from '@/components/actions/useOnPromise';
-import { useNavBack } from '@/components/navigation/useNavBack';
 import { useConfirmSteps } from '@/flows/seller-application/useConfirmSteps';
 import { useOwnStore } from '@/flows/seller-application/useOwnStore';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
@@ -16,9 +15,8 @@ const published = async (uri: string | undefined) =>
   uri && !/^(https?:\/\/|#)/i.test(uri) ? uploadFile({ uri, type: 'photo' }) : uri;
 
 /** Saves the form step by step, and closes the page. What came before a failure stays saved. */
-export const useSaveStoreInfo = (values: StoreInfoValues) => {
+export const useSaveStoreInfo = (values: StoreInfoValues, close: () => void) => {
   const { storeService } = useServiceFactory();
-  const navBack = useNavBack();
   const confirm = useConfirmSteps();
   const { seller, isOnboarding } = useOwnStore();
   const hasAvatar = !!useCurrentUserProfile()?.avatar;
@@ -45,6 +43,6 @@ export const useSaveStoreInfo = (values: StoreInfoValues) => {
     });
     await confirm('storeInfoConfirmed');
     if (isOnboarding) events.sellerOnboardingProfileCompleted(seller);
-    navBack();
+    close();
   });
 };

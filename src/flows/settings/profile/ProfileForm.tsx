@@ -82,9 +82,10 @@ export const ProfileForm = ({ uid, initial, onPreview }: ProfileFormProps) => {
   const save = useOnPromise(async () => {
     const stored = isLocalFile(avatar) ? await uploadFile({ uri: avatar, type: 'photo' }) : avatar;
     await updater.request({ ...form.value, avatar: stored }, initial);
+    endDraft();
     navBack();
   });
-  useDraft(Object.keys(form.touched).length > 0 && !save.loading);
+  const endDraft = useDraft(Object.keys(form.touched).length > 0, save.loading);
   const changeAvatar = (uri: string) => {
     AnalyticEvents.default.userSettingsProfileAvatarChanged();
     form.update.avatar(uri);
