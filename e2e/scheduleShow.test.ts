@@ -2,19 +2,21 @@ import assert from 'node:assert/strict';
 import { format } from 'date-fns/format';
 import { chooseFromLibrary } from './camera';
 import { isPlaying } from './isPlaying';
-import { walk } from './walk';
+import { pressTwice, walk } from './walk';
 
 const DAY = 86_400_000;
 
 walk('a seller announces a show, which a buyer finds, and deletes it', async ({ person }) => {
   const [{ page, open, signIn }, buyer] = await Promise.all([person('Mia'), person('Marcus')]);
   const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+  const typeInto = async (field: string, keys: string) => {
+    await page.getByLabel(field, { exact: true }).click({ position: { x: 20, y: 20 } });
+    await page.keyboard.type(keys);
+  };
   const setDate = async (days: number) => {
     const date = Date.now() + days * DAY;
-    for (const [field, keys] of Object.entries({ Date: 'MMddyyyy', Time: 'hhmmaa' })) {
-      await page.getByLabel(field, { exact: true }).click({ position: { x: 20, y: 20 } });
-      await page.keyboard.type(format(date, keys));
-    }
+    await typeInto('Date', format(date, 'MMddyyyy'));
+    await typeInto('Time', format(date, 'hhmmaa'));
     await page.getByText(format(date, 'MMM dd yyyy hh:mm bb')).waitFor();
   };
   await open('/me');
@@ -49,11 +51,34 @@ walk('a seller announces a show, which a buyer finds, and deletes it', async ({ 
   await page.getByText('Selected event is not within range of the date').waitFor();
   assert.equal(await button('Next').isEnabled(), false);
   await setDate(0.02);
+  // The press and the field's end come together.
+  await typeInto('Date', '02312030');
+  await button('Next').click({ force: true });
+  await page.getByText('Please enter a valid date').waitFor();
+  await setDate(0.02);
   // A half-typed time takes nothing back.
   await page.keyboard.press('Backspace');
-  await button('Next').click();
+  await pressTwice(button('Next'), button('Confirm'));
   await isPlaying(page, 'blob:');
+
+  let sendOn = () => {};
+  const isHeld = new Promise<void>((resolve) => {
+    sendOn = resolve;
+  });
+  await page.route('**/files/**', async (route) => {
+    await isHeld;
+    await route.continue();
+  });
   await button('Confirm').click();
+  await page.getByText('Uploading 0%').waitFor();
+  // Back leads nowhere now, and asks nothing.
+  const review = await history();
+  for (let press = 0; press < 2; press++) {
+    await page.evaluate('history.back()');
+    await page.waitForTimeout(400);
+  }
+  assert.deepEqual([await history(), await page.evaluate('asked')], [review, 1]);
+  sendOn();
   await page.waitForURL('**/upcoming_show_*');
   const room = new URL(page.url()).pathname;
 

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOnPromise } from '@/components/actions/useOnPromise';
@@ -29,18 +28,12 @@ const ScheduleNewShow = (params: NewShowParams) => {
   const navigation = useNavigation<StackNavigationProp<ScheduleParamList>>();
   const form = useScheduleShowForm(params);
   const { value, update, valid, touched } = form;
-  /** What is being announced, or has been: to leave the form takes nothing of it back. */
-  const [sent, setSent] = useState<typeof value>();
-  useDraft(Object.keys(touched).length > 0 && value !== sent);
+  useDraft(Object.keys(touched).length > 0);
   const { date } = value;
   const { onPromise: review } = useOnPromise(async () => {
     if (!date) return;
     requireTimeToCome(date);
-    navigation.push('_reviewShow', {
-      ...value,
-      date,
-      onSending: (isSending) => setSent(isSending ? value : undefined),
-    });
+    navigation.push('_reviewShow', { ...value, date });
   });
   usePageViewTracking((events) => events.upcomingShowInfoPageViewed());
   return (

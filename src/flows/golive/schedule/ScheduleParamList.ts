@@ -14,13 +14,8 @@ export interface ScheduleShowFormValue {
 
 export type NewShowParams = Partial<Pick<ScheduleShowFormValue, 'video' | 'cover'>>;
 
-export interface ShowReviewParams extends ScheduleShowFormValue {
-  /** Called when the show is on its way to the server, and again if it does not arrive. */
-  onSending?: (isSending: boolean) => void;
-}
-
 export type ScheduleParamList = {
   _newShow: NewShowParams | undefined;
-  _reviewShow: ShowReviewParams;
+  _reviewShow: ScheduleShowFormValue;
   _pillSelector: PillsSelectorParams;
 };

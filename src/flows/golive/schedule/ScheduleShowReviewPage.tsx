@@ -1,10 +1,11 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { format } from 'date-fns/format';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { BlurBadge } from '@/components/badges/BlurBadge';
 import { PracticeModeBadge } from '@/components/badges/PracticeModeBadge';
@@ -12,38 +13,61 @@ import { Button } from '@/components/buttons/Button';
 import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { useDraft } from '@/components/modals/useDraft';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { Film } from '@/components/playback/Film';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
 import { nameKeyPath } from '@/flows/golive/events/ActiveEventTemplate';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
-import type { ShowReviewParams } from './ScheduleParamList';
+import type { ScheduleShowFormValue } from './ScheduleParamList';
 import { useCreateUpcomingShow } from './useCreateUpcomingShow';
 import { useOpenOverHome } from './useOpenOverHome';
 
 const SHADE = ['rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)'] as const;
 
-const ScheduleShowReview = ({ onSending, ...show }: ShowReviewParams) => {
+/** The reviews whose show is announced, with its address. The browser's Forward brings them back. */
+const announced = new Map<string, string>();
+
+const ScheduleShowReview = (show: ScheduleShowFormValue) => {
   const { video, title, date, practiceMode, event } = show;
   const headerHeight = useHeaderHeight();
   const { bottom } = useSafeAreaInsets();
   const page = useNavigation();
-  const openOverHome = useOpenOverHome();
+  const openOverHome = usePersistFn(useOpenOverHome());
   const userType = useCurrentUserProfile()?.userType;
   const [uploaded, setUploaded] = useState(0);
-  const { loading, request } = useCreateUpcomingShow();
-  usePageViewTracking((events) => events.upcomingShowReviewConfirmPageViewed());
-  const { onPromise: confirm } = useOnPromise(async () => {
+  const { request } = useCreateUpcomingShow();
+  const review = useRoute().key;
+  const isFocused = useIsFocused();
+  const [room, setRoom] = useState(() => announced.get(review));
+  const { loading, onPromise: confirm } = useOnPromise(async () => {
     setUploaded(0);
-    onSending?.(true);
-    const { id } = await request(show, userType, setUploaded).catch((failure) => {
-      onSending?.(false);
-      throw failure;
-    });
-    // Whoever has left the page meanwhile stays where they are.
-    if (page.isFocused()) await openOverHome(SpecialUrlCode.upcomingShow(id));
+    const { id } = await request(show, userType, setUploaded);
+    const address = SpecialUrlCode.upcomingShow(id);
+    announced.set(review, address);
+    setRoom(address);
   });
+  const isSent = loading || room !== undefined;
+  // Back would lead to a form that looks unsent.
+  useDraft(false, isSent);
+  useLayoutEffect(
+    () =>
+      page.setOptions({
+        headerLeft: isSent ? () => null : undefined,
+        gestureEnabled: isSent ? false : undefined,
+      }),
+    [page, isSent],
+  );
+  // Whoever has opened something else meanwhile finds the show when they come back.
+  useEffect(() => {
+    if (!room || !isFocused) return;
+    // The router first takes note of the browser's Back.
+    const timer = setTimeout(() => openOverHome(room));
+    return () => clearTimeout(timer);
+  }, [room, isFocused, openOverHome]);
+  usePageViewTracking((events) => events.upcomingShowReviewConfirmPageViewed());
   return (
     <View style={[styles.page, { paddingTop: headerHeight + 10, paddingBottom: bottom + 20 }]}>
       <Film uri={video} shouldPlay loop muted={false} fit="cover" style={StyleSheet.absoluteFill} />
@@ -60,12 +84,16 @@ const ScheduleShowReview = ({ onSending, ...show }: ShowReviewParams) => {
           <BlurBadge key={row.template.id} title={nameKeyPath(row)} />
         ))}
       </View>
-      <Button
-        title={loading ? `Uploading ${Math.round(uploaded * 100)}%` : 'Confirm'}
-        backgroundColor={Colors.White}
-        loading={loading}
-        onPress={confirm}
-      />
+      <View>
+        <Button
+          title={isSent ? `Uploading ${Math.round(uploaded * 100)}%` : 'Confirm'}
+          backgroundColor={Colors.White}
+          loading={isSent}
+          onPress={confirm}
+        />
+        {/* "Next" stood here. */}
+        <SecondPressGuard />
+      </View>
     </View>
   );
 };

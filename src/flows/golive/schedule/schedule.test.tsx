@@ -1,20 +1,25 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { createElement } from 'react';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import { spreadScreens } from '@/components/navigation/spreadScreens';
 import type { ActiveEventTemplate } from '@/flows/golive/events/ActiveEventTemplate';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { uploadFile } from '@/services/uploads/uploadFile';
 import { Timestamp } from '@/wire/values';
-import type { ScheduleShowFormValue, ShowReviewParams } from './ScheduleParamList';
+import type { ScheduleShowFormValue } from './ScheduleParamList';
 import { ScheduleShowReviewPage } from './ScheduleShowReviewPage';
 import { useScheduleShowForm } from './useScheduleShowForm';
 
 const mockCreate = jest.fn();
-const mockOpen = jest.fn();
-const mockPage = { isFocused: jest.fn() };
 jest.mock('@/services/uploads/uploadFile');
 jest.mock('@/services/registry/useServiceFactory', () => ({
   useServiceFactory: () => ({
@@ -25,10 +30,7 @@ jest.mock('@/services/session/requireUserId', () => ({ requireUserId: () => 'mia
 jest.mock('@/services/session/useCurrentUserProfile', () => ({
   useCurrentUserProfile: () => ({ userType: 'verifiedSeller' }),
 }));
-jest.mock('./useOpenOverHome', () => ({ useOpenOverHome: () => mockOpen }));
 jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
-jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 64 }));
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockPage }));
 provideCloud(openClient(createHub()));
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
@@ -75,17 +77,64 @@ test('the chosen event is judged again whenever the date moves', () => {
   expect(result.current.allValid).toBe(true);
 });
 
+const Stack = createStackNavigator<ParamListBase>();
+const navigation = createNavigationContainerRef<ParamListBase>();
+const still = { animation: 'none' } as const;
+const empty = () => null;
+const Flow = () => (
+  <Stack.Navigator screenOptions={still}>
+    <Stack.Screen name="_newShow">{empty}</Stack.Screen>
+    {spreadScreens(Stack.Screen, { _reviewShow: ScheduleShowReviewPage })}
+  </Stack.Navigator>
+);
+
 describe('the review', () => {
-  const review = (changes: Partial<ShowReviewParams> = {}) =>
-    render(createElement(ScheduleShowReviewPage.component, { ...show, ...changes }));
+  const review = async (changes: Partial<ScheduleShowFormValue> = {}) => {
+    render(
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={still}>
+          {['home', 'showcase', 'order'].map((name) => (
+            <Stack.Screen key={name} name={name}>
+              {empty}
+            </Stack.Screen>
+          ))}
+          <Stack.Screen name="scheduleShow" component={Flow} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+    await act(async () => navigation.dispatch(StackActions.push('scheduleShow')));
+    await act(async () => navigation.dispatch(StackActions.push('_reviewShow', { ...show, ...changes })));
+  };
   const confirm = () =>
     act(async () => {
       fireEvent.press(screen.getByText('Confirm'));
       await sleep(20);
     });
+  const goBack = () =>
+    act(async () => {
+      navigation.goBack();
+      await sleep(20);
+    });
+  const openPages = () => navigation.getRootState()?.routes.map(({ name }) => name);
+  const opensRoom = () =>
+    waitFor(() => {
+      expect(openPages()).toEqual(['home', 'showcase']);
+      expect(navigation.getCurrentRoute()?.params).toEqual({ urlCode: 'upcoming_show_new' });
+    });
+  /** Ends the upload of both files. */
+  let endUpload = (_failure?: Error) => {};
+  const uploadSlowly = () => {
+    const ended = new Promise<void>((resolve, reject) => {
+      endUpload = (failure) => (failure ? reject(failure) : resolve());
+    });
+    jest.mocked(uploadFile).mockImplementation(async ({ type, onProgressChanged }) => {
+      onProgressChanged?.(type === 'video' ? 0.416 : 1);
+      await ended;
+      return 'stored';
+    });
+  };
   beforeEach(() => {
     jest.clearAllMocks();
-    mockPage.isFocused.mockReturnValue(true);
     mockCreate.mockResolvedValue({ id: 'new' });
     jest.mocked(uploadFile).mockImplementation(async ({ uri }) => `stored/${uri}`);
   });
@@ -98,7 +147,7 @@ describe('the review', () => {
     ],
     ['for practice', { practiceMode: true }, { permission: 'no-one' }],
   ])('announces a show %s, and opens it', async (_, changes, sent) => {
-    review(changes);
+    await review(changes);
     await confirm();
     expect(mockCreate).toHaveBeenCalledWith({
       sellerId: 'mia',
@@ -110,37 +159,46 @@ describe('the review', () => {
         ...sent,
       },
     });
-    expect(mockOpen).toHaveBeenCalledWith('upcoming_show_new');
+    await opensRoom();
   });
 
   test('announces nothing for a time that has passed meanwhile', async () => {
-    review({ date: new Date(Date.now() - 1000) });
+    await review({ date: new Date(Date.now() - 1000) });
     await confirm();
     expect(alert.mock.calls[0]).toContain('This time has passed. Please choose a later one.');
     expect([mockCreate, jest.mocked(uploadFile)].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
   });
 
-  test('counts the upload of the video, tells of a failure, and leaves alone who has gone', async () => {
-    let fail = (_error: Error) => {};
-    jest.mocked(uploadFile).mockImplementation(({ type, onProgressChanged }) => {
-      onProgressChanged?.(type === 'video' ? 0.416 : 1);
-      return new Promise((_, reject) => {
-        fail = reject;
-      });
-    });
-    const onSending = jest.fn();
-    review({ onSending });
+  test('stays while it uploads, and sends again what has broken off', async () => {
+    uploadSlowly();
+    await review();
     await confirm();
+    await goBack();
     expect(screen.getByText('Uploading 42%')).toBeOnTheScreen();
-    await act(async () => fail(new Error('No network')));
-    expect(onSending.mock.calls).toEqual([[true], [false]]);
+    expect(alert).not.toHaveBeenCalled();
+    await act(async () => endUpload(new Error('No network')));
     expect(alert.mock.calls[0]).toContain('No network');
-    expect(mockCreate).not.toHaveBeenCalled();
 
-    jest.mocked(uploadFile).mockResolvedValue('stored');
-    mockPage.isFocused.mockReturnValue(false);
+    uploadSlowly();
     await confirm();
+    await act(async () => endUpload());
+    await opensRoom();
     expect(mockCreate).toHaveBeenCalledTimes(1);
-    expect(mockOpen).not.toHaveBeenCalled();
+  });
+
+  test('leads whoever has opened another page meanwhile to the show when they come back', async () => {
+    uploadSlowly();
+    await review();
+    await confirm();
+    const before = navigation.getRootState();
+    await act(async () => navigation.dispatch(StackActions.push('order')));
+    await act(async () => endUpload());
+    expect(openPages()).toEqual(['home', 'scheduleShow', 'order']);
+    await goBack();
+    await opensRoom();
+    // As the browser's Forward does.
+    await act(async () => navigation.resetRoot(before));
+    await opensRoom();
+    expect(mockCreate).toHaveBeenCalledTimes(1);
   });
 });
