@@ -190,3 +190,17 @@ test('a withdrawal that never arrived is not made by another one, nor one that a
   await withdraw(30);
   expect(made().sort()).toEqual([20, 30, 50]);
 });
+
+test('a show that was corrected after a lost answer stands alone', async () => {
+  provideCloud(await openSignedIn(hub, 'ines'));
+  const { result } = renderHook(() => useCreateUpcomingShow().request, { wrapper: ServiceFactoryProvider });
+  const announce = async (title: string) => {
+    await act(() => result.current({ ...show, title }, undefined, () => {}));
+  };
+  const corrected = () => documents.list('upcomingShows').filter(({ data }) => /Cubs/.test(`${data.title}`));
+  loseAnswer('/upcoming-shows');
+  await expect(announce('Cubs tonight')).rejects.toThrow('check your connection');
+  expect(corrected()).toHaveLength(1);
+  await announce('Cubs tomorrow');
+  expect(corrected().map(({ data }) => data.title)).toEqual(['Cubs tomorrow']);
+});

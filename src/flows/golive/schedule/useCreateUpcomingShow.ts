@@ -2,13 +2,17 @@ import type { ProfileUserType } from '@/domain/enums/users';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { permissionFor } from '@/flows/golive/permissionFor';
 import { useTask } from '@/services/async/useTask';
-import { cloud } from '@/services/cloud';
+import { cloud, type DataWithId } from '@/services/cloud';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { addOnce } from '@/services/rest/addOnce';
 import { requireUserId } from '@/services/session/requireUserId';
+import { deleteUpcomingShow } from '@/services/shows/deleteUpcomingShow';
 import { uploadFile } from '@/services/uploads/uploadFile';
 import { requireTimeToCome } from './requireTimeToCome';
 import type { ScheduleShowFormValue } from './ScheduleParamList';
+
+/** By film, what was sent last and got no answer. Corrected since, the show replaces what that may have announced. */
+const unanswered = new Map<string, ScheduleShowFormValue>();
 
 /** Uploads both files and announces the show. The progress is that of the video alone. */
 export const useCreateUpcomingShow = () => {
@@ -20,7 +24,6 @@ export const useCreateUpcomingShow = () => {
       onProgressChanged: (part: number) => void,
     ) => {
       const sellerId = requireUserId();
-      const title = show.title.trim();
       const [entry] = show.event;
       const announce = async () => {
         requireTimeToCome(show.date);
@@ -31,7 +34,7 @@ export const useCreateUpcomingShow = () => {
         return upcomingShowService.upcomingShowApiControllerCreateUpcomingShowBySeller({
           sellerId,
           createUpcomingShowBySellerDto: {
-            title,
+            title: show.title.trim(),
             coverImage,
             previewVideoURL,
             startsAt: show.date.toISOString(),
@@ -41,12 +44,29 @@ export const useCreateUpcomingShow = () => {
           },
         });
       };
-      const sameShows = cloud
-        .firestore()
-        .collection<UpcomingShow>('upcomingShows')
-        .where('userId', '==', sellerId)
-        .where('title', '==', title);
-      const { made } = await addOnce(JSON.stringify([sellerId, show]), sameShows, announce);
+      const once = <Made>(
+        tried: ScheduleShowFormValue,
+        send: () => Promise<Made>,
+        update?: (earlier: DataWithId<UpcomingShow>) => Promise<unknown>,
+      ) => {
+        const sameShows = cloud
+          .firestore()
+          .collection<UpcomingShow>('upcomingShows')
+          .where('userId', '==', sellerId)
+          .where('title', '==', tried.title.trim());
+        return addOnce(JSON.stringify([sellerId, tried]), sameShows, send, update);
+      };
+      const earlier = unanswered.get(show.video);
+      if (earlier && JSON.stringify(earlier) !== JSON.stringify(show))
+        await once(
+          earlier,
+          async () => {},
+          async ({ id, startsAt }) =>
+            startsAt.toMillis() === earlier.date.getTime() && deleteUpcomingShow(id),
+        );
+      unanswered.set(show.video, show);
+      const { made } = await once(show, announce);
+      unanswered.delete(show.video);
       return made;
     },
   );
