@@ -1,20 +1,13 @@
 import type { Hub } from '@backend/hub/hub';
-import { onLostDevice } from './onLostDevice';
+import { readField } from '@/wire/documents';
+import { onLostStreamer } from './onLostStreamer';
 
 /** Long enough to load the page again. */
 const PATIENCE = 3000;
 
 /** A host whose app is away pauses the show from there; one whose app is gone can't. The app goes on when it is back. */
-export const pauseLostShows = (hub: Pick<Hub, 'tree' | 'documents'>) => {
-  const { documents } = hub;
-  onLostDevice(hub, PATIENCE, (uid, device) => {
-    const lost = documents.list('liveStreams', {
-      where: [
-        ['primary.userId', '==', uid],
-        ['primary.device', '==', device],
-        ['primary.status.available', '==', true],
-      ],
-    });
-    for (const { id } of lost) documents.update(`liveStreams/${id}`, { 'primary.status.available': false });
+export const pauseLostShows = (hub: Pick<Hub, 'tree' | 'documents' | 'channels'>) =>
+  onLostStreamer(hub, 'primary', PATIENCE, ({ id, data }) => {
+    if (readField(data, 'primary.status.available') === true)
+      hub.documents.update(`liveStreams/${id}`, { 'primary.status.available': false });
   });
-};

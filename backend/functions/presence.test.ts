@@ -2,6 +2,7 @@ import { setWatching } from '@backend/handlers/shows/audience';
 import { createHub, type Hub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
 import { readField } from '@/wire/documents';
+import { newId } from '@/wire/paths';
 import type { Fields } from '@/wire/values';
 import { endLostCalls } from './endLostCalls';
 import { followShowPresence } from './followShowPresence';
@@ -79,6 +80,28 @@ test('a show pauses when the app that sends it is gone for good', async () => {
   // It has gone while the market was closed.
   hub.documents.update('liveStreams/show', { 'primary.status.available': true });
   expect(await later(() => pauseLostShows(hub))).toBe(false);
+});
+
+test('a show pauses when the window that sends it is gone, though the app is open in another one', async () => {
+  const hub = openMarket();
+  await openAppOn(hub, 'host', 'camera');
+  hub.tree.write('videoChannels/show', 'video');
+  const isOn = () => readField(hub.documents.get('liveStreams/show'), 'primary.status.available');
+  const enterVideo = (uid = 'host') => {
+    const guest = { id: newId(), uid, tell: () => {} };
+    hub.channels.join(guest, 'video', hub.channels.token('video', `${uid} camera`));
+    return () => hub.channels.leaveAll(guest);
+  };
+  const close = enterVideo();
+  enterVideo('ann');
+  let closeReloaded = close;
+  await withLapse(5, () => {
+    close();
+    closeReloaded = enterVideo();
+  });
+  expect(isOn()).toBe(true);
+  await withLapse(5, closeReloaded);
+  expect(isOn()).toBe(false);
 });
 
 test('a call ends when its guest stays away, and outlives a page that loads again', async () => {

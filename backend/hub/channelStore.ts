@@ -1,4 +1,5 @@
 import type { Channels } from '@backend/market';
+import { type Observable, Subject } from 'rxjs';
 import { CloudError } from '@/wire/cloudError';
 import type { ChannelMember, ServerEvent } from '@/wire/protocol';
 import type { Tickets } from './tickets';
@@ -18,6 +19,10 @@ export interface ChannelStore extends Channels {
   /** Somebody else has signed in there. */
   reintroduce(guest: ChannelGuest): void;
   send(guest: ChannelGuest, channel: string, text: string, toMember?: string): void;
+  /** A window has left. The holder is whom its token was made out to. */
+  left$: Observable<{ channel: string; holder: string }>;
+  /** Some window is there with this holder's token. */
+  hasHolder(channel: string, holder: string): boolean;
   save(): Record<string, string[]>;
   load(saved: Record<string, string[]>): void;
 }
@@ -25,11 +30,13 @@ export interface ChannelStore extends Channels {
 const toMember = ({ id, uid }: ChannelGuest): ChannelMember => ({ id, uid });
 
 export const createChannelStore = (tickets: Tickets): ChannelStore => {
-  const present = new Map<string, Set<ChannelGuest>>();
+  /** By channel: each window, and whose token it has come with. */
+  const present = new Map<string, Map<ChannelGuest, string>>();
+  const left$ = new Subject<{ channel: string; holder: string }>();
   /** Who was given a token for which channel. A channel without an entry is free. */
   const invited = new Map<string, Set<string>>();
 
-  const membersOf = (channel: string) => [...(present.get(channel) ?? [])];
+  const membersOf = (channel: string) => [...(present.get(channel)?.keys() ?? [])];
   const tellMembers = (channel: string) => {
     const guests = membersOf(channel);
     const members = guests.map(toMember);
@@ -38,9 +45,12 @@ export const createChannelStore = (tickets: Tickets): ChannelStore => {
   const channelsOf = (guest: ChannelGuest) =>
     [...present].filter(([, guests]) => guests.has(guest)).map(([channel]) => channel);
   const leave = (guest: ChannelGuest, channel: string) => {
-    if (!present.get(channel)?.delete(guest)) return;
+    const holder = present.get(channel)?.get(guest);
+    if (holder === undefined) return;
+    present.get(channel)?.delete(guest);
     if (!membersOf(channel).length) present.delete(channel);
     tellMembers(channel);
+    left$.next({ channel, holder });
   };
 
   return {
@@ -56,9 +66,10 @@ export const createChannelStore = (tickets: Tickets): ChannelStore => {
     },
     join: (guest, channel, token = '') => {
       const holders = invited.get(channel);
-      if (holders && !holders.has(tickets.find('channels', token)?.uid ?? ''))
+      const holder = tickets.find('channels', token)?.uid ?? '';
+      if (holders && !holders.has(holder))
         throw new CloudError('permission-denied', `No valid token for the channel ${channel}`);
-      present.set(channel, (present.get(channel) ?? new Set()).add(guest));
+      present.set(channel, (present.get(channel) ?? new Map()).set(guest, holder));
       tellMembers(channel);
     },
     leave,
@@ -74,6 +85,8 @@ export const createChannelStore = (tickets: Tickets): ChannelStore => {
       for (const guest of guests)
         if (guest !== sender && (!toOne || guest.id === toOne)) guest.tell({ event: 'message', message });
     },
+    left$,
+    hasHolder: (channel, holder) => [...(present.get(channel)?.values() ?? [])].includes(holder),
     save: () => Object.fromEntries(Array.from(invited, ([channel, uids]) => [channel, [...uids]])),
     load: (saved) => {
       for (const [channel, uids] of Object.entries(saved)) invited.set(channel, new Set(uids));

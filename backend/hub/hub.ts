@@ -3,7 +3,7 @@ import { merge, type Observable } from 'rxjs';
 import type { SessionHost } from '@/wire/protocol';
 import { decode, encode } from '@/wire/values';
 import { type AccountStore, createAccountStore } from './accountStore';
-import { createChannelStore } from './channelStore';
+import { type ChannelStore, createChannelStore } from './channelStore';
 import { createDocumentStore, type DocumentStore } from './documentStore';
 import { createPushStore, type PushStore } from './pushStore';
 import { type CloudFunction, openSession, type Stores } from './session';
@@ -14,6 +14,7 @@ import { createTreeStore, type TreeStore } from './treeStore';
 export interface Hub extends Market, SessionHost {
   documents: DocumentStore;
   accounts: AccountStore;
+  channels: ChannelStore;
   tree: TreeStore;
   pushes: PushStore;
   /** Callable functions by name; features put theirs in. */

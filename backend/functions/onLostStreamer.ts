@@ -1,0 +1,55 @@
+import type { Hub } from '@backend/hub/hub';
+import type { Document } from '@/wire/documents';
+
+type Streams = Pick<Hub, 'tree' | 'documents' | 'channels'>;
+
+/**
+ * Tells of each show whose host (primary) or guest (secondary) has been gone for so many ms: with the whole app, or only
+ * with the window that was in the show's video.
+ */
+export const onLostStreamer = (
+  { tree, documents, channels }: Streams,
+  role: 'primary' | 'secondary',
+  patience: number,
+  act: (show: Document) => void,
+) => {
+  const showsFrom = (uid: string, device: string) =>
+    documents.list('liveStreams', {
+      where: [
+        [`${role}.userId`, '==', uid],
+        [`${role}.device`, '==', device],
+      ],
+    });
+  /** Every sign of a streamer starts their time anew. */
+  const checks = new Map<string, NodeJS.Timeout>();
+  const checkLater = (place: string, check: () => void) => {
+    clearTimeout(checks.get(place));
+    checks.set(place, setTimeout(check, patience).unref());
+  };
+
+  const followDevice = (path: string) => {
+    const [collection, uid, , device] = path.split('/').filter(Boolean);
+    if (collection !== 'status' || !uid || !device) return;
+    checkLater(`${uid} ${device}`, () => {
+      const sessions: { state?: string }[] = Object.values(
+        tree.read(`status/${uid}/devices/${device}`) ?? {},
+      );
+      if (!sessions.some(({ state }) => state === 'online')) showsFrom(uid, device).forEach(act);
+    });
+  };
+  // Nobody is connected to a market that has just been started again.
+  for (const [uid, { devices }] of Object.entries(tree.read('status') ?? {}))
+    for (const device of Object.keys(devices ?? {})) followDevice(`status/${uid}/devices/${device}`);
+  tree.writes$.subscribe(followDevice);
+
+  channels.left$.subscribe(({ channel, holder }) => {
+    const [uid, device] = holder.split(' ');
+    if (!uid || !device) return;
+    checkLater(`${channel} ${holder}`, () => {
+      if (channels.hasHolder(channel, holder)) return;
+      showsFrom(uid, device)
+        .filter(({ id }) => tree.read(`videoChannels/${id}`) === channel)
+        .forEach(act);
+    });
+  });
+};
