@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { type Person, walk } from './walk';
+import { type Person, type World, walk } from './walk';
 
 const MIA = '+12025550116';
 
@@ -65,15 +65,21 @@ walk('a host moves a show to another device and pauses it there', async ({ perso
   ]);
 });
 
-walk('a pause in one tab closes the camera in the other, until its host goes on', async (world) => {
-  const [host, viewer] = await Promise.all([world.person('Ines', 'wide'), world.person('A visitor')]);
-  const show = 'kiln-opening';
-  await Promise.all([host, viewer].map(({ open }) => open(`/live_show_${show}`)));
+const SHOW = 'kiln-opening';
+
+/** Ines is on air in a tab of her own browser, and somebody watches. */
+const openShow = async ({ person, market }: World) => {
+  const [host, viewer] = await Promise.all([person('Ines', 'wide'), person('A visitor')]);
+  await Promise.all([host, viewer].map(({ open }) => open(`/live_show_${SHOW}`)));
   await host.signIn('+12025550111');
   const device = await host.page.evaluate(() => localStorage.getItem('com.kestrix.installation.key'));
-  world.market.documents.update(`liveStreams/${show}`, { 'primary.device': device });
+  market.documents.update(`liveStreams/${SHOW}`, { 'primary.device': device });
   await Promise.all([host, viewer].map(hasPicture));
+  return { host, viewer };
+};
 
+walk('a pause in one tab closes the camera in the other, until its host goes on', async (world) => {
+  const { host, viewer } = await openShow(world);
   const otherTab = { ...host, page: await host.page.context().newPage() };
   await otherTab.page.goto(host.page.url());
   await press(otherTab, 'Show actions', 'Pause Show', 'Pause');
@@ -89,5 +95,32 @@ walk('a pause in one tab closes the camera in the other, until its host goes on'
   await press(host, 'Show actions', 'Pause Show', 'Pause');
   await hasNoPicture(viewer);
   await host.page.goForward();
+  await button(host, 'Resume').waitFor();
+  await hasNoPicture(viewer);
+  await press(host, 'Resume');
   await hasPicture(viewer);
+});
+
+walk('a host who has paused comes by the show, and is on air only after a press for it', async (world) => {
+  const { host, viewer } = await openShow(world);
+  const pick = (show: string) => host.page.getByRole('button', { name: show }).first().click();
+  const isAskedFirst = async () => {
+    await button(host, 'Resume').waitFor();
+    await hasNoPicture(viewer);
+  };
+  await press(host, 'Show actions', 'Pause Show', 'Pause');
+  await host.page.getByRole('tab', { name: 'Discover' }).click();
+  await pick('Loomhouse: Denim hour');
+  await press(host, 'Full screen');
+  await host.page.waitForURL('**/live_show_denim-hour');
+  await host.page.getByText('Loomhouse').last().waitFor();
+  await host.page.keyboard.press('ArrowDown');
+  await isAskedFirst();
+  await host.page.goBack();
+  await pick('Moss & Clay: Kiln opening');
+  await isAskedFirst();
+  await press(host, 'Resume');
+  await hasPicture(viewer);
+  await host.page.goBack();
+  await isAskedFirst();
 });

@@ -34,7 +34,7 @@ export interface Person {
   /** Ends the window as a crash would: the app gets no chance to say goodbye. */
   vanish(): Promise<void>;
 }
-interface World {
+export interface World {
   address: string;
   /** For what happens outside the app. */
   market: Hub;

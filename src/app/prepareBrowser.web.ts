@@ -4,6 +4,7 @@ import { ignoreClickAfterHold } from '@/components/menus/ignoreClickAfterHold';
 import type { RouteName } from '@/components/navigation/routes';
 import '@/components/platform/steadyFrames';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { followBrowser } from '@/services/linking/broughtBack';
 import { linkingConfig } from '@/services/linking/linkingConfig';
 import { isPatreonAnswer } from '@/services/signIn/patreonReturnAddress';
 import { signInReturnAddress } from '@/services/signIn/signInReturnAddress';
@@ -44,6 +45,7 @@ const loadLinkedPage = async () => {
 const LIST_WORK = 16;
 
 export const prepareBrowser = () => {
+  followBrowser();
   followFirstClick();
   followKeyboard();
   ignoreClickAfterHold();

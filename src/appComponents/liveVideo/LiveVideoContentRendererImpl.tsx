@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ChannelToken } from '@/api/models/shows';
+import { useCheckIsBroadcasting } from '@/appComponents/currentShow/useCheckIsBroadcasting';
 import type { CurrentShowOf } from '@/domain/show/CurrentShow';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useAgoraEngine } from '@/services/video/useAgoraEngine';
@@ -38,7 +39,7 @@ const HostPicture = ({
 };
 
 /** Joins the show's video channel for as long as it stands, and shows what the host sends. */
-export const LiveVideoContentRendererImpl = (props: LiveVideoProps) => {
+const Watching = (props: LiveVideoProps) => {
   const engine = useAgoraEngine();
   const createRtcToken = useTokenCreators({ show: props.liveShow })?.createRtcToken;
   const [token, setToken] = useState<ChannelToken>();
@@ -48,3 +49,7 @@ export const LiveVideoContentRendererImpl = (props: LiveVideoProps) => {
   }, [createRtcToken]);
   return engine && token && <HostPicture {...props} engine={engine} token={token} />;
 };
+
+/** The channel knows a device once: what is sent from this one, perhaps by another window, is not watched here as well. */
+export const LiveVideoContentRendererImpl = (props: LiveVideoProps) =>
+  !useCheckIsBroadcasting()(props.liveShow) && <Watching {...props} />;

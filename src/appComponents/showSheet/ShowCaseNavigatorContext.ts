@@ -79,6 +79,8 @@ export interface ShowCaseContextVariables {
   animationsRef: RefObject<ShowCaseAnimationsHandle | null>;
   foregroundAnimationsRef: RefObject<ShowCaseAnimationsHandle | null>;
   skipPauseShowCallOnNext: BehaviorSubject<HostPauseMarker | undefined>;
+  /** Opens the camera of the show's host or guest: they have opened the show itself, or pressed for it in this room. */
+  mayFilm$: BehaviorSubject<boolean>;
   /** Opens the show's video channel. */
   rtcToken$: BehaviorSubject<ChannelToken | null>;
   /** The picture of the token with which the viewer joined a gated show. */

@@ -5,8 +5,16 @@ import { useStableRef } from '@/services/observables/useStableRef';
 import { generateContextVariables } from './generateContextVariables';
 import { ShowCaseNavigatorContext } from './ShowCaseNavigatorContext';
 
-export const ShowCaseNavigatorProvider = ({ children }: PropsWithChildren) => {
-  const own = useStableRef(generateContextVariables);
+interface ShowCaseNavigatorProviderProps {
+  /** What the room's `mayFilm$` begins with: true unless given. */
+  mayFilm?: boolean;
+}
+
+export const ShowCaseNavigatorProvider = ({
+  mayFilm,
+  children,
+}: PropsWithChildren<ShowCaseNavigatorProviderProps>) => {
+  const own = useStableRef(() => generateContextVariables(mayFilm));
   const muted$ = useAudioController()?.muted$ ?? own.muted$;
   const value = useMemo(() => ({ ...own, muted$ }), [own, muted$]);
   return (

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { BehaviorSubject, Subject } from 'rxjs';
 import type { ShowCaseContextVariables } from './ShowCaseNavigatorContext';
 
-export const generateContextVariables = (): ShowCaseContextVariables => ({
+export const generateContextVariables = (mayFilm = true): ShowCaseContextVariables => ({
   muted$: new BehaviorSubject(Platform.OS === 'web'),
   commentInput: createRef(),
   commentText$: new BehaviorSubject(''),
@@ -20,6 +20,7 @@ export const generateContextVariables = (): ShowCaseContextVariables => ({
   skipPauseShowCallOnNext: new BehaviorSubject<ShowCaseContextVariables['skipPauseShowCallOnNext']['value']>(
     undefined,
   ),
+  mayFilm$: new BehaviorSubject(mayFilm),
   rtcToken$: new BehaviorSubject<ShowCaseContextVariables['rtcToken$']['value']>(null),
   connectedNtf$: new BehaviorSubject<string | null>(null),
   localComments$: new BehaviorSubject<ShowCaseContextVariables['localComments$']['value']>([]),

@@ -6,6 +6,7 @@ import { Slot } from '@/components/layout/Slot';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
+import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
 import { broadcastSettingsKey } from '@/flows/showcase/video/broadcastSettingsKey';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useDeviceId } from '@/services/identity/useDeviceId';
@@ -17,12 +18,14 @@ const BroadcastSettingsPageContent = () => {
   const device = useDeviceId();
   const { livestreamsService } = useServiceFactory();
   usePageViewTracking((events) => events.sellerLiveShowSettingsActionSheetViewed());
-  const { loading, onPromise: switchHere } = useOnPromise(() =>
-    livestreamsService.liveStreamApiControllerResumeLiveStream({
+  const filmHere = useFilmHere();
+  const { loading, onPromise: switchHere } = useOnPromise(async () => {
+    await livestreamsService.liveStreamApiControllerResumeLiveStream({
       liveStreamId,
       resumeLiveStreamRequest: { device },
-    }),
-  );
+    });
+    filmHere();
+  });
   const isStreamingHere = primary.device === device;
   return (
     <PanelScrollView contentContainerStyle={styles.page}>

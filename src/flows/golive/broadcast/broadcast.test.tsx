@@ -28,14 +28,16 @@ jest.mock('@/services/registry/useServiceFactory', () => ({
 jest.mock('@/services/identity/useDeviceId', () => ({ useDeviceId: () => 'phone' }));
 jest.mock('@/components/navigation/useKesNavigation', () => ({ useKesNavigation: () => mockRoot }));
 jest.mock('@/components/navigation/useSetIQKeyboardManager', () => ({ useSetIQKeyboardManager: () => {} }));
+const mockOpenShow = jest.fn();
+jest.mock('@/appComponents/commonActions/useOpenShow', () => ({ useOpenShow: () => mockOpenShow }));
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
-const open = (page: ReactNode, fields: object = {}) => {
+const open = (page: ReactNode, fields: object = {}, isNested = false) => {
   const room = generateContextVariables();
   const liveStream = { id: 'show', primary: { device: 'phone' }, ...fields } as LiveStream;
   render(
     <>
-      <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream)}>
+      <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream)} isNested={isNested}>
         <ShowCaseNavigatorContext value={room}>{page}</ShowCaseNavigatorContext>
       </CurrentShowProvider>
       <SlotContent name={broadcastSettingsKey}>
@@ -123,4 +125,14 @@ test('a switch that fails says so, and can be tried again', async () => {
   });
   expect(alert.mock.calls[0]).toContain('No network');
   expect(screen.getByRole('button', { name: 'Switch to this device' })).toBeEnabled();
+});
+
+test.each([
+  ['a preview leads to the show, which films', true, 1],
+  ['the show itself stays there', false, 0],
+])('a switch from %s', async (_, isNested, pages) => {
+  open(<BroadcastSettingsPageContent />, { primary: { device: 'desk' } }, isNested);
+  await press('Switch to this device');
+  expect(mockResume).toHaveBeenCalledTimes(1);
+  expect(mockOpenShow).toHaveBeenCalledTimes(pages);
 });

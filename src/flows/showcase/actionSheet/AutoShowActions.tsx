@@ -5,6 +5,7 @@ import { useLatestListings } from '@/appComponents/listings/useLatestListings';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
 import { afterInteractions } from '@/components/snackbar/afterInteractions';
+import { isPaused } from '@/domain/show/isPaused';
 import { showInfo } from '@/domain/show/showInfo';
 import { useIsInitialIndex } from '@/flows/showcase/context/useIsInitialIndex';
 import { useShowcaseRouteParams } from '@/flows/showcase/context/useShowcaseRouteParams';
@@ -15,12 +16,13 @@ import { useAuctionBesideShow } from './useAuctionBesideShow';
 
 /** Opens what the link to the show asked for; beside a wide show, what it sells and auctions. */
 export const AutoShowActions = memo(() => {
-  const { actions, isPresentingActions } = useShowCaseContext();
+  const { actions, isPresentingActions, mayFilm$ } = useShowCaseContext();
   const services = useServiceFactory();
   const params = useShowcaseRouteParams();
   const { present, viewingPastShow } = params;
   const show = useCurrentShow();
   const isHost = useIsHost();
+  const hasPaused = show.type === 'liveShow' && isPaused(show.liveStream);
   const isNested = useIsCurrentShowNested();
   const isWideDesktop = useIsWideDesktopLayout();
   const hasListings = !!useLatestListings(show)?.length;
@@ -39,6 +41,8 @@ export const AutoShowActions = memo(() => {
       );
     if (present) presentRequested(present, show, actions, services).catch(onErrorIgnore);
     else if (isPresentingActions.value) actedOn.current = params;
+    // It would lie over the button with which a host who comes by goes on.
+    else if (isHost && hasPaused && !mayFilm$.value) return;
     else if (isWideDesktop && isHost) offer('_catalogs');
     else if (isWideDesktop && !isNested && hasListings) offer('_listings');
     else return;

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { map, timer } from 'rxjs';
-import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { AsyncButton } from '@/components/buttons/AsyncButton';
 import { isPaused } from '@/domain/show/isPaused';
+import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
 import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -15,9 +16,13 @@ const isPauseLasting$ = timer(1000).pipe(map(() => true));
 const LastingPause = ({ liveStreamId }: { liveStreamId: string }) => {
   const { livestreamsService } = useServiceFactory();
   const { skipPauseShowCallOnNext } = useShowCaseContext();
+  const isNested = useIsCurrentShowNested();
+  const filmHere = useFilmHere();
   const isShown = useLocalObservable(() => isPauseLasting$, [], false);
   const resume = async () => {
-    await livestreamsService.liveStreamApiControllerResumeLiveStream({ liveStreamId });
+    filmHere();
+    // A room of its own goes on as it opens.
+    if (!isNested) await livestreamsService.liveStreamApiControllerResumeLiveStream({ liveStreamId });
     skipPauseShowCallOnNext.next(undefined);
   };
   return (
@@ -29,7 +34,7 @@ const LastingPause = ({ liveStreamId }: { liveStreamId: string }) => {
   );
 };
 
-/** For the host before the camera, when the show was paused in another window. */
+/** For the host on the device that sends the show: it was paused in another window, or they have only come by. */
 export const ResumeButton = () => {
   const show = useCurrentShow();
   const isHost = useIsHost();

@@ -7,6 +7,7 @@ import { Button } from '@/components/buttons/Button';
 import { Colors } from '@/components/look/Colors';
 import { SwitchCameraActionButton } from '@/flows/showcase/actionBar/SwitchCameraActionButton';
 import { useCommonActionButtonStyle } from '@/flows/showcase/actionBar/useCommonActionButtonStyle';
+import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { FullScreenCountdownView } from './FullScreenCountdownView';
@@ -18,9 +19,11 @@ export const WiredGoLiveButton = () => {
   const [isCounting, setIsCounting] = useState(false);
   const cameraStyle = useCommonActionButtonStyle('horizontal', { withBidButton: false });
   usePageViewTracking((events) => events.goLiveGreenroomPageViewed());
+  const filmHere = useFilmHere();
   const { loading, onPromise: start } = useOnPromise(async () => {
     setIsCounting(false);
     await livestreamsService.liveStreamApiControllerStartLiveStream({ liveStreamId });
+    filmHere();
   });
   return (
     <View style={styles.row}>

@@ -1,6 +1,7 @@
 import { firstValueFrom } from 'rxjs';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { getProfileNickname } from '@/domain/profile/getProfileNickname';
+import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useDeviceId } from '@/services/identity/useDeviceId';
@@ -15,6 +16,7 @@ export const WiredAnswerTwoWayStreaming = () => {
   const { livestreamsService } = useServiceFactory();
   const me = useCurrentUserId();
   const device = useDeviceId();
+  const filmHere = useFilmHere();
 
   const describeCall = async () => ({
     showType: 'liveShow',
@@ -30,6 +32,7 @@ export const WiredAnswerTwoWayStreaming = () => {
       liveStreamId,
       connectTwoWayStreamRequest: { device },
     });
+    filmHere();
     AnalyticEvents.default.showcaseSellerVideoCallRequestGuestAccepted(await describeCall());
   };
   const decline = async () => {

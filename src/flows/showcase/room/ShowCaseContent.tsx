@@ -10,6 +10,7 @@ import { AuctionBiddingContextProvider } from '@/flows/showcase/auction/context/
 import { AuctionContextProvider } from '@/flows/showcase/auction/context/AuctionContextProvider';
 import { ActionMenuProvider } from '@/flows/showcase/commentMenu/ActionMenuProvider';
 import { ShowCaseThemeProvider } from '@/flows/showcase/context/ShowCaseThemeProvider';
+import { useIsOpened } from '@/flows/showcase/context/useIsOpened';
 import { RandomSelectorModalProvider } from '@/flows/showcase/randomPicker/RandomSelectorModalProvider';
 import { WiredAgoraTokensCreator } from '@/flows/showcase/tokens/WiredAgoraTokensCreator';
 import { ShowCaseContentImpl, type ShowCaseContentImplProps } from './ShowCaseContentImpl';
@@ -27,6 +28,7 @@ interface ShowCaseContentProps extends ShowCaseContentImplProps {
 export const ShowCaseContent = memo(
   ({ show, isNested = false, gatedShowPassword, ...body }: ShowCaseContentProps) => {
     useReportShowOpened(show);
+    const isOpened = useIsOpened(show, isNested);
     const { exists, identifier } = showInfo(show);
     if (!exists) return null;
     return (
@@ -42,7 +44,7 @@ export const ShowCaseContent = memo(
           <AuctionContextProvider />,
           <AuctionBiddingContextProvider />,
           <FirstBidQuestionProvider />,
-          <ShowCaseNavigatorProvider />,
+          <ShowCaseNavigatorProvider mayFilm={isOpened} />,
           <WiredAgoraTokensCreator show={show} gatedShowPassword={gatedShowPassword} />,
           <ActionMenuProvider />,
           <ShowCaseContentImpl {...body} />,

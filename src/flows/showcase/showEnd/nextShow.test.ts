@@ -69,6 +69,13 @@ test('members see the shows of their groups, and followers those of their seller
   expect(await offered()).toEqual(['cafe', 'bazaar', 'club', 'stall', 'friends']);
 });
 
+test('nobody is led into a show of their own', async () => {
+  await window.auth.signInWithCustomToken(hub.accounts.customToken('hana'));
+  documents.set('liveStreams/workshop', onAir('bo', { eventId: 'market' }));
+  expect(await next('stall', 'market')).toBe('workshop');
+  documents.delete('liveStreams/workshop');
+});
+
 test('joined lists name a show once, and an announcement gives way to its live show', async () => {
   const live = (id: string) => CurrentShow.LiveShow.create({ id } as LiveStream);
   const announced = (id: string, liveStreamId?: string) =>

@@ -6,8 +6,8 @@ import { memorizeWhileInFlight } from '@/services/async/memorizeWhileInFlight';
 import { useIsAppActive } from '@/services/async/useIsAppActive';
 import { useIsAppActive$ } from '@/services/async/useIsAppActive$';
 import { usePersistFn } from '@/services/async/usePersistFn';
-import { isWeb } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { isReloaded } from '@/services/linking/broughtBack';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { isConnected$ } from '@/services/presence/isConnected$';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -15,20 +15,6 @@ import { liveStreamDoc } from '@/services/shows/showDocuments';
 
 /** A glance at another app is no pause. */
 const SHORT_ABSENCE = 2000;
-
-/** The address that a browser has loaded again, until a room has opened. */
-let reloadedAddress = isWeb
-  ? performance
-      .getEntriesByType('navigation')
-      .find((entry) => (entry as PerformanceNavigationTiming).type === 'reload')?.name
-  : undefined;
-
-/** A reload brings a room back as it was: nobody has come to go on. */
-const isBroughtBack = () => {
-  const address = reloadedAddress;
-  reloadedAddress = undefined;
-  return !!address && new URL(address).pathname === window.location.pathname;
-};
 
 interface BroadcastShowStatusTrackingProps {
   liveStreamId: string;
@@ -86,7 +72,8 @@ export const BroadcastShowStatusTracking = ({
         .catch(onErrorIgnore);
     };
     isInRoom.current = true;
-    const isEntering = !isBroughtBack();
+    // A reload brings a room back as it was: nobody has come to go on.
+    const isEntering = !isReloaded();
     const following = isAppActive$
       .pipe(
         switchMap((isActive) => (isActive ? of(true) : timer(SHORT_ABSENCE).pipe(map(() => false)))),

@@ -6,6 +6,7 @@ import { useKeepAwake } from '@/components/playback/useKeepAwake';
 import { ShowPermission } from '@/domain/enums/shows';
 import { isPaused, isPausedByHand, isRunning } from '@/domain/show/isPaused';
 import type { LiveStream } from '@/domain/show/LiveStream';
+import { useIsPassingBy } from '@/flows/showcase/context/useIsPassingBy';
 import { UseHook } from '@/services/async/UseHook';
 import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
@@ -17,6 +18,7 @@ import { Indicator } from './Indicator';
 import { PracticeModeAlert } from './PracticeModeAlert';
 import { ShowIsMuted } from './ShowIsMuted';
 import { useEndCallOnLeave } from './useEndCallOnLeave';
+import { useIsOutOfSight } from './useIsOutOfSight';
 import { useTrackWatchingLiveStream } from './useTrackWatchingLiveStream';
 import { ViewDurationTracking } from './ViewDurationTracking';
 
@@ -36,14 +38,16 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
   const uid = useCurrentUserId();
   const deviceId = useDeviceId();
   const canvasStyle = useCanvasLayoutStyle();
-  const isGuest = secondary?.device === deviceId;
+  const isPassingBy = useIsPassingBy();
+  const isGuest = secondary?.device === deviceId && !isPassingBy;
+  const isHost = uid === primary.userId;
+  const isPrimaryStreamer = isHost && deviceId === primary.device && !isPassingBy;
+  const hasPaused = isPaused(liveStream);
+  const isDark = useIsOutOfSight(hasPaused) && (isPrimaryStreamer || isGuest);
   useKeepAwake('live-show');
   useEndCallOnLeave(id, isGuest);
   if (!token) return null;
 
-  const isHost = uid === primary.userId;
-  const isPrimaryStreamer = isHost && deviceId === primary.device;
-  const hasPaused = isPaused(liveStream);
   return (
     <>
       <Suspense>
@@ -68,8 +72,8 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
         onPress={() => isPrimaryStreamer || setMuted(false)}
       >
         <View ref={viewRef} collapsable={false} pointerEvents="box-only" style={StyleSheet.absoluteFill}>
-          {/* The green room is the host's alone. */}
-          {(primary.status?.initialized || isHost) && (
+          {/* The green room is the host's alone. The video knows a device once, and another window may be sending. */}
+          {(primary.status?.initialized || isHost) && !isPassingBy && !isDark && (
             <AgoraCanvas
               token={token}
               muted={muted || shouldBeMuted}

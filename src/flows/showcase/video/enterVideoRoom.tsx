@@ -27,9 +27,9 @@ export const Video = ({ liveStream }: { liveStream: LiveStream }) => (
 );
 
 /** For tests, which stand in for the camera: signs somebody in, and draws what a show's room holds. */
-export const enterVideoRoom = async (token: string, content: ReactNode) => {
+export const enterVideoRoom = async (token: string, content: ReactNode, mayFilm?: boolean) => {
   await act(() => cloud.auth.signInWithCustomToken(token));
-  const room = generateContextVariables();
+  const room = generateContextVariables(mayFilm);
   room.rtcToken$.next({ uid: `${cloud.auth.currentUser?.uid} camera`, token: '', channel: 'video' });
   render(
     nest(

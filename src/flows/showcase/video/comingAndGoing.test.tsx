@@ -6,7 +6,8 @@ import type { LiveStream } from '@/domain/show/LiveStream';
 import { sleep } from '@/services/async/sleep';
 import { cloud, docDataWithId, provideCloud } from '@/services/cloud';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
-import { enterVideoRoom, Video } from './enterVideoRoom';
+import { AgoraCanvas } from './AgoraCanvas';
+import { enterVideoRoom, showWith, Video } from './enterVideoRoom';
 
 jest.mock('./AgoraCanvas', () => ({ AgoraCanvas: () => null }));
 jest.mock('./useTrackWatchingLiveStream', () => ({ useTrackWatchingLiveStream: () => {} }));
@@ -17,7 +18,7 @@ const hub = createHub();
 answerFetch(hub);
 provideCloud(openClient(hub));
 
-const GuestsRoom = () => {
+const Room = () => {
   const liveStream = useLocalObservable(
     () => docDataWithId(cloud.firestore().collection<LiveStream>('liveStreams').doc('show')),
     [],
@@ -34,10 +35,25 @@ test.each([
     primary: { userId: 'host', profile: { id: 'host' }, device: 'camera', status: { initialized: true } },
     secondary: { userId: 'ann', device: 'phone' },
   });
-  await enterVideoRoom(hub.accounts.customToken('ann'), <GuestsRoom />);
+  await enterVideoRoom(hub.accounts.customToken('ann'), <Room />);
   await act(() => sleep(100));
   await act(async () => hub.documents.update('liveStreams/show', { 'secondary.device': device }));
   screen.unmount();
   await sleep(100);
   await waitFor(() => expect(hub.documents.get('liveStreams/show')?.secondary).toEqual(left));
 });
+
+test.each(['host', 'ann'])(
+  '%s only comes by: no camera opens, and the show goes on as it is',
+  async (uid) => {
+    const primary = { ...showWith({ initialized: true, available: true }).primary, device: 'phone' };
+    const show = { title: 'Kiln', primary, secondary: { userId: 'ann', device: 'phone' } };
+    hub.documents.set('liveStreams/show', show);
+    await enterVideoRoom(hub.accounts.customToken(uid), <Room />, false);
+    await act(() => sleep(100));
+    expect(screen.UNSAFE_queryAllByType(AgoraCanvas)).toHaveLength(0);
+    screen.unmount();
+    await sleep(100);
+    expect(hub.documents.get('liveStreams/show')).toEqual(show);
+  },
+);
