@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict';
+import { readField } from '@/wire/documents';
+import { until } from './until';
 import { type Person, type World, walk } from './walk';
 
 const MIA = '+12025550116';
@@ -124,3 +126,44 @@ walk('a host who has paused comes by the show, and is on air only after a press 
   await host.page.goBack();
   await isAskedFirst();
 });
+
+walk(
+  'a show goes on without a tab that has no camera, and pauses when the one that has is closed',
+  async (world) => {
+    world.expectComplaints(/NotReadableError/);
+    const { host, viewer } = await openShow(world);
+    const { documents } = world.market;
+    const isOnAir = () => readField(documents.get(`liveStreams/${SHOW}`), 'primary.status.available');
+    let pauses = 0;
+    const counting = documents.commits$.subscribe(() => {
+      if (!isOnAir()) pauses++;
+    });
+
+    const show = host.page.url();
+    const tab = await host.page.context().newPage();
+    const told: string[] = [];
+    tab.on('dialog', (dialog) => {
+      told.push(dialog.message());
+      void dialog.dismiss();
+    });
+    await tab.addInitScript(() => {
+      navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotReadableError'));
+    });
+    const isTold = (words: string) =>
+      until(words, async () => told.splice(0).find((message) => message.includes(words)));
+    await tab.goto(show);
+    await isTold('did not open');
+    await tab.goto(new URL('/shop', show).href);
+    await isTold('You are currently streaming');
+    await hasPicture(viewer);
+    counting.unsubscribe();
+    assert.equal(pauses, 0);
+
+    await host.page.close();
+    await reads(viewer, 'Host has paused');
+    await tab.goto(show);
+    await isTold('press "Resume" to try again');
+    await button({ ...host, page: tab }, 'Resume').waitFor();
+    assert.equal(isOnAir(), false);
+  },
+);

@@ -1,4 +1,6 @@
 import { useEffect, useRef } from 'react';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { isWeb } from '@/services/environment';
 import { captureException } from '@/services/errors/captureException';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
@@ -13,7 +15,12 @@ const encoder = {
 } as const;
 
 /** Sends this device's camera and microphone for as long as there is an engine. */
-export const useRenderCamaraInRtcLocalView = (engine: VideoEngine | undefined, muted: boolean) => {
+export const useRenderCamaraInRtcLocalView = (
+  engine: VideoEngine | undefined,
+  muted: boolean,
+  onNoCamera?: () => void,
+) => {
+  const tellNoCamera = usePersistFn(() => onNoCamera?.());
   const latestMuted = useAutoUpdatingRef(muted);
   const lastStop = useRef<Promise<void>>(undefined);
   useEffect(() => {
@@ -39,12 +46,16 @@ export const useRenderCamaraInRtcLocalView = (engine: VideoEngine | undefined, m
       await engine.stopPreview();
       await engine.setClientRole('Audience');
     };
-    start().catch(captureException);
+    start().catch((failure: unknown) => {
+      captureException(failure);
+      // Browsers tell of the camera in these; the video service has errors of its own.
+      if (!isOver && (!isWeb || failure instanceof DOMException)) tellNoCamera();
+    });
     broadcastingEngine$.next(engine);
     return () => {
       isOver = true;
       broadcastingEngine$.next(undefined);
       lastStop.current = stop().catch(onErrorIgnore);
     };
-  }, [engine, latestMuted]);
+  }, [engine, latestMuted, tellNoCamera]);
 };

@@ -18,6 +18,7 @@ import { useStreamerAgoraUids } from '@/services/video/useStreamerAgoraUids';
 import { broadcastSettingsKey } from './broadcastSettingsKey';
 import { AINoiseSettings, AutoFaceFocusSettings, ZoomSettings } from './engineSettings';
 import { StreamerView } from './StreamerView';
+import { useGiveUpFilming } from './useGiveUpFilming';
 
 interface AgoraCanvasProps {
   token: ChannelToken;
@@ -52,13 +53,14 @@ export const AgoraCanvas = ({
   useHandleMute(engine, muted);
   useHandleFlipCameraSignal(sending, flipCamera);
   useHandleLoopbackAudioMixing(watching, loopbackAudioMixing$);
-  useRenderCamaraInRtcLocalView(sending, muted);
   usePublishIsStreamingPoorQuality(engine, localStreamingPoorQuality$);
   const { primaryStreamerAgoraUid, secondaryStreamerAgoraUid } = useStreamerAgoraUids(
     engine,
     primaryStreamerDeviceId,
     secondaryStreamerDeviceId,
   );
+  const isSentElsewhere = isPrimaryStreamer && primaryStreamerAgoraUid !== undefined;
+  useRenderCamaraInRtcLocalView(sending, muted, useGiveUpFilming({ isPrimaryStreamer, isSentElsewhere }));
 
   if (!engine) return null;
   const isTwoWay = secondaryStreamerDeviceId !== undefined;

@@ -34,7 +34,7 @@ export const BroadcastShowStatusTracking = ({
   isHeld = false,
 }: BroadcastShowStatusTrackingProps) => {
   const { livestreamsService } = useServiceFactory();
-  const { skipPauseShowCallOnNext } = useShowCaseContext();
+  const { skipPauseShowCallOnNext, mayFilm$ } = useShowCaseContext();
   const isAppActive$ = useIsAppActive$();
   const isAppActive = useIsAppActive();
   const isConnected = useLocalObservable(() => isConnected$, [], false);
@@ -84,8 +84,9 @@ export const BroadcastShowStatusTracking = ({
     return () => {
       following.unsubscribe();
       isInRoom.current = false;
-      pause();
+      // Who has no camera has said so, and another window may be sending the show.
+      if (mayFilm$.value) pause();
     };
-  }, [liveStreamId, livestreamsService, isAppActive$, isLeftToHost, resume]);
+  }, [liveStreamId, livestreamsService, mayFilm$, isAppActive$, isLeftToHost, resume]);
   return null;
 };

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { isPaused, isRunning } from '@/domain/show/isPaused';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { showAlert } from '@/services/errors/showAlert';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+
+/** In which the picture of another window that sends the show arrives. */
+const MOMENT = 2000;
+
+interface Filming {
+  isPrimaryStreamer: boolean;
+  /** Another window of this device sends the show as well. */
+  isSentElsewhere: boolean;
+}
+
+/** For a camera that does not open: whoever was to be filmed reads it, and nobody waits for a host's picture. */
+export const useGiveUpFilming = ({ isPrimaryStreamer, isSentElsewhere }: Filming) => {
+  const liveStream = useCurrentShowAsLiveStreamDangerously();
+  const { mayFilm$ } = useShowCaseContext();
+  const { livestreamsService } = useServiceFactory();
+  const [hasNoCamera, setHasNoCamera] = useState(false);
+
+  const giveUp = usePersistFn(async () => {
+    setHasNoCamera(false);
+    const isNobodyFilmed = isPrimaryStreamer && isRunning(liveStream) && !isSentElsewhere;
+    // The next press for it tries again.
+    if (isPrimaryStreamer) mayFilm$.next(false);
+    if (isNobodyFilmed && !isPaused(liveStream))
+      await livestreamsService
+        .liveStreamApiControllerPauseLiveStream({
+          liveStreamId: liveStream.id,
+          pauseRequest: { manually: false },
+        })
+        .catch(onErrorIgnore);
+    await showAlert(
+      'Your camera or microphone did not open.',
+      `Another app may be using it, or its use may be blocked.${isNobodyFilmed ? ' Your show is paused: press "Resume" to try again.' : ''}`,
+    );
+  });
+  useEffect(() => {
+    if (!hasNoCamera) return;
+    const timer = setTimeout(giveUp, isSentElsewhere ? 0 : MOMENT);
+    return () => clearTimeout(timer);
+  }, [hasNoCamera, isSentElsewhere, giveUp]);
+  return usePersistFn(() => setHasNoCamera(true));
+};
