@@ -47,7 +47,19 @@ walk(
     await page.getByText('Blue', { exact: true }).waitFor({ state: 'detached' });
     await press('Back');
     await page.getByText('$42.00 - $48.00').waitFor();
+    // On a slow line she looks further while the pictures are sent.
+    let goOn = () => {};
+    const isSlow = new Promise<void>((resolve) => {
+      goOn = resolve;
+    });
+    await page.route('**/files/users/**', (route) => isSlow.then(() => route.continue()));
     await press('Save');
+    await press('Advanced Settings');
+    const settings = page.getByPlaceholder('SKU #');
+    await settings.waitFor();
+    goOn();
+    await settings.waitFor({ state: 'detached' });
+    await page.getByText('Add from inventory').waitFor();
 
     await wren.page.getByRole('button', { name: 'River Vase' }).click();
     await wren.page.getByText('Holds <3 stems> of anything.', { exact: false }).waitFor();

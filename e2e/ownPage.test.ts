@@ -78,5 +78,11 @@ walk('a seller adds a product to her inventory, changes it and takes it out agai
   await page.getByLabel('What to do with Wide-Awake Bear').click();
   await page.getByRole('menuitem', { name: 'Delete' }).click();
   await page.getByText('Wide-Awake Bear').waitFor({ state: 'detached' });
-  await page.getByText('Pepper the Cat').waitFor();
+
+  await page.getByText('Pepper the Cat', { exact: true }).click();
+  await page.getByRole('button', { name: 'Advanced Settings' }).click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await page.getByText('Pepper the Cat').waitFor({ state: 'detached' });
+  await page.goBack();
+  await page.waitForURL('**/storefront');
 });

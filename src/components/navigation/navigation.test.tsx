@@ -4,6 +4,7 @@ import {
   createNavigationContainerRef,
   NavigationContainer,
   type ParamListBase,
+  StackActions,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -167,6 +168,42 @@ test('a page that closes late takes only itself away, and nothing once it is gon
   expect(closeLate('back')).toEqual(['search', 'chat']);
   // What the flow has opened itself goes with its first page.
   expect(closeLate('home')).toEqual(['search', 'chat']);
+});
+
+test('a late page takes along the pages that are nothing without it, and leaves a second one with its own', () => {
+  const closeSheet = jest.fn();
+  const closers: (() => void)[] = [];
+  const ownPages = ['settings'];
+  const Form = wrapNavigatorScreen(() => {
+    const close = useNavBack(ownPages);
+    useEffect(() => void closers.push(close), [close]);
+    return null;
+  });
+  render(
+    <NavigationContainer ref={container} onUnhandledAction={closeSheet}>
+      <Root.Navigator>
+        {spreadScreens(Root.Screen, { catalog: Plain, form: Form, settings: Plain })}
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  const open = (...pages: string[]) => {
+    for (const page of pages) act(() => container.dispatch(StackActions.push(page)));
+  };
+  open('form', 'settings');
+  act(() => closers[0]?.());
+  expect(rootPages()).toEqual(['catalog']);
+  open('form', 'settings', 'form', 'settings');
+  act(() => closers[1]?.());
+  expect(rootPages()).toEqual(['catalog', 'form', 'settings']);
+
+  // A sheet may begin with the form.
+  act(() => container.reset({ routes: [{ name: 'form' }, { name: 'settings' }, { name: 'catalog' }] }));
+  act(() => closers.at(-1)?.());
+  expect(rootPages()).toEqual(['catalog']);
+  act(() => container.reset({ routes: [{ name: 'form' }, { name: 'settings' }] }));
+  expect(closeSheet).not.toHaveBeenCalled();
+  act(() => closers.at(-1)?.());
+  expect(closeSheet).toHaveBeenCalledTimes(1);
 });
 
 test('a late page closes its own sheet, not what covers it there, and not the next sheet', () => {

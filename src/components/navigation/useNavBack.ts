@@ -9,6 +9,8 @@ import {
 import { use, useCallback } from 'react';
 import { useHasGone } from '@/services/async/useHasGone';
 
+const none: readonly string[] = [];
+
 /** The stacks and tabs around a page, the outermost first, each with the place in it that leads to the page. */
 const wayTo = (page: string, stack: NavigationState): { stack: NavigationState; place: number }[] => {
   for (const [place, { key, state }] of stack.routes.entries()) {
@@ -18,26 +20,32 @@ const wayTo = (page: string, stack: NavigationState): { stack: NavigationState; 
   return [];
 };
 
-/** What takes a page from beneath those that were opened over it. The first page of a flow takes the flow along. */
-const removalOf = (page: string, root: NavigationState) => {
+/**
+ * What takes a page from beneath those that were opened over it, with its own pages that lie directly on it. The first
+ * page of a flow takes the flow along.
+ */
+const removalOf = (page: string, ownPages: readonly string[], root: NavigationState) => {
   const way = wayTo(page, root);
-  const found = way.findLast(({ stack, place }) => stack.type === 'stack' && place > 0);
-  if (found) {
-    const { stack, place } = found;
-    return { ...StackActions.pop(), source: stack.routes[place]?.key, target: stack.key };
-  }
-  // The first page of all can't be popped.
-  const { routes, index, key: target } = root;
-  return way.length && index > 0
-    ? { ...CommonActions.reset({ ...root, routes: routes.slice(1), index: index - 1 }), target }
-    : undefined;
+  const found = way.findLast(({ stack, place }) => stack.type === 'stack' && place > 0) ?? way[0];
+  if (!found) return undefined;
+  const { stack, place } = found;
+  const { routes, key: target } = stack;
+  const next = routes.findIndex(({ name }, at) => at > place && !ownPages.includes(name));
+  const end = next < 0 ? routes.length : next;
+  const step = { ...StackActions.pop(), source: routes[place]?.key, target };
+  if (place > 0 && end === place + 1) return step;
+  const left = [...routes.slice(0, place), ...routes.slice(end)];
+  // The first page of all can't be popped: trying it closes a sheet that has nothing else to show.
+  if (!left.length) return end > 1 ? step : undefined;
+  return { ...CommonActions.reset({ ...stack, routes: left, index: left.length - 1 }), target };
 };
 
 /**
- * Closes the calling page and no other: a request may end when the page lies beneath others, or is gone.
+ * Closes the calling page and no other: a request may end when the page lies beneath others, or is gone. Of these,
+ * `ownPages` go along, as they are nothing without it.
  * On the first screen of a show's action sheet this closes the sheet.
  */
-export const useNavBack = () => {
+export const useNavBack = (ownPages: readonly string[] = none) => {
   const navigation = useNavigation();
   const container = use(NavigationContainerRefContext);
   const page = useRoute().key;
@@ -47,7 +55,7 @@ export const useNavBack = () => {
     if (hasGone.current) return;
     if (navigation.isFocused()) return navigation.dispatch(StackActions.pop());
     const root = container?.getRootState();
-    const removal = root && removalOf(page, root);
+    const removal = root && removalOf(page, ownPages, root);
     if (removal) navigation.dispatch(removal);
-  }, [navigation, container, page, hasGone]);
+  }, [navigation, container, page, ownPages, hasGone]);
 };

@@ -21,8 +21,8 @@ export interface ConfirmRemovalParams extends ListingEditorReports {
   remove: () => void;
 }
 export interface AdvancedSettingsParams extends ListingEditorReports {
-  /** Gets what closes this page. */
-  onDelete?: (close: () => void) => unknown;
+  /** Gets what prepares this page for the end of the whole editor. */
+  onDelete?: (leave: () => Promise<void>) => unknown;
 }
 
 /** The pages of the listing editor, wherever they stand. */

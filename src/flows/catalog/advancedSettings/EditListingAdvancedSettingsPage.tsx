@@ -5,17 +5,18 @@ import { Slot } from '@/components/layout/Slot';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { withConfirmation } from '@/components/modals/withConfirmation';
-import { useNavBack } from '@/components/navigation/useNavBack';
+import { leaveBeforeFlow } from '@/components/navigation/leaveBeforeFlow';
 import { Panel } from '@/components/sheets/Panel';
 import type { AdvancedSettingsParams } from '@/flows/catalog/ListingManagementParamList';
+import { useListingManagementNavigation } from '@/flows/catalog/useListingManagementNavigation';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { ADVANCED_SETTINGS, ADVANCED_SETTINGS_BUTTON } from './slots';
 
 const EditListingAdvancedSettingsPage = ({ onDelete, onPageViewed }: AdvancedSettingsParams) => {
   const { rpx } = useResponsiveContext();
-  const close = useNavBack();
+  const navigation = useListingManagementNavigation();
   const { loading, onPromise: remove } = useOnPromise(async () => {
-    await onDelete?.(close);
+    await onDelete?.(() => leaveBeforeFlow(navigation));
   });
   usePageViewTracking((events) => onPageViewed?.(events, 'advanced-settings'));
   return (

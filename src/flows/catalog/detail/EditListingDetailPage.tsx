@@ -26,6 +26,7 @@ import {
 import { EditAdvancedSettingsButton } from '@/flows/catalog/advancedSettings/EditAdvancedSettingsButton';
 import { ADVANCED_SETTINGS, ADVANCED_SETTINGS_BUTTON } from '@/flows/catalog/advancedSettings/slots';
 import { ImageRow } from '@/flows/catalog/fields/ImageRow';
+import type { ListingManagementParamList } from '@/flows/catalog/ListingManagementParamList';
 import { useDefaultProductTaxCode } from '@/flows/catalog/taxCodes/useDefaultProductTaxCode';
 import { useTaxCodeFormField } from '@/flows/catalog/taxCodes/useTaxCodeFormField';
 import { VariantsButton } from '@/flows/catalog/variants/VariantsButton';
@@ -36,6 +37,14 @@ import { ListingPriceFields } from './ListingPriceFields';
 import { doVariantsCarryPrices, listingFields } from './listingForm';
 import { TaxCodeFields } from './TaxCodeFields';
 import { useSaveListing } from './useSaveListing';
+
+/** They write into this page's form. */
+const ownPages = [
+  '_editListingVariants',
+  '_editListingVariant',
+  '_editListingRemoveVariantConfirm',
+  '_editListingAdvancedSettings',
+] satisfies (keyof ListingManagementParamList)[];
 
 /** Creates a listing, or changes one. Its form holds everything that the editor's other pages show. */
 const EditListingDetailPage = (editor: ListingEditorParams) => {
@@ -54,7 +63,7 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
 
   const defaultTaxCode = useDefaultProductTaxCode();
   const taxCode = useTaxCodeFormField(value.taxCode, { defaultTaxCode });
-  const navBack = useNavBack();
+  const navBack = useNavBack(ownPages);
   const close = () => {
     endDraft();
     navBack();
@@ -63,10 +72,11 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
   const endDraft = useDraft(Object.keys(touched).length > 0, isSaving);
   const remove =
     editor.type === 'edit'
-      ? (closeSettings: () => void) =>
-          editor.onDelete(editor.listing, () => {
-            closeSettings();
-            close();
+      ? (leaveSettings: () => Promise<void>) =>
+          editor.onDelete(editor.listing, async () => {
+            endDraft();
+            await leaveSettings();
+            navBack();
           })
       : undefined;
   const gap = { gap: rpx(14), paddingHorizontal: rpx(16) };
