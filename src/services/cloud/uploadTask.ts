@@ -10,12 +10,15 @@ interface Upload {
 
 export const brokenOff = () => new CloudError('storage/retry-limit-exceeded', 'The upload broke off.');
 
+/** Breaks off where nothing has moved for so many minutes. */
 export const createUploadTask = (
   start: (report: (progress: UploadProgress) => void) => Upload,
+  patience?: number,
 ): UploadTask => {
   const progress$ = new Subject<UploadProgress>();
   const { done, cancel } = start((progress) => progress$.next(progress));
-  const givenUp$ = stillness$(progress$.pipe(map(({ bytesTransferred }) => bytesTransferred))).pipe(
+  const sent$ = progress$.pipe(map(({ bytesTransferred }) => bytesTransferred));
+  const givenUp$ = stillness$(sent$, patience).pipe(
     map((): never => {
       cancel();
       throw brokenOff();

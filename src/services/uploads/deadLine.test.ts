@@ -1,4 +1,5 @@
 import type { UploadProgress } from '@/services/cloud/cloud';
+import { createFirebaseFiles } from '@/services/cloud/firebase/firebaseFiles';
 import { createUploadTask } from '@/services/cloud/uploadTask';
 import { putFile } from './putFile';
 
@@ -33,6 +34,30 @@ test('a file for the cloud breaks off where nothing has moved for two minutes', 
   await dieSlowly((bytesTransferred) => report({ bytesTransferred, totalBytes: 9 }), cancel);
   expect(cancel).toHaveBeenCalledTimes(1);
   expect(await outcome).toBe('The upload broke off.');
+});
+
+test('a film that an Android phone counts in large parts has minutes for each', async () => {
+  let count = (_progress: UploadProgress) => {};
+  let finish = () => {};
+  const cancel = jest.fn();
+  const upload = Object.assign(new Promise<void>((resolve) => (finish = resolve)), {
+    on: (_event: string, listener: typeof count) => (count = listener),
+    cancel,
+  });
+  const sdk = { ref: () => ({}), getDownloadURL: async () => 'film.mp4' };
+  const files = createFirebaseFiles(
+    sdk as never,
+    () => ({}) as never,
+    () => upload as never,
+  );
+  const film = files.ref('users/mia/film.mp4').putFile('file:///film.mp4');
+  for (const bytesTransferred of [32, 64]) {
+    await seconds(5 * 60);
+    count({ bytesTransferred, totalBytes: 64 });
+  }
+  finish();
+  expect(await film).toEqual({ downloadUrl: 'film.mp4' });
+  expect(cancel).not.toHaveBeenCalled();
 });
 
 test('a clip whose file stands still for two minutes is not stored', async () => {

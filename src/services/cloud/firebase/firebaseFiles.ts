@@ -9,6 +9,9 @@ export type PutFile = (
   metadata?: FileMetadata,
 ) => Sdk.UploadTask;
 
+/** In minutes. Android's SDK counts a file in parts of up to 32 MB, and a slow line takes long for one. */
+const PHONES_PATIENCE = 10;
+
 export const createFirebaseFiles = (
   sdk: typeof Sdk,
   getStorage: () => Sdk.FirebaseStorage,
@@ -16,7 +19,7 @@ export const createFirebaseFiles = (
 ): Cloud['storage'] => ({
   ref: (path) => {
     const ref = sdk.ref(getStorage(), path);
-    const follow = (upload: Sdk.UploadTask) =>
+    const follow = (upload: Sdk.UploadTask, patience?: number) =>
       createUploadTask((report) => {
         upload.on('state_changed', ({ bytesTransferred, totalBytes }) =>
           report({ bytesTransferred, totalBytes }),
@@ -26,10 +29,10 @@ export const createFirebaseFiles = (
           return { downloadUrl: await sdk.getDownloadURL(ref) };
         };
         return { done: finish(), cancel: () => void upload.cancel() };
-      });
+      }, patience);
     return {
       put: (file, metadata) => follow(sdk.uploadBytesResumable(ref, file, metadata)),
-      putFile: (localUri, metadata) => follow(putFile(ref, localUri, metadata)),
+      putFile: (localUri, metadata) => follow(putFile(ref, localUri, metadata), PHONES_PATIENCE),
     };
   },
 });
