@@ -231,3 +231,14 @@ test('the bidding page closes after a bid, and never the question that has come 
     if (isAsked) await finish();
   }
 });
+
+test('a bid that arrives late closes nothing that has opened since its page was left', async () => {
+  await watch('phone');
+  await open('_auctionBiding');
+  const arrive = screen.getByText('Bid').props.onPress;
+  await finish();
+  await open('_listings');
+  arrive();
+  for (let second = 0; second < 2; second++) await pass(1);
+  expect(front()).toBe('_listings');
+});

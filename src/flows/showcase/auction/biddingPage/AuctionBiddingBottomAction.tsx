@@ -8,6 +8,7 @@ import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useParentLayout } from '@/components/layout/useParentLayout';
 import { WiredAuctionActionButton } from '@/flows/showcase/auction/button/WiredAuctionActionButton';
 import type { AuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
+import { useHasGone } from '@/services/async/useHasGone';
 import { IncrementButton } from './IncrementButton';
 
 /** The bidder sees the sent bid for so long before the sheet goes, in ms. */
@@ -20,6 +21,7 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
   const area = useParentLayout();
   const { actions } = useShowCaseContext();
   const navigation = useShowCaseActionScreensNavigation();
+  const hasGone = useHasGone();
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     setCustomIncrement(undefined);
@@ -30,6 +32,7 @@ export const AuctionBiddingBottomAction = ({ bidding }: { bidding: AuctionBiddin
   const underlay = useAnimatedStyle(() => ({ opacity: underlayOpacity.value }));
   // Not by `finish`, after which the show takes no presses at first: whoever is outbid meanwhile bids again there.
   const leave = () => {
+    if (hasGone.current) return;
     leaving.current = setTimeout(() => {
       // Another page may stand over this one by then, with a question about a won item for example.
       if (navigation.isFocused()) actions.current?.bottomSheetRef()?.snapTo(0);
