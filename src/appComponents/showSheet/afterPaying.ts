@@ -25,7 +25,7 @@ const RESULTS: SheetScreens = [
   '_tipJarSuccess',
 ];
 
-const isResult = (screen: SheetScreens[number] | undefined) =>
+export const isResult = (screen: SheetScreens[number] | undefined) =>
   screen !== undefined && RESULTS.includes(screen);
 
 /** Nothing opens by itself over these pages. */

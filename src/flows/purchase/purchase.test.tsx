@@ -194,6 +194,20 @@ test.each([
   expect([pages(), front()]).toEqual([['product', '_purchase'], newer]);
 });
 
+test('outside a show, whoever reads another receipt by then is told of a late order at once', async () => {
+  open();
+  await see('$26.65');
+  const answers = hold('/v2/orders');
+  press('Confirm');
+  await settle();
+  await goBack();
+  const other = { type: 'sendItemSuccess', listing: mug, sentTo: seller };
+  await act(async () => container.dispatch(StackActions.push('_purchaseSuccess', other)));
+  await act(async () => answers[0]?.());
+  await see('Your Order# 1001');
+  expect(pages()).toEqual(['product', '_purchaseSuccess']);
+});
+
 test('two orders of the same at the same moment are one for the server, and one buyer is told so', async () => {
   const order = { sellerId: 'ines', listingId: 'mug', quantity: 1 } as UntrackedOrder;
   const place = () => withRequestTrackingID(order, async ({ requestTrackingID }) => requestTrackingID);

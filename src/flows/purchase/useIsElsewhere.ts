@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isPaying } from '@/appComponents/showSheet/afterPaying';
+import { isPaying, isResult } from '@/appComponents/showSheet/afterPaying';
 import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -24,6 +24,8 @@ export const useIsElsewhere = () => {
     const opened: SheetScreens = isAnew
       ? sheetScreens$.value
       : routes.filter(({ key }) => !openedBefore.includes(key)).map(({ name }) => name);
-    return opened.includes('_showIsOver') || isPaying(opened.filter((name) => !PARTS.includes(name)));
+    // Outside a show nothing can be told later, so a receipt gives way there.
+    const mayGo = (name: SheetScreens[number]) => PARTS.includes(name) || (!sheet && isResult(name));
+    return opened.includes('_showIsOver') || isPaying(opened.filter((name) => !mayGo(name)));
   });
 };
