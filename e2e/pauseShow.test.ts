@@ -95,6 +95,7 @@ walk('a pause in one tab closes the camera in the other, until its host goes on'
   await hasPicture(viewer);
 
   await press(host, 'Show actions', 'Pause Show', 'Pause');
+  await host.page.waitForURL(({ pathname }) => pathname === '/');
   await hasNoPicture(viewer);
   await host.page.goForward();
   await button(host, 'Resume').waitFor();
