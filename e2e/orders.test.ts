@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { openTab, pressTwice, sendPushes, walk } from './walk';
+import { drag, openTab, pressTwice, sendPushes, walk } from './walk';
 
 const [ADA, MIA] = ['+12025550101', '+12025550116'];
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -14,6 +14,17 @@ walk('a seller ships a parcel and hands over a pickup, and the buyer follows bot
   await openTab(mia.page, 'Orders');
   await button(ada.page, 'Settings').click();
   await button(ada.page, 'Purchases').click();
+
+  // Back from an order far down, the list stands where it was left.
+  const old = button(ada.page, /\[1006\]/);
+  for (let drags = 0; drags < 3; drags++) await drag(ada.page, 300);
+  const place = await old.boundingBox();
+  assert.ok(place && place.y > 0 && place.y < 800);
+  await old.click();
+  await ada.page.getByText('Item Subtotal').waitFor();
+  await ada.page.getByLabel(/back/i).last().click();
+  await ada.page.getByText('Item Subtotal').waitFor({ state: 'detached' });
+  assert.deepEqual(await old.boundingBox(), place);
 
   await button(mia.page, /\$33\.50/).click();
   await button(mia.page, 'Add Tracking').click();

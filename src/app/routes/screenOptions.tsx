@@ -164,7 +164,10 @@ export const screenOptions: OptionsByRoute = {
   _guideToDownloadApp: overlay,
   _notificationPermission: overlay,
   _share: centerModalOption,
-  _anyVideoClips: adaptiveCenterModal,
+  _anyVideoClips: adaptiveCenterModalOptions((isMobile) => ({
+    // In a browser a grid of videos would lose its place where it has no size.
+    detachPreviousScreen: isMobile && !isWeb,
+  })),
   _confirmation: centerModalOption,
   _tutorials: adaptiveWrapper,
   _reclaimReferral: transparentOverlay,

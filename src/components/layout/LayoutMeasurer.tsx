@@ -18,11 +18,11 @@ interface LayoutMeasurerProps extends Pick<ViewProps, 'style' | 'pointerEvents'>
 export const LayoutMeasurer = ({ noFlex, style, children, ...view }: LayoutMeasurerProps) => {
   const ref = useRef<View>(null);
   const [size, setSize] = useState<LaidOutSize>({ width: 0, height: 0 });
-  const keepSize = useCallback(
-    ({ width, height }: LaidOutSize) =>
-      setSize((last) => (last.width === width && last.height === height ? last : { width, height })),
-    [],
-  );
+  const keepSize = useCallback(({ width, height }: LaidOutSize) => {
+    // Browsers say so beneath another page, and lists would lose their place.
+    if (!width && !height) return;
+    setSize((last) => (last.width === width && last.height === height ? last : { width, height }));
+  }, []);
   // Known before the first frame is shown, so that nothing jumps into place.
   useLayoutEffect(() => {
     const { offsetWidth, offsetHeight } = ref.current ?? {};

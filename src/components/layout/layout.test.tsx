@@ -37,7 +37,7 @@ const Inside = () => {
   return null;
 };
 
-test('what stands in a measurer sees its size and each new one', () => {
+test('what stands in a measurer sees its size and each new one, not that another page covers it', () => {
   render(
     <>
       <Inside />
@@ -50,6 +50,7 @@ test('what stands in a measurer sees its size and each new one', () => {
   const measurer = screen.UNSAFE_getByType(LayoutMeasurer).findByType(View);
   fireEvent(measurer, 'layout', { nativeEvent: { layout } });
   fireEvent(measurer, 'layout', { nativeEvent: { layout } });
+  fireEvent(measurer, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 0, height: 0 } } });
   expect(seen).toEqual([undefined, { width: 0, height: 0 }, { width: 300, height: 200 }]);
 });
 

@@ -158,7 +158,10 @@ export const ColumnScrollPagination = <Item extends WithId, Cell extends WithId 
     style: styles.list,
   };
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={[styles.list, style]}>
+    <View
+      onLayout={({ nativeEvent }) => setWidth((last) => nativeEvent.layout.width || last)}
+      style={[styles.list, style]}
+    >
       {/* A list can't change its number of columns. */}
       <Fragment key={`${listKey}-${numColumns}`}>{renderFlatList(withContentSize(list))}</Fragment>
     </View>
