@@ -88,8 +88,21 @@ walk(
     }
     const tabs = await page.getByRole('tab', { name: 'Store' }).boundingBox();
     assert.ok(tabs && tabs.y < 250, 'The header leaves no room for the list');
+    const place = await product(page).boundingBox();
     await product(page).click();
-    await page.getByText('Buy Now').waitFor();
+    const buy = page.getByText('Buy Now');
+    await buy.waitFor();
+    // Turned there and back, the phone shows the same place again.
+    for (const [width, height] of [
+      [390, 844],
+      [844, 390],
+    ] as const) {
+      await page.setViewportSize({ width, height });
+      await buy.waitFor();
+    }
+    await page.goBack();
+    await buy.waitFor({ state: 'detached' });
+    assert.deepEqual(await product(page).boundingBox(), place);
 
     // A laptop whose browser enlarges everything to twice its size.
     await desk.page.setViewportSize({ width: 683, height: 328 });

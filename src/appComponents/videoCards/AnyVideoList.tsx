@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { useGridPlace } from '@/components/lists/useGridPlace';
 import { Colors } from '@/components/look/Colors';
 import type { AnyVideo } from '@/domain/anyVideo/AnyVideo';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -99,6 +100,7 @@ export const AnyVideoList = memo(
         data.findIndex(({ id }) => id === pressed.id),
       ),
     }));
+    const place = useGridPlace(numberOfColumns ?? 1, cellHeight);
     if (containerWidth <= 0) return null;
 
     const isLoading = isInitializing || isRefreshing;
@@ -157,6 +159,7 @@ export const AnyVideoList = memo(
     return (
       <View style={[!horizontal && styles.grid, style]}>
         <FlatList
+          {...place}
           // A list can't change its number of columns.
           key={numberOfColumns}
           keyExtractor={({ id }) => [listKey, id || 'new'].filter(Boolean).join(':')}

@@ -94,6 +94,37 @@ test('cells share the width, fixed ones first', () => {
   expect(margins.filter((margin) => margin !== undefined)).toEqual([0, 10, 10, 0]);
 });
 
+test('a list stands where it was left after another page has covered it, also when the phone was turned there', () => {
+  const scrollTo = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation(() => {});
+  const draw = (numColumns: number) => (
+    <Grid pages={[page('a', 'b')]} numColumns={numColumns} getHeight={(size) => size + 27} />
+  );
+  const places = () => scrollTo.mock.calls.splice(0).map(([{ offset }]) => offset);
+  render(draw(3));
+  layOut(390);
+  growTo(3000);
+  fireEvent.scroll(screen.UNSAFE_getByType(FlatList), {
+    nativeEvent: { contentOffset: { y: 1520 }, layoutMeasurement: { height: 600 } },
+  });
+  // What is covered has no size in a browser, and can't scroll.
+  layOut(0);
+  growTo(0);
+  expect(screen.getByText(/^a/)).toBeTruthy();
+  screen.rerender(draw(4));
+  growTo(0);
+  places();
+  growTo(2340);
+  // The 31st entry leads the tenth row of three, and stands in the seventh of four.
+  expect(places()).toEqual([7 * 117]);
+  screen.rerender(draw(3));
+  places();
+  growTo(3000);
+  expect(places()).toEqual([1520]);
+  growTo(3150);
+  expect(places()).toEqual([]);
+  scrollTo.mockRestore();
+});
+
 test('pages that bring nothing to see lead to the next at once, until one does', async () => {
   const onLoad = jest.fn();
   render(

@@ -25,11 +25,14 @@ import { ListFailure } from './ListFailure';
 import type { Pagination } from './Pagination';
 import { useColumnCells } from './useColumnCells';
 import { useFlatListScrollInfo } from './useFlatListScrollInfo';
+import { useGridPlace } from './useGridPlace';
 import { useLoadMore } from './useLoadMore';
 
 type WithId = { id: string };
 type ListView = ComponentType | ReactElement;
-export type ColumnListProps<Cell> = FlatListProps<Cell | AnyPrefixCell>;
+export type ColumnListProps<Cell> = FlatListProps<Cell | AnyPrefixCell> & {
+  ref?: Ref<FlatList<Cell | AnyPrefixCell>>;
+};
 
 export interface ColumnScrollPaginationHandle<Cell> {
   /** The items shown, without the fixed cells. */
@@ -119,6 +122,7 @@ export const ColumnScrollPagination = <Item extends WithId, Cell extends WithId 
   };
 
   const list: ColumnListProps<Cell> = {
+    ...useGridPlace(numColumns, rowHeight),
     data: all,
     keyExtractor: (cell) => (isPrefixCell(cell) ? cell.key : cell.id),
     renderItem: ({ item, index }) =>

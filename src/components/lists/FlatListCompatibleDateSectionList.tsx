@@ -11,6 +11,7 @@ type DateSectionListProps<Item> = ColumnListProps<Item> & { getDate: (item: Item
 
 /** Takes the place of a paged list's one column, and draws it under the days of its items, the newest first. */
 export const FlatListCompatibleDateSectionList = <Item,>({
+  ref,
   data,
   getDate,
   numColumns,

@@ -2,6 +2,7 @@ import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
 import { computeGridLayoutItemSize } from '@/components/layout/gridLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useUserInterfaceStyle } from '@/components/layout/useUserInterfaceStyle';
+import { useGridPlace } from '@/components/lists/useGridPlace';
 import { useBottomSheetScrollProps } from '@/components/sheets/useBottomSheetScrollProps';
 import type { UserBadge } from '@/domain/badge/UserBadge';
 import { WiredUserEarnedBadgeCell } from './WiredUserEarnedBadgeCell';
@@ -36,6 +37,7 @@ export const UserEarnedBadgeList = ({
   return (
     <FlatList
       {...useBottomSheetScrollProps()}
+      {...useGridPlace(numberOfColumns, cellHeight + gap)}
       key={numberOfColumns}
       numColumns={numberOfColumns}
       data={badges}

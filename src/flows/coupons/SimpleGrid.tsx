@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useGridPlace } from '@/components/lists/useGridPlace';
 
 interface SimpleGridProps<Item> {
   items: Item[];
@@ -37,6 +38,7 @@ export const SimpleGrid = <Item,>({
   const cells: (Item | null)[] = [...items, ...Array.from({ length: missing }, () => null)];
   return (
     <FlatList
+      {...useGridPlace(columns, itemHeight)}
       // A list can't change its number of columns.
       key={columns}
       data={cells}

@@ -5,6 +5,7 @@ import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { AppModalProvider } from '@/components/modals/AppModalProvider';
 import type { HomeTabParamList } from '@/components/navigation/routes';
 import { spreadBottomTabs } from '@/components/navigation/spreadScreens';
+import { isWeb } from '@/services/environment';
 import { BottomTabs } from './bottomTabs/BottomTabs';
 import { MainHeader } from './MainHeader';
 import { mainScreens } from './mainScreens';
@@ -14,6 +15,11 @@ const Tab = createBottomTabNavigator<HomeTabParamList>();
 
 const drawBottomTabs = (bar: BottomTabBarProps) => <BottomTabs {...bar} />;
 const drawMainNav = (bar: BottomTabBarProps) => <MainNav {...bar} />;
+/**
+ * In a browser the bar is written first, as on wide layouts, and shown last: a turned phone would move the pages behind
+ * it, and what is moved loses its place.
+ */
+const bottomOfPhones = isWeb ? 'top' : 'bottom';
 
 /** The main pages, with a bar of tabs on phones, and a column and a header on wide layouts. */
 export const MainTabs = memo(() => {
@@ -27,7 +33,7 @@ export const MainTabs = memo(() => {
           screenOptions={{
             headerShown: false,
             tabBarShowLabel: false,
-            tabBarPosition: isMobileLayout ? 'bottom' : 'left',
+            tabBarPosition: isMobileLayout ? bottomOfPhones : 'left',
             sceneStyle: [styles.scene, { paddingTop: headerHeight }],
           }}
         >

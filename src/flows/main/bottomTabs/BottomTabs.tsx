@@ -4,6 +4,7 @@ import { ImpactFeedbackStyle } from 'expo-haptics';
 import { Suspense, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { comesLast } from '@/components/layout/comesLast';
 import { useBottomTabsHeight } from '@/components/layout/useBottomTabsHeight';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
@@ -61,7 +62,7 @@ export const BottomTabs = ({ state, navigation, onTabPress }: BottomTabsProps) =
   const height = useBottomTabsHeight();
   const { bottom } = useSafeAreaInsets();
   return (
-    <View role="tablist" style={[styles.bar, { height, paddingBottom: bottom }]}>
+    <View role="tablist" style={[styles.bar, comesLast, { height, paddingBottom: bottom }]}>
       {state.routes.map(({ key, name, params }, index) => {
         const trait = tabItemTraitFactory[name];
         const focused = index === state.index;

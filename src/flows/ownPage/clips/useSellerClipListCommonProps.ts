@@ -5,6 +5,7 @@ import {
   useAnyVideoListMetrics,
 } from '@/appComponents/videoCards/useAnyVideoListMetrics';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { usePageSize } from '@/services/paging/usePageSize';
 
 const ROWS_PER_PAGE = 8;
 const FEWEST_COLUMNS = 3;
@@ -21,7 +22,7 @@ export const useSellerClipListCommonProps = (listKey: string, cardProps?: Partia
   return {
     layoutMetrics,
     numberOfColumns,
-    pageSize: numberOfColumns * ROWS_PER_PAGE,
+    pageSize: usePageSize(numberOfColumns * ROWS_PER_PAGE),
     focused: useIsFocused(),
     listKey,
   };

@@ -5,6 +5,7 @@ import { Center } from '@/components/layout/Center';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { EmptyPlaceholder } from '@/components/lists/EmptyPlaceholder';
 import { ListFailure } from '@/components/lists/ListFailure';
+import { useGridPlace } from '@/components/lists/useGridPlace';
 import { Colors } from '@/components/look/Colors';
 import { retryOf } from '@/services/paging/retryOf';
 import { CollectionItem } from './CollectionItem';
@@ -13,6 +14,7 @@ import { useListingCollections } from './useListingCollections';
 import { useOpenCollected } from './useOpenCollected';
 
 const CELL_WIDTH = 160;
+const GRID_WIDTH = 800;
 
 export const collectionColumns = (width: number) => Math.min(6, Math.max(3, Math.floor(width / CELL_WIDTH)));
 
@@ -23,11 +25,14 @@ const Collection = () => {
   const { isInitializing, isRefreshing, isLoadingMore, data, error, refresh, loadMore } = pagination;
   const open = useOpenCollected();
   const columns = collectionColumns(dimens.width);
+  const cellWidth = (Math.min(dimens.width, GRID_WIDTH) - 2 * rpx(8)) / columns;
   const isLoading = isInitializing || isRefreshing;
   const isWeb = Platform.OS === 'web';
   const showsSpinner = isLoadingMore || (isWeb && isLoading && !collections.length);
   return (
     <FlatList
+      // A row is a picture with its name.
+      {...useGridPlace(columns, cellWidth + rpx(36))}
       key={columns}
       numColumns={columns}
       windowSize={3}
@@ -60,4 +65,4 @@ const Collection = () => {
 /** Everything that the user has ever bought, as pictures. */
 export const MyCollectionList = () => <SignedInOnly>{() => <Collection />}</SignedInOnly>;
 
-const styles = StyleSheet.create({ grid: { width: '100%', maxWidth: 800, alignSelf: 'center' } });
+const styles = StyleSheet.create({ grid: { width: '100%', maxWidth: GRID_WIDTH, alignSelf: 'center' } });

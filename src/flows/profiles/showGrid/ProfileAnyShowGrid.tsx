@@ -88,7 +88,6 @@ export const ProfileAnyShowGrid = memo(({ pagination, showBadge, style }: Profil
     >
       {hasSize && (
         <FlashList
-          key={numberOfColumns}
           numColumns={numberOfColumns}
           data={data}
           keyExtractor={({ id }) => id}

@@ -23,6 +23,7 @@ import {
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
+import { usePageSize } from '@/services/paging/usePageSize';
 import { usePagination } from '@/services/paging/usePagination';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { StorefrontCell } from './StorefrontCell';
@@ -36,7 +37,7 @@ const SellerStorefrontTabContent = memo(() => {
   const { rpx } = useResponsiveContext();
   const { userId, profile, store = { id: userId } as Store, preview } = useProfileContext();
   const { numberOfColumns } = useProfileShowGridMetrics();
-  const pageSize = numberOfColumns * ROWS_PER_PAGE;
+  const pageSize = usePageSize(numberOfColumns * ROWS_PER_PAGE);
   const nameHeight = useProductNameHeight();
   useProfileHomeTabFocused(() => AnalyticEvents.default.sellerProfileStoreTabViewed());
   useProfileHomeTabPressed(() => AnalyticEvents.default.sellerProfileStoreTabPressed());

@@ -6,6 +6,7 @@ import { PlusIcon } from '@/components/icons/PlusIcon';
 import { Center } from '@/components/layout/Center';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ListFailure } from '@/components/lists/ListFailure';
+import { useGridPlace } from '@/components/lists/useGridPlace';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useTabPageViewTracking } from '@/services/analytics/useTabPageViewTracking';
@@ -47,6 +48,7 @@ const RovantasTabContent = () => {
   };
   return (
     <FlatList<Tile>
+      {...useGridPlace(numColumns, cellHeight + 2 * cellMargin)}
       // A list can't change its number of columns.
       key={numColumns}
       numColumns={numColumns}

@@ -3,6 +3,7 @@ import { useNavigateToProductItem } from '@/appComponents/listings/useNavigateTo
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { useParentLayout } from '@/components/layout/useParentLayout';
 import { InfiniteListFooter } from '@/components/lists/InfiniteListFooter';
+import { useGridPlace } from '@/components/lists/useGridPlace';
 import type { ProductItem } from '@/domain/listing/ProductItem';
 import { useSearchContext } from '@/flows/search/useSearchContext';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -59,6 +60,7 @@ export const ProductSearchResults = ({ style }: { style?: StyleProp<ViewStyle> }
   };
   return (
     <FlatList
+      {...useGridPlace(numberOfColumns, isList ? undefined : rowHeight)}
       key={numberOfColumns}
       data={data}
       numColumns={numberOfColumns}

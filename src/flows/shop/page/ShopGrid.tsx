@@ -1,8 +1,9 @@
-import { useCallback, useLayoutEffect, useMemo, useRef } from 'react';
+import { useCallback, useMemo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useNavigateToProductItem } from '@/appComponents/listings/useNavigateToProductItem';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { InfiniteListFooter } from '@/components/lists/InfiniteListFooter';
+import { useGridPlace } from '@/components/lists/useGridPlace';
 import type { ProductItem } from '@/domain/listing/ProductItem';
 import { ProductSearchContentLoader } from '@/flows/shop/grid/ProductSearchContentLoader';
 import { ProductView } from '@/flows/shop/grid/ProductView';
@@ -49,16 +50,6 @@ export const ShopGrid = ({ products, query }: ShopGridProps) => {
   );
   const rowHeight = cellHeight + 2 * cellMargin;
 
-  const list = useRef<FlatList<ProductItem>>(null);
-  /** Where another number of columns goes on, as on a turned phone. */
-  const firstInSight = useRef(0);
-  const findPlace = usePersistFn(() => {
-    const row = Math.floor(firstInSight.current / numColumns);
-    if (row > 0) list.current?.scrollToOffset({ offset: row * rowHeight, animated: false });
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another number of columns makes another list
-  useLayoutEffect(() => findPlace(), [findPlace, numColumns]);
-
   const isLoading = isInitializing || isLoadingMore;
   const footer = (
     <InfiniteListFooter
@@ -77,12 +68,9 @@ export const ShopGrid = ({ products, query }: ShopGridProps) => {
   const hasFooter = isLoading || (!isEmpty && (!hasMore || Boolean(error)));
   return (
     <FlatList
-      ref={list}
+      {...useGridPlace(numColumns, rowHeight)}
       // A list can't change the number of its columns.
       key={numColumns}
-      onScroll={({ nativeEvent }) => {
-        firstInSight.current = Math.round(nativeEvent.contentOffset.y / rowHeight) * numColumns;
-      }}
       data={data}
       keyExtractor={({ id }) => id}
       renderItem={renderItem}

@@ -1,0 +1,57 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { usePersistFn } from '@/services/async/usePersistFn';
+
+interface Scroller {
+  scrollToOffset(to: { offset: number; animated?: boolean }): void;
+}
+
+/** Rows from the top, and how many columns they had. */
+interface Place {
+  row: number;
+  columns: number;
+}
+
+/** Where the same entries stand among another number of columns. */
+const rowIn = (columns: number, place: Place) =>
+  columns === place.columns ? place.row : Math.floor((Math.round(place.row) * place.columns) / columns);
+
+/**
+ * For a grid of equal rows whose list is made anew for another number of columns, as on a turned phone: what was first
+ * in view still is, also when the phone was turned on a page above.
+ */
+export const useGridPlace = (columns: number, rowHeight = 0) => {
+  const list = useRef<Scroller>(null);
+  const left = useRef<Place>({ row: 0, columns });
+  const isMissed = useRef(false);
+
+  const find = usePersistFn(() => {
+    const offset = rowIn(columns, left.current) * rowHeight;
+    if (offset > 0) list.current?.scrollToOffset({ offset, animated: false });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: either puts all entries elsewhere
+  useLayoutEffect(() => {
+    isMissed.current = true;
+    find();
+  }, [find, columns, rowHeight]);
+
+  return {
+    ref: usePersistFn((view: Scroller | null) => {
+      list.current = view;
+    }),
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { contentOffset, layoutMeasurement } = nativeEvent;
+      // What is hidden or gone says 0 for everything.
+      if (!layoutMeasurement.height || !rowHeight) return;
+      const row = contentOffset.y / rowHeight;
+      if (columns === left.current.columns || Math.round(row) !== rowIn(columns, left.current))
+        left.current = { row, columns };
+    },
+    onContentSizeChange: (_width: number, height: number) => {
+      // Beneath another page browsers give the list no height, and it can't scroll.
+      if (!isMissed.current || !height) return;
+      isMissed.current = false;
+      find();
+    },
+  };
+};
