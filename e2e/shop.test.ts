@@ -39,6 +39,9 @@ walk('a buyer finds a product, and the same place in the shop after it', async (
   await page.waitForURL('**/shop/home');
   await vase.waitFor();
   await product(page, 'Skyline High Top').waitFor({ state: 'detached' });
+  const [first = ''] = await names(page);
+  const top = await product(page, first).boundingBox();
+  assert.ok(top && top.y > 0, 'another category begins at its top');
 
   await page.getByRole('button', { name: 'Search' }).click();
   const words = page.getByPlaceholder('Product names, stores, etc.');

@@ -18,12 +18,19 @@ const rowIn = (columns: number, place: Place) =>
 
 /**
  * For a grid of equal rows whose list is made anew for another number of columns, as on a turned phone: what was first
- * in view still is, also when the phone was turned on a page above.
+ * in view still is, also when the phone was turned on a page above. Whatever follows while `isEmpty`, such as another
+ * search, begins at its top.
  */
-export const useGridPlace = (columns: number, rowHeight = 0) => {
+export const useGridPlace = (columns: number, rowHeight = 0, isEmpty = false) => {
   const list = useRef<Scroller>(null);
   const left = useRef<Place>({ row: 0, columns });
   const isMissed = useRef(false);
+
+  useLayoutEffect(() => {
+    if (!isEmpty) return;
+    left.current = { row: 0, columns };
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isEmpty, columns]);
 
   const find = usePersistFn(() => {
     const offset = rowIn(columns, left.current) * rowHeight;

@@ -60,7 +60,7 @@ export const ProductSearchResults = ({ style }: { style?: StyleProp<ViewStyle> }
   };
   return (
     <FlatList
-      {...useGridPlace(numberOfColumns, isList ? undefined : rowHeight)}
+      {...useGridPlace(numberOfColumns, isList ? undefined : rowHeight, !data.length)}
       key={numberOfColumns}
       data={data}
       numColumns={numberOfColumns}

@@ -68,7 +68,7 @@ export const ShopGrid = ({ products, query }: ShopGridProps) => {
   const hasFooter = isLoading || (!isEmpty && (!hasMore || Boolean(error)));
   return (
     <FlatList
-      {...useGridPlace(numColumns, rowHeight)}
+      {...useGridPlace(numColumns, rowHeight, isEmpty)}
       // A list can't change the number of its columns.
       key={numColumns}
       data={data}
