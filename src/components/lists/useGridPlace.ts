@@ -18,8 +18,8 @@ const rowIn = (columns: number, place: Place) =>
 
 /**
  * For a grid of equal rows whose list is made anew for another number of columns, as on a turned phone: what was first
- * in view still is, also when the phone was turned on a page above. Whatever follows while `isEmpty`, such as another
- * search, begins at its top.
+ * in view still is, also when the phone was turned on a page above. A list that was emptied, as for another search,
+ * begins at its top.
  */
 export const useGridPlace = (columns: number, rowHeight = 0, isEmpty = false) => {
   const list = useRef<Scroller>(null);
