@@ -20,11 +20,12 @@ const BroadcastSettingsPageContent = () => {
   usePageViewTracking((events) => events.sellerLiveShowSettingsActionSheetViewed());
   const filmHere = useFilmHere();
   const { loading, onPromise: switchHere } = useOnPromise(async () => {
+    // First, because the server's answer may be lost.
+    filmHere();
     await livestreamsService.liveStreamApiControllerResumeLiveStream({
       liveStreamId,
       resumeLiveStreamRequest: { device },
     });
-    filmHere();
   });
   const isStreamingHere = primary.device === device;
   return (

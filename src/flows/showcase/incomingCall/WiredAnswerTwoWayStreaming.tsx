@@ -28,11 +28,12 @@ export const WiredAnswerTwoWayStreaming = () => {
     guestNick: getProfileNickname((await firstValueFrom(currentUserProfile$)) ?? {}),
   });
   const answer = async () => {
+    // First, because the server's answer may be lost.
+    filmHere();
     await livestreamsService.liveStreamApiControllerConnectTwoWayStream({
       liveStreamId,
       connectTwoWayStreamRequest: { device },
     });
-    filmHere();
     AnalyticEvents.default.showcaseSellerVideoCallRequestGuestAccepted(await describeCall());
   };
   const decline = async () => {

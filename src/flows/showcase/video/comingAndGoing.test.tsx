@@ -1,14 +1,22 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
+import { WiredAnswerTwoWayStreaming } from '@/flows/showcase/incomingCall/WiredAnswerTwoWayStreaming';
 import { sleep } from '@/services/async/sleep';
 import { cloud, docDataWithId, provideCloud } from '@/services/cloud';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { AgoraCanvas } from './AgoraCanvas';
 import { enterVideoRoom, showWith, Video } from './enterVideoRoom';
 
+jest.mock('@/appComponents/commonActions/useOpenShow', () => ({ useOpenShow: () => () => {} }));
+jest.mock('@/components/modals/AppModal', () => ({
+  __esModule: true,
+  default: ({ visible, children }: { visible: boolean; children: unknown }) => visible && children,
+}));
 jest.mock('./AgoraCanvas', () => ({ AgoraCanvas: () => null }));
 jest.mock('./useTrackWatchingLiveStream', () => ({ useTrackWatchingLiveStream: () => {} }));
 jest.mock('./ViewDurationTracking', () => ({ ViewDurationTracking: () => null }));
@@ -23,7 +31,16 @@ const Room = () => {
     () => docDataWithId(cloud.firestore().collection<LiveStream>('liveStreams').doc('show')),
     [],
   );
-  return liveStream && <Video liveStream={liveStream} />;
+  return (
+    liveStream && (
+      <>
+        <Video liveStream={liveStream} />
+        <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream)}>
+          <WiredAnswerTwoWayStreaming />
+        </CurrentShowProvider>
+      </>
+    )
+  );
 };
 
 test.each([
@@ -57,3 +74,21 @@ test.each(['host', 'ann'])(
     expect(hub.documents.get('liveStreams/show')).toEqual(show);
   },
 );
+
+test('a viewer who has come by answers a call and is on air, though the reply is lost', async () => {
+  hub.documents.set('liveStreams/show', {
+    ...showWith({ initialized: true, available: true }),
+    secondary: { userId: 'ann', device: null },
+  });
+  await enterVideoRoom(hub.accounts.customToken('ann'), <Room />, false);
+  await act(() => sleep(100));
+  const send = globalThis.fetch;
+  const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    await send(...request);
+    throw new TypeError('Failed to fetch');
+  });
+  fireEvent.press(screen.getByText('Answer'));
+  await act(() => sleep(100));
+  line.mockRestore();
+  expect(screen.UNSAFE_getByType(AgoraCanvas).props).toMatchObject({ isSecondaryStreamer: true });
+});
