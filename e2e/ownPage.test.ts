@@ -82,6 +82,7 @@ walk('a seller adds a product to her inventory, changes it and takes it out agai
   await page.getByText('Pepper the Cat', { exact: true }).click();
   await page.getByRole('button', { name: 'Advanced Settings' }).click();
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await name.waitFor({ state: 'detached' });
   await page.getByText('Pepper the Cat').waitFor({ state: 'detached' });
   await page.goBack();
   await page.waitForURL('**/storefront');
