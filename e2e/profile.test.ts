@@ -92,6 +92,8 @@ walk(
     await product(page).click();
     const buy = page.getByText('Buy Now');
     await buy.waitFor();
+    // The store lies beneath once the page has slid in.
+    await product(page).waitFor({ state: 'hidden' });
     // Turned there and back, the phone shows the same place again.
     for (const [width, height] of [
       [390, 844],
