@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { restingPlace, standsAt } from './places';
 import { drag, openTab, pressTwice, sendPushes, walk } from './walk';
 
 const [ADA, MIA] = ['+12025550101', '+12025550116'];
@@ -18,13 +19,13 @@ walk('a seller ships a parcel and hands over a pickup, and the buyer follows bot
   // Back from an order far down, the list stands where it was left.
   const old = button(ada.page, /\[1006\]/);
   for (let drags = 0; drags < 3; drags++) await drag(ada.page, 300);
-  const place = await old.boundingBox();
-  assert.ok(place && place.y > 0 && place.y < 800);
+  const place = await restingPlace(old);
+  assert.ok(place.y > 0 && place.y < 800);
   await old.click();
   await ada.page.getByText('Item Subtotal').waitFor();
   await ada.page.getByLabel(/back/i).last().click();
   await ada.page.getByText('Item Subtotal').waitFor({ state: 'detached' });
-  assert.deepEqual(await old.boundingBox(), place);
+  await standsAt(old, place);
 
   await button(mia.page, /\$33\.50/).click();
   await button(mia.page, 'Add Tracking').click();

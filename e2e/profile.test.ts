@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { restingPlace, standsAt } from './places';
 import { drag, hasFocus, openTab, walk } from './walk';
 
 walk('a visitor follows a seller, signing in on the way, and finds the profile again', async ({ person }) => {
@@ -88,7 +89,7 @@ walk(
     }
     const tabs = await page.getByRole('tab', { name: 'Store' }).boundingBox();
     assert.ok(tabs && tabs.y < 250, 'The header leaves no room for the list');
-    const place = await product(page).boundingBox();
+    const place = await restingPlace(product(page));
     await product(page).click();
     const buy = page.getByText('Buy Now');
     await buy.waitFor();
@@ -104,7 +105,7 @@ walk(
     }
     await page.goBack();
     await buy.waitFor({ state: 'detached' });
-    assert.deepEqual(await product(page).boundingBox(), place);
+    await standsAt(product(page), place);
 
     // A laptop whose browser enlarges everything to twice its size.
     await desk.page.setViewportSize({ width: 683, height: 328 });

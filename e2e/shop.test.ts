@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { restingPlace, standsAt } from './places';
 import { hasFocus, walk } from './walk';
 
 const product = (page: Page, name: string) => page.getByRole('button', { name });
@@ -66,13 +67,13 @@ walk('a buyer finds a product, and the same place in the shop after it', async (
   await words.press('Enter');
   const bowl = product(page, 'Orchard Bowl');
   await bowl.scrollIntoViewIfNeeded();
-  const place = await bowl.boundingBox();
+  const place = await restingPlace(bowl);
   await bowl.click();
   await page.waitForURL('**/products/mossandclay/orchard-bowl');
   await page.getByText('Buy Now').waitFor();
   await page.goBack();
   await page.getByText('Buy Now').waitFor({ state: 'detached' });
-  assert.deepEqual(await bowl.boundingBox(), place);
+  await standsAt(bowl, place);
   const { y = 0, height = 0 } = (await page.getByRole('tab', { name: 'Shop' }).boundingBox()) ?? {};
   assert.equal(y + height, page.viewportSize()?.height, 'the tab bar ends with the window');
 });
