@@ -22,7 +22,10 @@ export const WiredGoLiveButton = () => {
   const filmHere = useFilmHere();
   const { loading, onPromise: start } = useOnPromise(async () => {
     setIsCounting(false);
+    // First, because the server's answer may be lost.
+    filmHere();
     await livestreamsService.liveStreamApiControllerStartLiveStream({ liveStreamId });
+    // A camera that failed while the server took its time has paused nothing yet.
     filmHere();
   });
   return (

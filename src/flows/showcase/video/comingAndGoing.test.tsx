@@ -5,6 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
+import { WiredGoLiveButton } from '@/flows/showcase/greenRoom/WiredGoLiveButton';
 import { WiredAnswerTwoWayStreaming } from '@/flows/showcase/incomingCall/WiredAnswerTwoWayStreaming';
 import { sleep } from '@/services/async/sleep';
 import { cloud, docDataWithId, provideCloud } from '@/services/cloud';
@@ -16,6 +17,13 @@ jest.mock('@/appComponents/commonActions/useOpenShow', () => ({ useOpenShow: () 
 jest.mock('@/components/modals/AppModal', () => ({
   __esModule: true,
   default: ({ visible, children }: { visible: boolean; children: unknown }) => visible && children,
+}));
+jest.mock('@gorhom/portal', () => ({ Portal: ({ children }: { children: unknown }) => children }));
+jest.mock('@/flows/showcase/greenRoom/FullScreenCountdownView', () => ({
+  FullScreenCountdownView: ({ onComplete }: { onComplete: () => void }) => {
+    require('react').useEffect(() => void onComplete(), []);
+    return null;
+  },
 }));
 jest.mock('./AgoraCanvas', () => ({ AgoraCanvas: () => null }));
 jest.mock('./useTrackWatchingLiveStream', () => ({ useTrackWatchingLiveStream: () => {} }));
@@ -37,6 +45,7 @@ const Room = () => {
         <Video liveStream={liveStream} />
         <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream)}>
           <WiredAnswerTwoWayStreaming />
+          {!liveStream.primary.status?.initialized && <WiredGoLiveButton />}
         </CurrentShowProvider>
       </>
     )
@@ -75,20 +84,28 @@ test.each(['host', 'ann'])(
   },
 );
 
-test('a viewer who has come by answers a call and is on air, though the reply is lost', async () => {
-  hub.documents.set('liveStreams/show', {
-    ...showWith({ initialized: true, available: true }),
-    secondary: { userId: 'ann', device: null },
-  });
-  await enterVideoRoom(hub.accounts.customToken('ann'), <Room />, false);
+const called = {
+  ...showWith({ initialized: true, available: true }),
+  secondary: { userId: 'ann', device: null },
+};
+const inGreenRoom = {
+  title: 'Kiln',
+  primary: { ...showWith({ initialized: false, available: true }).primary, device: 'phone' },
+};
+test.each([
+  ['a viewer who has come by answers a call', 'ann', called, 'Answer', { isSecondaryStreamer: true }],
+  ['a host without a camera tries again', 'host', inGreenRoom, 'Go Live', { isPrimaryStreamer: true }],
+])('%s and is on air, though the reply is lost', async (_, uid, show, button, role) => {
+  hub.documents.set('liveStreams/show', show);
+  await enterVideoRoom(hub.accounts.customToken(uid), <Room />, false);
   await act(() => sleep(100));
   const send = globalThis.fetch;
   const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
     await send(...request);
     throw new TypeError('Failed to fetch');
   });
-  fireEvent.press(screen.getByText('Answer'));
+  fireEvent.press(screen.getByText(button));
   await act(() => sleep(100));
   line.mockRestore();
-  expect(screen.UNSAFE_getByType(AgoraCanvas).props).toMatchObject({ isSecondaryStreamer: true });
+  expect(screen.UNSAFE_getByType(AgoraCanvas).props).toMatchObject(role);
 });
