@@ -7,6 +7,7 @@ import { View } from 'react-native';
 import type { ShowCaseContextVariables } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { CurrentShow } from '@/domain/show/CurrentShow';
+import type { LiveStream } from '@/domain/show/LiveStream';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { provideCloud } from '@/services/cloud';
@@ -19,26 +20,31 @@ const mockInside = () => {
   return null;
 };
 jest.mock('./ShowCaseContentImpl', () => ({ ShowCaseContentImpl: () => mockInside() }));
+jest.mock('@/flows/showcase/tokens/WiredAgoraTokensCreator', () => ({
+  WiredAgoraTokensCreator: ({ children }: { children: unknown }) => children,
+}));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 
 provideCloud(openClient(createHub()));
 const Root = createStackNavigator();
 
+const RoomPage = ({ show, present }: { show: CurrentShow; present?: string }) => (
+  <ServiceFactoryProvider>
+    <NavigationContainer>
+      <Root.Navigator>
+        <Root.Screen name="showcase" initialParams={{ urlCode: 'show', present }}>
+          {() => <ShowCaseContent show={show} />}
+        </Root.Screen>
+      </Root.Navigator>
+    </NavigationContainer>
+  </ServiceFactoryProvider>
+);
+
 test('a room lasts as long as its show, and only the first show is a visit', async () => {
   const viewed = jest.spyOn(AnalyticEvents.default, 'eventShowPageViewed').mockImplementation();
-  const roomOf = (event: Partial<ShowEvent>) => (
-    <ServiceFactoryProvider>
-      <NavigationContainer>
-        <Root.Navigator>
-          <Root.Screen name="showcase">
-            {() => <ShowCaseContent show={CurrentShow.Event.create(event as ShowEvent)} />}
-          </Root.Screen>
-        </Root.Navigator>
-      </NavigationContainer>
-    </ServiceFactoryProvider>
-  );
   const { rerender } = render(<View />);
-  const show = (event: Partial<ShowEvent>) => act(async () => rerender(roomOf(event)));
+  const show = (event: Partial<ShowEvent>) =>
+    act(async () => rerender(<RoomPage show={CurrentShow.Event.create(event as ShowEvent)} />));
   await show({ id: 'spring', name: 'Spring' });
   const first = room;
   first?.commentText$.next('Is the green one');
@@ -53,4 +59,17 @@ test('a room lasts as long as its show, and only the first show is a visit', asy
   room = undefined;
   await show({ id: 'summer' });
   expect(room).toBeUndefined();
+});
+
+test.each([
+  ['for itself films its host', undefined, false, true],
+  ['for something in it films its host', 'giveaway_mug', true, true],
+  ['for something in it stays dark while it is paused', 'giveaway_mug', false, false],
+])('a show that is opened %s', async (_, present, available, mayFilm) => {
+  const status = { initialized: true, finished: false, aborted: false, available };
+  const liveStream = { id: 'kiln', title: 'Kiln', primary: { status, profile: {} } } as LiveStream;
+  const { rerender } = render(<View />);
+  const show = CurrentShow.LiveShow.create(liveStream);
+  await act(async () => rerender(<RoomPage show={show} present={present} />));
+  expect(room?.mayFilm$.value).toBe(mayFilm);
 });
