@@ -1,17 +1,21 @@
+import { useState } from 'react';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { isPaused, isRunning } from '@/domain/show/isPaused';
+import { showInfo } from '@/domain/show/showInfo';
 import { isReloaded, isReturnedTo } from '@/services/linking/broughtBack';
 import { useIsInitialIndex } from './useIsInitialIndex';
 import { useShowcaseRouteParams } from './useShowcaseRouteParams';
 
 /**
- * Somebody has opened the show itself, and has not only come by: in a preview, by a swipe, with the browser's Back, or, while
- * it is paused, for something in it.
+ * Somebody has opened the show itself, and has not only come by: in a preview, by a swipe, with the browser's Back, for
+ * something in the paused show, or on the page of its announcement when it went on air.
  */
 export const useIsOpened = (show: CurrentShow, isNested: boolean) => {
   const isInitialShow = useIsInitialIndex();
   const { urlCode, present } = useShowcaseRouteParams();
-  if (isNested || !isInitialShow) return false;
+  const { identifier } = showInfo(show);
+  const [firstIdentifier] = useState(identifier);
+  if (isNested || !isInitialShow || identifier !== firstIdentifier) return false;
   if (show.type !== 'liveShow' || !isRunning(show.liveStream)) return true;
   const isForSomethingInIt = !!present && isPaused(show.liveStream) && !isReloaded();
   return !isForSomethingInIt && !isReturnedTo(`/${urlCode}`);

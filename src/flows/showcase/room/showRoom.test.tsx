@@ -9,6 +9,7 @@ import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
+import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
@@ -61,15 +62,18 @@ test('a room lasts as long as its show, and only the first show is a visit', asy
   expect(room).toBeUndefined();
 });
 
-test.each([
-  ['for itself films its host', undefined, false, true],
-  ['for something in it films its host', 'giveaway_mug', true, true],
-  ['for something in it stays dark while it is paused', 'giveaway_mug', false, false],
-])('a show that is opened %s', async (_, present, available, mayFilm) => {
+const announced = CurrentShow.UpcomingShow.create({ id: 'barnaby', title: 'Kiln' } as UpcomingShow);
+const live = (available: boolean) => {
   const status = { initialized: true, finished: false, aborted: false, available };
-  const liveStream = { id: 'kiln', title: 'Kiln', primary: { status, profile: {} } } as LiveStream;
+  return CurrentShow.LiveShow.create({ id: 'kiln', title: 'Kiln', primary: { status } } as LiveStream);
+};
+test.each([
+  ['is opened films its host', [live(false)], undefined, true],
+  ['is opened for something in it films its host', [live(true)], 'giveaway_mug', true],
+  ['is opened for something in it stays paused', [live(false)], 'giveaway_mug', false],
+  ['begins on the page of its announcement films nobody there', [announced, live(true)], undefined, false],
+])('a show that %s', async (_, shows, present, mayFilm) => {
   const { rerender } = render(<View />);
-  const show = CurrentShow.LiveShow.create(liveStream);
-  await act(async () => rerender(<RoomPage show={show} present={present} />));
+  for (const show of shows) await act(async () => rerender(<RoomPage show={show} present={present} />));
   expect(room?.mayFilm$.value).toBe(mayFilm);
 });
