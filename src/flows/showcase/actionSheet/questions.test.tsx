@@ -188,6 +188,19 @@ describe.each(leavings)('a buyer who %s on a slow line (%s)', (_, layout, leave)
   });
 });
 
+test('a buyer who has closed the sheet, and is asked nothing, hears all the same how the order ended', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockClear().mockImplementation();
+  await watch('phone');
+  await openTries.keep('ann/mug', 1);
+  await open('_listings', '_purchase');
+  await finish();
+  await act(async () => checkouts[0]?.fail());
+  expect(alert.mock.calls[0]?.slice(0, 2)).toEqual(['Mug', 'Your card was declined.']);
+  act(() => checkouts[0]?.succeed());
+  await pass(1);
+  expect(front()).toBe('_purchaseSuccess');
+});
+
 test('the news that the show is over comes back after that of a late order', async () => {
   const { endShow } = await watch('phone');
   await openTries.keep('ann/mug', 1);
