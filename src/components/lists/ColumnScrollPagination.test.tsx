@@ -103,9 +103,11 @@ test('a list stands where it was left after another page has covered it, also wh
   render(draw(3));
   layOut(390);
   growTo(3000);
-  fireEvent.scroll(screen.UNSAFE_getByType(FlatList), {
-    nativeEvent: { contentOffset: { y: 1520 }, layoutMeasurement: { height: 600 } },
-  });
+  const scroll = (y: number, height: number) =>
+    fireEvent.scroll(screen.UNSAFE_getByType(FlatList), {
+      nativeEvent: { contentOffset: { y }, contentSize: { height }, layoutMeasurement: { height: 600 } },
+    });
+  scroll(1520, 3000);
   // What is covered has no size in a browser, and can't scroll.
   layOut(0);
   growTo(0);
@@ -116,6 +118,8 @@ test('a list stands where it was left after another page has covered it, also wh
   growTo(2340);
   // The 31st entry leads the tenth row of three, and stands in the seventh of four.
   expect(places()).toEqual([7 * 117]);
+  // Not yet laid out for the new width, the list ends above that.
+  scroll(540, 1140);
   screen.rerender(draw(3));
   places();
   growTo(3000);

@@ -25,6 +25,9 @@ export const useGridPlace = (columns: number, rowHeight = 0, isEmpty = false) =>
   const list = useRef<Scroller>(null);
   const left = useRef<Place>({ row: 0, columns });
   const isMissed = useRef(false);
+  /** The offset at which the list should stand, and where it came to its end before, until it moves on. */
+  const sentTo = useRef(0);
+  const endedAt = useRef<number>(undefined);
 
   useLayoutEffect(() => {
     if (!isEmpty) return;
@@ -34,6 +37,7 @@ export const useGridPlace = (columns: number, rowHeight = 0, isEmpty = false) =>
 
   const find = usePersistFn(() => {
     const offset = rowIn(columns, left.current) * rowHeight;
+    sentTo.current = offset;
     if (offset > 0) list.current?.scrollToOffset({ offset, animated: false });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: either puts all entries elsewhere
@@ -47,10 +51,17 @@ export const useGridPlace = (columns: number, rowHeight = 0, isEmpty = false) =>
       list.current = view;
     }),
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const { contentOffset, layoutMeasurement } = nativeEvent;
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
       // What is hidden or gone says 0 for everything.
       if (!layoutMeasurement.height || !rowHeight) return;
-      const row = contentOffset.y / rowHeight;
+      const { y } = contentOffset;
+      // A turned phone lays the list out in steps: until the last one it may end above its place.
+      const isEnd = y + layoutMeasurement.height > contentSize.height - 1;
+      if (isEnd && y > 0 && y < sentTo.current) endedAt.current = y;
+      if (y === endedAt.current) return;
+      sentTo.current = 0;
+      endedAt.current = undefined;
+      const row = y / rowHeight;
       if (columns === left.current.columns || Math.round(row) !== rowIn(columns, left.current))
         left.current = { row, columns };
     },
