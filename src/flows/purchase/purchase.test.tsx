@@ -280,6 +280,16 @@ test.each([0, 1])(
   },
 );
 
+test('a late refusal says nothing against an order that another press has made', async () => {
+  const { sent, presses } = await pressTwice('read');
+  const requestTrackingID = sent[1]?.id;
+  documents.set('orders/read', { buyerId: 'ann', requestTrackingID });
+  sent[1]?.answer();
+  await (await presses[1])?.onSeen();
+  sent[0]?.answer(tooMany);
+  expect(await presses[0]).toMatchObject({ isFromEarlierTry: true });
+});
+
 test('a declined card ends the try, also one that began with a lost answer', async () => {
   const order = { sellerId: 'ines', listingId: 'mug', quantity: 2 } as UntrackedOrder;
   const ids: string[] = [];

@@ -2,6 +2,7 @@ import type { CreateOrderDtoV2 } from '@/api/models/orders';
 import { OrderStatus } from '@/domain/enums/orders';
 import type { Order } from '@/domain/order/Order';
 import { cloud } from '@/services/cloud';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { askForAWhile } from '@/services/rest/askForAWhile';
 import { isRefusal } from '@/services/rest/isRefusal';
 import { openTries } from '@/services/rest/openTries';
@@ -81,6 +82,10 @@ export const withRequestTrackingID = async <Created>(
     const place = () => send({ ...order, requestTrackingID });
     let isPlaced = !!earlier;
     const created = await place().catch(async (failure) => {
+      // Another press with this id may have had its answer meanwhile: then nobody is to read that the order failed.
+      const open = await openTries.find(purchase);
+      if (isRefusal(failure) && (!open || open.isAnswered))
+        isPlaced ||= !!(await findMade(uid, requestTrackingID).catch(onErrorIgnore));
       // Once the order exists, only its answer can be refused, by a busy server for one.
       if (!isPlaced && isRefusal(failure)) {
         await giveUp();

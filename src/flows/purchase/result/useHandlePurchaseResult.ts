@@ -9,12 +9,11 @@ import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
 import { useIsElsewhere } from '@/flows/purchase/useIsElsewhere';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { useReplaceFromHere } from '@/flows/purchase/useReplaceFromHere';
+import { useTellFailureLater } from '@/flows/purchase/useTellFailureLater';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { CancelError } from '@/services/errors/CancelError';
-import { errorMessage } from '@/services/errors/errorMessage';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
-import { showAlert } from '@/services/errors/showAlert';
 import { TolvBridge } from '@/services/native/TolvBridge';
 import { countPurchase } from './countPurchase';
 import { useShowPurchaseFailure } from './useShowPurchaseFailure';
@@ -58,6 +57,7 @@ export const useHandlePurchaseResult = () => {
 
   const replaceFromHere = useReplaceFromHere();
   const isElsewhere = useIsElsewhere();
+  const tellFailureLater = useTellFailureLater();
   const showFailure = useShowPurchaseFailure();
   useLoadAhead(() => import('./PurchaseSuccessPageContent'));
 
@@ -114,7 +114,7 @@ export const useHandlePurchaseResult = () => {
       if (error instanceof TotalChangedError) return onErrorAlert(error);
       const hasSoldOut = isSoldOut(error);
       reportFailure(hasSoldOut ? 'sold_out' : undefined);
-      if (isElsewhere()) showAlert(listing.name ?? 'Oops!', errorMessage(error));
+      if (isElsewhere()) tellFailureLater(listing, error);
       else if (hasSoldOut) navigation.push('_purchaseSoldOut', { error });
       else showFailure(error);
     },

@@ -199,6 +199,10 @@ test('a buyer who has closed the sheet, and is asked nothing, hears all the same
   act(() => checkouts[0]?.succeed());
   await pass(1);
   expect(front()).toBe('_purchaseSuccess');
+  await finish();
+  await act(() => window.auth.signOut());
+  await act(async () => checkouts[0]?.fail());
+  expect(alert).toHaveBeenCalledTimes(1);
 });
 
 test('the news that the show is over comes back after that of a late order', async () => {

@@ -10,14 +10,13 @@ import { type PlacedOrder, usePlaceOrder } from '@/flows/purchase/order/usePlace
 import { useShowPurchaseFailure } from '@/flows/purchase/result/useShowPurchaseFailure';
 import { useIsElsewhere } from '@/flows/purchase/useIsElsewhere';
 import { useReplaceFromHere } from '@/flows/purchase/useReplaceFromHere';
+import { useTellFailureLater } from '@/flows/purchase/useTellFailureLater';
 import { giftFacts, giftFailure } from '@/flows/showcase/gifting/giftFacts';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { CancelError } from '@/services/errors/CancelError';
 import { captureException } from '@/services/errors/captureException';
-import { errorMessage } from '@/services/errors/errorMessage';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
-import { showAlert } from '@/services/errors/showAlert';
 
 /** Pays for a gift and orders it. */
 export const useConfirmGift = ({
@@ -32,6 +31,7 @@ export const useConfirmGift = ({
   const navBack = useNavBack();
   const replaceFromHere = useReplaceFromHere();
   const isElsewhere = useIsElsewhere();
+  const tellFailureLater = useTellFailureLater();
   const showFailure = useShowPurchaseFailure();
   useLoadAhead(() => import('./SendGiftSuccess'));
   const placeOrder = usePlaceOrder();
@@ -63,7 +63,7 @@ export const useConfirmGift = ({
         return;
       }
       events.giftingOrderFailedToPlace({ ...facts, ...giftFailure(error) });
-      if (isElsewhere()) showAlert(listing.name ?? 'Oops!', errorMessage(error));
+      if (isElsewhere()) tellFailureLater(listing, error);
       else showFailure(error);
       return;
     }
