@@ -3,6 +3,7 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { isPaused, isRunning } from '@/domain/show/isPaused';
 import { showInfo } from '@/domain/show/showInfo';
 import { isReloaded, isReturnedTo } from '@/services/linking/broughtBack';
+import { currentUserId } from '@/services/session/currentUserId';
 import { useIsInitialIndex } from './useIsInitialIndex';
 import { useShowcaseRouteParams } from './useShowcaseRouteParams';
 
@@ -17,6 +18,8 @@ export const useIsOpened = (show: CurrentShow, isNested: boolean) => {
   const [firstIdentifier] = useState(identifier);
   if (isNested || !isInitialShow || identifier !== firstIdentifier) return false;
   if (show.type !== 'liveShow' || !isRunning(show.liveStream)) return true;
-  const isForSomethingInIt = !!present && isPaused(show.liveStream) && !isReloaded();
+  // A guest ends no pause, and is on air again after it.
+  const isHost = show.liveStream.primary.userId === currentUserId();
+  const isForSomethingInIt = !!present && isHost && isPaused(show.liveStream) && !isReloaded();
   return !isForSomethingInIt && !isReturnedTo(`/${urlCode}`);
 };

@@ -63,14 +63,24 @@ test('a room lasts as long as its show, and only the first show is a visit', asy
 });
 
 const announced = CurrentShow.UpcomingShow.create({ id: 'barnaby', title: 'Kiln' } as UpcomingShow);
-const live = (available: boolean) => {
+const live = (available: boolean, userId?: string) => {
   const status = { initialized: true, finished: false, aborted: false, available };
-  return CurrentShow.LiveShow.create({ id: 'kiln', title: 'Kiln', primary: { status } } as LiveStream);
+  return CurrentShow.LiveShow.create({
+    id: 'kiln',
+    title: 'Kiln',
+    primary: { status, userId },
+  } as LiveStream);
 };
 test.each([
   ['is opened films its host', [live(false)], undefined, true],
   ['is opened for something in it films its host', [live(true)], 'giveaway_mug', true],
   ['is opened for something in it stays paused', [live(false)], 'giveaway_mug', false],
+  [
+    'is opened for something in it films its guest after the pause',
+    [live(false, 'host')],
+    'giveaway_mug',
+    true,
+  ],
   ['begins on the page of its announcement films nobody there', [announced, live(true)], undefined, false],
 ])('a show that %s', async (_, shows, present, mayFilm) => {
   const { rerender } = render(<View />);
