@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
-import { isPaused, isRunning } from '@/domain/show/isPaused';
+import { isPausedByHand, isRunning } from '@/domain/show/isPaused';
 import { showInfo } from '@/domain/show/showInfo';
 import { isReloaded, isReturnedTo } from '@/services/linking/broughtBack';
 import { currentUserId } from '@/services/session/currentUserId';
@@ -9,7 +9,7 @@ import { useShowcaseRouteParams } from './useShowcaseRouteParams';
 
 /**
  * Somebody has opened the show itself, and has not only come by: in a preview, by a swipe, with the browser's Back, for
- * something in the paused show, or on the page of its announcement when it went on air.
+ * something in a show that they have paused, or on the page of its announcement when it went on air.
  */
 export const useIsOpened = (show: CurrentShow, isNested: boolean) => {
   const isInitialShow = useIsInitialIndex();
@@ -20,6 +20,6 @@ export const useIsOpened = (show: CurrentShow, isNested: boolean) => {
   if (show.type !== 'liveShow' || !isRunning(show.liveStream)) return true;
   // A guest ends no pause, and is on air again after it.
   const isHost = show.liveStream.primary.userId === currentUserId();
-  const isForSomethingInIt = !!present && isHost && isPaused(show.liveStream) && !isReloaded();
+  const isForSomethingInIt = !!present && isHost && isPausedByHand(show.liveStream) && !isReloaded();
   return !isForSomethingInIt && !isReturnedTo(`/${urlCode}`);
 };

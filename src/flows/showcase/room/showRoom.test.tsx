@@ -11,7 +11,7 @@ import type { LiveStream } from '@/domain/show/LiveStream';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { provideCloud } from '@/services/cloud';
+import { cloud, provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { ShowCaseContent } from './ShowCaseContent';
 
@@ -26,7 +26,9 @@ jest.mock('@/flows/showcase/tokens/WiredAgoraTokensCreator', () => ({
 }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 
-provideCloud(openClient(createHub()));
+const hub = createHub();
+const { accounts } = hub;
+provideCloud(openClient(hub));
 const Root = createStackNavigator();
 
 const RoomPage = ({ show, present }: { show: CurrentShow; present?: string }) => (
@@ -63,26 +65,24 @@ test('a room lasts as long as its show, and only the first show is a visit', asy
 });
 
 const announced = CurrentShow.UpcomingShow.create({ id: 'barnaby', title: 'Kiln' } as UpcomingShow);
-const live = (available: boolean, userId?: string) => {
-  const status = { initialized: true, finished: false, aborted: false, available };
-  return CurrentShow.LiveShow.create({
+const live = (status: object = {}, streamPausedText = '') =>
+  CurrentShow.LiveShow.create({
     id: 'kiln',
     title: 'Kiln',
-    primary: { status, userId },
+    streamPausedText,
+    primary: { userId: 'ines', status: { initialized: true, available: true, ...status } },
   } as LiveStream);
-};
+const lost = live({ available: false });
+const paused = live({ available: false }, 'Back in five');
 test.each([
-  ['is opened films its host', [live(false)], undefined, true],
-  ['is opened for something in it films its host', [live(true)], 'giveaway_mug', true],
-  ['is opened for something in it stays paused', [live(false)], 'giveaway_mug', false],
-  [
-    'is opened for something in it films its guest after the pause',
-    [live(false, 'host')],
-    'giveaway_mug',
-    true,
-  ],
-  ['begins on the page of its announcement films nobody there', [announced, live(true)], undefined, false],
-])('a show that %s', async (_, shows, present, mayFilm) => {
+  ['is opened films its host', 'ines', [paused], undefined, true],
+  ['is opened for something in it films its host', 'ines', [live()], 'giveaway_mug', true],
+  ['is opened for something in it films a host who was away', 'ines', [lost], 'giveaway_mug', true],
+  ['is opened for something in it stays paused', 'ines', [paused], 'giveaway_mug', false],
+  ['is opened for something in it films its guest after the pause', 'ann', [paused], 'giveaway_mug', true],
+  ['begins on the page of its announcement films nobody', 'ines', [announced, live()], undefined, false],
+])('a show that %s', async (_, uid, shows, present, mayFilm) => {
+  await act(async () => void (await cloud.auth.signInWithCustomToken(accounts.customToken(uid))));
   const { rerender } = render(<View />);
   for (const show of shows) await act(async () => rerender(<RoomPage show={show} present={present} />));
   expect(room?.mayFilm$.value).toBe(mayFilm);
