@@ -118,6 +118,8 @@ test.each([
 
 test('the winner alone gets the item, once, at the winning bid; until then it can be declined and sent anew', async () => {
   const { documents, inShow, rule, bid, auction, send, accept } = await openShow();
+  // Ann has left the sign-up before it asked for her name.
+  documents.delete('profiles/ann');
   await bid('ann', 25);
   expect(await send('ann')).toBe('FAILED_PRECONDITION');
   await rule(':finish');

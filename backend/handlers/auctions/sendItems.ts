@@ -110,12 +110,13 @@ export const findOwnGift = (
 
 export const sendItemHandlers: Handlers = {
   liveStreamSendItemApiControllerCreateSendItem: ({ params, me, market }) => {
-    const { documents } = market;
+    const { documents, accounts } = market;
     const { liveStreamId, createSendItemRequest } = params;
     const { listingId, variantId, quantity, to, price, needShippingFee, auctionId } = createSendItemRequest;
     const host = requireHost(documents, liveStreamId, me);
     const show = `liveStreams/${liveStreamId}`;
-    if (!isId(to) || to === host || !documents.has(`profiles/${to}`))
+    // A bidder may have left the sign-up before the question for a name, and has no profile yet.
+    if (!isId(to) || to === host || !accounts.get(to))
       refuse('NOT_FOUND', 'This person is not here any more.');
     if (!(Number.isFinite(price) && price >= 0)) refuse('INVALID_ARGUMENT', 'This is no price.');
     if (!Number.isInteger(quantity) || quantity < 1)
