@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useSetupUserProfileFactory } from '@/appComponents/login/useSetupUserProfileFactory';
 import { useUserProfileUpdater } from '@/appComponents/login/useUserProfileUpdater';
 import { PreviewProfileButton } from '@/appComponents/profileEditing/PreviewProfileButton';
 import { UpdateAvatar } from '@/appComponents/profileEditing/UpdateAvatar';
@@ -77,10 +78,13 @@ export const ProfileForm = ({ uid, initial, onPreview }: ProfileFormProps) => {
   const field = renderControlFormField(form, true);
   const { usernameInputProps } = useUsernameAvailabilityCheck(uid, form, initial.username);
   const updater = useUserProfileUpdater(uid);
-  const { avatar, username, firstName, lastName, bio } = form.value;
+  const setUp = useSetupUserProfileFactory();
+  const { avatar, username, firstName, lastName, email, bio } = form.value;
 
   const save = useOnPromise(async () => {
     const stored = isLocalFile(avatar) ? await uploadFile({ uri: avatar, type: 'photo' }) : avatar;
+    // Whoever left the sign-up after the code has no profile that could be changed.
+    if (!initial.username) await setUp(uid, { username, firstName, lastName, email });
     await updater.request({ ...form.value, avatar: stored }, initial);
     endDraft();
     navBack();
