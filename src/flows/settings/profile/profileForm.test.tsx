@@ -3,7 +3,7 @@ import { openSignedIn } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import ProfileSettingsPageContent from './ProfileSettingsPageContent';
@@ -36,7 +36,7 @@ test('whoever left the sign-up before it asked for a name gets a profile here', 
   await write(/^About/, 'Potter');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));
-  await waitFor(() => expect(screen.queryByPlaceholderText(/^About/)).toBeNull());
+  await waitForElementToBeRemoved(() => screen.queryByPlaceholderText(/^About/));
   const profile = { username: 'ann_lee', bio: 'Potter', userType: 'normal' };
   expect(hub.documents.get('profiles/ann')).toMatchObject(profile);
 });
