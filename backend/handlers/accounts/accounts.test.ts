@@ -58,6 +58,16 @@ test('a new user gets all profile documents, and changes only what the mask name
   expect(documents.get('stores/ines')).toMatchObject({ profile: { id: 'ines', username: 'ines' } });
 });
 
+test('what somebody has gathered before they get a profile stays', async () => {
+  const { documents, call } = openMarket();
+  const gathered = { extraAddresses: [{ line1: '2 Elm St' }], watchPasscodeCount: 1 };
+  documents.set('privateProfiles/ada', gathered);
+  documents.set('userStats/ada', { followingCount: 3 });
+  await call('POST', 'ada', 'ada', ada);
+  expect(documents.get('privateProfiles/ada')).toMatchObject({ ...gathered, email: ada.email });
+  expect(documents.get('userStats/ada')).toMatchObject({ followingCount: 3, followerCount: 0 });
+});
+
 test('a name belongs to one person, whatever its capitals', async () => {
   const { documents, call } = openMarket();
   const isFree = async (username: string, uid = 'ada') =>

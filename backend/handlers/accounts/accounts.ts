@@ -44,13 +44,16 @@ export const accountHandlers: Handlers = {
       userType: 'normal',
       createdAt: Timestamp.now(),
     });
+    // Whoever has left the sign-up for a while may have bought, and followed somebody, before.
+    const { extraAddresses = [], watchPasscodeCount = 0 } = documents.get(`privateProfiles/${uid}`) ?? {};
     documents.set(
       `privateProfiles/${uid}`,
-      { phoneNumber, extraAddresses: [], watchPasscodeCount: 0 },
+      { phoneNumber, extraAddresses, watchPasscodeCount },
       { merge: true },
     );
     documents.set(`readonlyProfiles/${uid}`, { userGroupIds: ['GENERAL_USER_GROUP_ID'] });
-    documents.set(`userStats/${uid}`, { followerCount: 0, followingCount: 0, referralCount: 0 });
+    const stats = documents.get(`userStats/${uid}`);
+    documents.set(`userStats/${uid}`, { followerCount: 0, followingCount: 0, referralCount: 0, ...stats });
     accounts.put({ uid, claims: { ...claims, roles: ['user'] } });
   },
 
