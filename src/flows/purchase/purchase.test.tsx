@@ -280,13 +280,16 @@ test.each([0, 1])(
   },
 );
 
-test('a late refusal says nothing against an order that another press has made', async () => {
-  const { sent, presses } = await pressTwice('read');
+test.each([
+  ['refusal', tooMany],
+  ['loss of the line', new TypeError('offline')],
+])('a late %s says nothing against an order that another press has made', async (what, failure) => {
+  const { sent, presses } = await pressTwice(what);
   const requestTrackingID = sent[1]?.id;
   documents.set('orders/read', { buyerId: 'ann', requestTrackingID });
   sent[1]?.answer();
   await (await presses[1])?.onSeen();
-  sent[0]?.answer(tooMany);
+  sent[0]?.answer(failure);
   expect(await presses[0]).toMatchObject({ isFromEarlierTry: true });
 });
 

@@ -96,6 +96,11 @@ export const openTries = {
       await write(key, { at: Date.now(), ...kept, trace, isAnswered: true });
       return !kept?.isAnswered;
     }),
+  /** Whether any window has heard the answer to this very try. */
+  isAnswered: async (key: string, trace: string) => {
+    const kept = await read(key);
+    return kept?.trace === trace && kept.isAnswered === true;
+  },
   /** An answer that comes after its page has closed is as good as lost: only who has read it wants another one. */
   see: (key: string, trace: unknown) =>
     alone(async () => {

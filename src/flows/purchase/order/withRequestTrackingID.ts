@@ -95,7 +95,8 @@ export const withRequestTrackingID = async <Created>(
         isPlaced ||= !!(await findMade(uid, requestTrackingID));
         return isPlaced ? place() : undefined;
       });
-      if (!isPlaced) throw failure;
+      // Without a line nobody can be asked, but this device may know of the other press's answer.
+      if (!isPlaced && !(await openTries.isAnswered(purchase, requestTrackingID))) throw failure;
       return late;
     });
     const isFirstAnswer = await openTries.hearAnswer(purchase, requestTrackingID);
