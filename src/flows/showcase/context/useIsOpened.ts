@@ -18,8 +18,10 @@ export const useIsOpened = (show: CurrentShow, isNested: boolean) => {
   const [firstIdentifier] = useState(identifier);
   if (isNested || !isInitialShow || identifier !== firstIdentifier) return false;
   if (show.type !== 'liveShow' || !isRunning(show.liveStream)) return true;
-  // A guest ends no pause, and is on air again after it.
-  const isHost = show.liveStream.primary.userId === currentUserId();
-  const isForSomethingInIt = !!present && isHost && isPausedByHand(show.liveStream) && !isReloaded();
+  const { liveStream } = show;
+  const me = currentUserId();
+  // A guest ends no pause, and the call waits while they look something up on another site.
+  if (me && liveStream.secondary?.userId === me) return true;
+  const isForSomethingInIt = !!present && isPausedByHand(liveStream) && !isReloaded();
   return !isForSomethingInIt && !isReturnedTo(`/${urlCode}`);
 };

@@ -25,6 +25,11 @@ jest.mock('@/flows/showcase/tokens/WiredAgoraTokensCreator', () => ({
   WiredAgoraTokensCreator: ({ children }: { children: unknown }) => children,
 }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+let mockIsReturned = false;
+jest.mock('@/services/linking/broughtBack', () => ({
+  isReloaded: () => false,
+  isReturnedTo: () => mockIsReturned,
+}));
 
 const hub = createHub();
 const { accounts } = hub;
@@ -71,6 +76,7 @@ const live = (status: object = {}, streamPausedText = '') =>
     title: 'Kiln',
     streamPausedText,
     primary: { userId: 'ines', status: { initialized: true, available: true, ...status } },
+    secondary: { userId: 'ann' },
   } as LiveStream);
 const lost = live({ available: false });
 const paused = live({ available: false }, 'Back in five');
@@ -85,5 +91,17 @@ test.each([
   await act(async () => void (await cloud.auth.signInWithCustomToken(accounts.customToken(uid))));
   const { rerender } = render(<View />);
   for (const show of shows) await act(async () => rerender(<RoomPage show={show} present={present} />));
+  expect(room?.mayFilm$.value).toBe(mayFilm);
+});
+
+test.each([
+  ['its guest, whose call still waits', 'ann', true],
+  ['nobody else', 'ines', false],
+])("a show to which the browser's Back has led films %s", async (_, uid, mayFilm) => {
+  await act(async () => void (await cloud.auth.signInWithCustomToken(accounts.customToken(uid))));
+  mockIsReturned = true;
+  const { rerender } = render(<View />);
+  await act(async () => rerender(<RoomPage show={live()} />));
+  mockIsReturned = false;
   expect(room?.mayFilm$.value).toBe(mayFilm);
 });
