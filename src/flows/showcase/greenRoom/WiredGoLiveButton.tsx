@@ -1,5 +1,5 @@
 import { Portal } from '@gorhom/portal';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { useOnPromise } from '@/components/actions/useOnPromise';
@@ -20,13 +20,20 @@ export const WiredGoLiveButton = () => {
   const cameraStyle = useCommonActionButtonStyle('horizontal', { withBidButton: false });
   usePageViewTracking((events) => events.goLiveGreenroomPageViewed());
   const filmHere = useFilmHere();
+  const hasPressed = useRef(false);
+  useEffect(
+    () => () => {
+      // The green room closes as the show begins: a camera that has given up before that has paused nothing yet.
+      if (hasPressed.current) filmHere();
+    },
+    [filmHere],
+  );
   const { loading, onPromise: start } = useOnPromise(async () => {
     setIsCounting(false);
     // First, because the server's answer may be lost.
+    hasPressed.current = true;
     filmHere();
     await livestreamsService.liveStreamApiControllerStartLiveStream({ liveStreamId });
-    // A camera that failed while the server took its time has paused nothing yet.
-    filmHere();
   });
   return (
     <View style={styles.row}>

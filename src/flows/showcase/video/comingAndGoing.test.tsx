@@ -109,3 +109,33 @@ test.each([
   line.mockRestore();
   expect(screen.UNSAFE_getByType(AgoraCanvas).props).toMatchObject(role);
 });
+
+test.each([
+  ['before the show begins is tried again then, though the reply is lost', false, true],
+  ['once it has begun waits for "Resume", though the reply comes later', true, false],
+])('a camera that gives up %s', async (_, hasBegun, isFilmed) => {
+  hub.documents.set('liveStreams/show', inGreenRoom);
+  const room = await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
+  await act(() => sleep(100));
+  const send = globalThis.fetch;
+  let goOn = () => {};
+  const isSlow = new Promise<void>((resolve) => {
+    goOn = resolve;
+  });
+  const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    if (!String(request[0]).endsWith(':start')) return send(...request);
+    const reply = hasBegun && (await send(...request));
+    await isSlow;
+    if (reply) return reply;
+    await send(...request);
+    throw new TypeError('Failed to fetch');
+  });
+  fireEvent.press(screen.getByText('Go Live'));
+  await act(() => sleep(100));
+  act(() => room.mayFilm$.next(false));
+  goOn();
+  await act(() => sleep(100));
+  line.mockRestore();
+  expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status: { initialized: true } } });
+  expect(screen.UNSAFE_queryAllByType(AgoraCanvas)).toHaveLength(isFilmed ? 1 : 0);
+});

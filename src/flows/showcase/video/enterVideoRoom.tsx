@@ -43,4 +43,5 @@ export const enterVideoRoom = async (token: string, content: ReactNode, mayFilm?
       </View>,
     ),
   );
+  return room;
 };
