@@ -271,7 +271,7 @@ test.each([0, 1])(
     sent[1 - refused]?.answer();
     await presses[1 - refused];
     sent[refused]?.answer(tooMany);
-    await expect(presses[refused]).rejects.toThrow('Too many requests');
+    expect(await presses[refused]).toMatchObject({ isFromEarlierTry: true });
     const third = place();
     await waitFor(() => expect(sent).toHaveLength(3));
     expect(new Set(sent.map(({ id }) => id)).size).toBe(1);
@@ -285,8 +285,6 @@ test.each([
   ['loss of the line', new TypeError('offline')],
 ])('a late %s says nothing against an order that another press has made', async (what, failure) => {
   const { sent, presses } = await pressTwice(what);
-  const requestTrackingID = sent[1]?.id;
-  documents.set('orders/read', { buyerId: 'ann', requestTrackingID });
   sent[1]?.answer();
   await (await presses[1])?.onSeen();
   sent[0]?.answer(failure);

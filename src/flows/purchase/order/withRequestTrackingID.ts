@@ -2,7 +2,6 @@ import type { CreateOrderDtoV2 } from '@/api/models/orders';
 import { OrderStatus } from '@/domain/enums/orders';
 import type { Order } from '@/domain/order/Order';
 import { cloud } from '@/services/cloud';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { askForAWhile } from '@/services/rest/askForAWhile';
 import { isRefusal } from '@/services/rest/isRefusal';
 import { openTries } from '@/services/rest/openTries';
@@ -83,9 +82,7 @@ export const withRequestTrackingID = async <Created>(
     let isPlaced = !!earlier;
     const created = await place().catch(async (failure) => {
       // Another press with this id may have had its answer meanwhile: then nobody is to read that the order failed.
-      const open = await openTries.find(purchase);
-      if (isRefusal(failure) && (!open || open.isAnswered))
-        isPlaced ||= !!(await findMade(uid, requestTrackingID).catch(onErrorIgnore));
+      isPlaced ||= await openTries.isAnswered(purchase, requestTrackingID);
       // Once the order exists, only its answer can be refused, by a busy server for one.
       if (!isPlaced && isRefusal(failure)) {
         await giveUp();
@@ -95,8 +92,7 @@ export const withRequestTrackingID = async <Created>(
         isPlaced ||= !!(await findMade(uid, requestTrackingID));
         return isPlaced ? place() : undefined;
       });
-      // Without a line nobody can be asked, but this device may know of the other press's answer.
-      if (!isPlaced && !(await openTries.isAnswered(purchase, requestTrackingID))) throw failure;
+      if (!isPlaced) throw failure;
       return late;
     });
     const isFirstAnswer = await openTries.hearAnswer(purchase, requestTrackingID);
