@@ -1,4 +1,5 @@
 import { referralFunctions } from '@backend/functions/referrals';
+import { ticketOrderHandlers } from '@backend/handlers/orders/ordersTickets';
 import { createHub } from '@backend/hub/hub';
 import { createRouter } from '@backend/rest/router';
 import { Timestamp } from '@/wire/values';
@@ -14,7 +15,9 @@ const openMarket = () => {
   for (const uid of ['ada', 'bo', 'ines']) accounts.put({ uid, phoneNumber: `+1415555267${uid.length}` });
   const idTokenOf = (uid: string) =>
     accounts.signIn({ way: 'customToken', token: accounts.customToken(uid) }).idToken;
-  const answer = createRouter({ ...accountHandlers, ...usernameHandlers }, hub, { send: () => {} });
+  const answer = createRouter({ ...accountHandlers, ...usernameHandlers, ...ticketOrderHandlers }, hub, {
+    send: () => {},
+  });
   const call = async (method: string, path: string, uid: string, body: object) => {
     const headers = { authorization: `Bearer ${idTokenOf(uid)}` };
     const request = { method, headers, body: JSON.stringify(body) };
@@ -63,9 +66,16 @@ test('what somebody has gathered before they get a profile stays', async () => {
   const gathered = { extraAddresses: [{ line1: '2 Elm St' }], watchPasscodeCount: 1 };
   documents.set('privateProfiles/ada', gathered);
   documents.set('userStats/ada', { followingCount: 3 });
+  documents.set('payments/ada/creditCards/visa', { stripePaymentMethodId: 'pm_1' });
+  documents.set('showEvents/fair/tickets/seat', { price: 5, active: true, userGroupId: 'fair-guests' });
+  const payment = { paymentType: 'credit', stripePaymentMethodId: 'pm_1' };
+  await call('POST', '../show-events/fair/tickets/seat/orders', 'ada', payment);
   await call('POST', 'ada', 'ada', ada);
   expect(documents.get('privateProfiles/ada')).toMatchObject({ ...gathered, email: ada.email });
   expect(documents.get('userStats/ada')).toMatchObject({ followingCount: 3, followerCount: 0 });
+  expect(documents.get('readonlyProfiles/ada')).toEqual({
+    userGroupIds: ['GENERAL_USER_GROUP_ID', 'fair-guests'],
+  });
 });
 
 test('a name belongs to one person, whatever its capitals', async () => {

@@ -2,6 +2,7 @@ import type { Documents } from '@backend/market';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
+import { getUserGroupIds } from '@/domain/show/eventAccess';
 import { errorMessage } from '@/domain/validators/errorMessage';
 import { validateEmail } from '@/domain/validators/validateEmail';
 import { type Fields, Timestamp } from '@/wire/values';
@@ -51,7 +52,8 @@ export const accountHandlers: Handlers = {
       { phoneNumber, extraAddresses, watchPasscodeCount },
       { merge: true },
     );
-    documents.set(`readonlyProfiles/${uid}`, { userGroupIds: ['GENERAL_USER_GROUP_ID'] });
+    const userGroupIds = getUserGroupIds(documents.get(`readonlyProfiles/${uid}`) ?? {});
+    documents.set(`readonlyProfiles/${uid}`, { userGroupIds }, { merge: true });
     const stats = documents.get(`userStats/${uid}`);
     documents.set(`userStats/${uid}`, { followerCount: 0, followingCount: 0, referralCount: 0, ...stats });
     accounts.put({ uid, claims: { ...claims, roles: ['user'] } });

@@ -37,6 +37,9 @@ test('an account goes on in that of its phone, which keeps what it has', async (
   documents.set('profiles/apple/followings/ines', {});
   documents.set('payments/apple/creditCards/visa', { last4: '4242' });
   documents.set('orders/o1', { buyerId: 'apple' });
+  documents.set('readonlyProfiles/apple', { userGroupIds: ['everybody', 'fair-guests'] });
+  documents.set('readonlyProfiles/apple/ticketOrders/seat', { showEventId: 'fair' });
+  documents.set('readonlyProfiles/phone', { userGroupIds: ['everybody', 'show-guests'] });
   const token = idTokenOf('apple');
 
   expect(await call('users/phone:merge', 'phone', { token: 'forged' })).toMatchObject({
@@ -51,6 +54,10 @@ test('an account goes on in that of its phone, which keeps what it has', async (
   expect(documents.get('profiles/phone')).toEqual({ firstName: 'Junie', username: 'june_park' });
   expect(documents.get('orders/o1')?.buyerId).toBe('phone');
   expect(documents.has('payments/phone/creditCards/visa')).toBe(true);
+  expect(documents.has('readonlyProfiles/phone/ticketOrders/seat')).toBe(true);
+  expect(documents.get('readonlyProfiles/phone')).toEqual({
+    userGroupIds: ['everybody', 'show-guests', 'fair-guests'],
+  });
   expect(documents.get('userStats/phone')).toEqual({ followingCount: 1 });
   expect([documents.has('profiles/apple'), accounts.get('apple')]).toEqual([false, undefined]);
   expect(accounts.get('phone')).toMatchObject({

@@ -3,6 +3,7 @@ import type { Account, Documents, Market } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
+import { getUserGroupIds } from '@/domain/show/eventAccess';
 import type { Fields } from '@/wire/values';
 
 /** The documents that every user has under the own id. */
@@ -12,6 +13,7 @@ const gathered = [
   ['profiles', 'followings'],
   ['profiles', 'blocked'],
   ['privateProfiles', 'reminders'],
+  ['readonlyProfiles', 'ticketOrders'],
   ['payments', 'creditCards'],
   ['payments', 'billingAddresses'],
 ] as const;
@@ -50,7 +52,10 @@ const moveEverything = (documents: Documents, from: string, to: string) => {
     for (const { id } of documents.list(collection, { where: [[field, '==', from]] }))
       documents.update(`${collection}/${id}`, { [field]: to });
   moveConversations(documents, from, to);
+  // Each event admits the holders of its tickets by their group.
+  const groups = [to, from].flatMap((uid) => getUserGroupIds(documents.get(`readonlyProfiles/${uid}`) ?? {}));
   for (const collection of own) move(documents, `${collection}/${from}`, `${collection}/${to}`);
+  documents.set(`readonlyProfiles/${to}`, { userGroupIds: [...new Set(groups)] }, { merge: true });
   const followingCount = documents.list(`profiles/${to}/followings`).length;
   documents.set(`userStats/${to}`, { followingCount }, { merge: true });
 };

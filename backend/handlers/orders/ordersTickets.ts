@@ -5,6 +5,7 @@ import type { Handlers } from '@backend/rest/router';
 import { ErrorReasons } from '@/api/errors';
 import { getVariantCurrentPrice } from '@/domain/listing/getVariantCurrentPrice';
 import type { EventTicket, TicketOrder } from '@/domain/show/EventTicket';
+import { getUserGroupIds } from '@/domain/show/eventAccess';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
 import { Timestamp } from '@/wire/values';
 import { checkPayment } from './ordersPayment';
@@ -71,7 +72,7 @@ export const ticketOrderHandlers: Handlers = {
       total: feesOf(ticket).total,
       createdAt: Timestamp.now(),
     });
-    const { userGroupIds = [] }: { userGroupIds?: string[] } = documents.get(profile) ?? {};
+    const userGroupIds = getUserGroupIds(documents.get(profile) ?? {});
     const { userGroupId } = ticket;
     if (userGroupId)
       documents.set(profile, { userGroupIds: [...new Set([...userGroupIds, userGroupId])] }, { merge: true });
