@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { isPausedByHand, isRunning } from '@/domain/show/isPaused';
 import { showInfo } from '@/domain/show/showInfo';
+import { hasLeftCall } from '@/flows/showcase/video/useEndCallOnLeave';
 import { isReloaded, isReturnedTo } from '@/services/linking/broughtBack';
 import { currentUserId } from '@/services/session/currentUserId';
 import { useIsInitialIndex } from './useIsInitialIndex';
@@ -20,8 +21,8 @@ export const useIsOpened = (show: CurrentShow, isNested: boolean) => {
   if (show.type !== 'liveShow' || !isRunning(show.liveStream)) return true;
   const { liveStream } = show;
   const me = currentUserId();
-  // A guest ends no pause, and the call waits while they look something up on another site.
-  if (me && liveStream.secondary?.userId === me) return true;
+  // A guest ends no pause, and the call waits while they look something up on another site, unless they have left it.
+  if (me && liveStream.secondary?.userId === me) return !hasLeftCall(liveStream.id);
   const isForSomethingInIt = !!present && isPausedByHand(liveStream) && !isReloaded();
   return !isForSomethingInIt && !isReturnedTo(`/${urlCode}`);
 };

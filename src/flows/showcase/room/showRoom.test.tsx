@@ -10,14 +10,17 @@ import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
+import { useEndCallOnLeave } from '@/flows/showcase/video/useEndCallOnLeave';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { cloud, provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { ShowCaseContent } from './ShowCaseContent';
 
 let room: ShowCaseContextVariables | undefined;
+let isGuestOnAir = false;
 const mockInside = () => {
   room = useShowCaseContext();
+  useEndCallOnLeave('kiln', isGuestOnAir);
   return null;
 };
 jest.mock('./ShowCaseContentImpl', () => ({ ShowCaseContentImpl: () => mockInside() }));
@@ -104,4 +107,15 @@ test.each([
   await act(async () => rerender(<RoomPage show={live()} />));
   mockIsReturned = false;
   expect(room?.mayFilm$.value).toBe(mayFilm);
+});
+
+test('a guest who leaves the call and is back before it has ended is not filmed again', async () => {
+  await act(async () => void (await cloud.auth.signInWithCustomToken(accounts.customToken('ann'))));
+  isGuestOnAir = true;
+  const { rerender } = render(<RoomPage show={live()} />);
+  await act(async () => {});
+  expect(room?.mayFilm$.value).toBe(true);
+  await act(async () => rerender(<View />));
+  await act(async () => rerender(<RoomPage show={live()} />));
+  expect(room?.mayFilm$.value).toBe(false);
 });
