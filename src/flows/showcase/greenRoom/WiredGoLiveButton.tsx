@@ -2,6 +2,7 @@ import { Portal } from '@gorhom/portal';
 import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { Colors } from '@/components/look/Colors';
@@ -9,6 +10,7 @@ import { SwitchCameraActionButton } from '@/flows/showcase/actionBar/SwitchCamer
 import { useCommonActionButtonStyle } from '@/flows/showcase/actionBar/useCommonActionButtonStyle';
 import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { FullScreenCountdownView } from './FullScreenCountdownView';
 
@@ -19,6 +21,7 @@ export const WiredGoLiveButton = () => {
   const [isCounting, setIsCounting] = useState(false);
   const cameraStyle = useCommonActionButtonStyle('horizontal', { withBidButton: false });
   usePageViewTracking((events) => events.goLiveGreenroomPageViewed());
+  const { mayFilm$ } = useShowCaseContext();
   const filmHere = useFilmHere();
   const hasPressed = useRef(false);
   useEffect(
@@ -34,6 +37,11 @@ export const WiredGoLiveButton = () => {
     hasPressed.current = true;
     filmHere();
     await livestreamsService.liveStreamApiControllerStartLiveStream({ liveStreamId });
+    // A host who has left the room before a slow line let the show begin is not there to send it.
+    if (!mayFilm$.observed)
+      await livestreamsService
+        .liveStreamApiControllerPauseLiveStream({ liveStreamId, pauseRequest: { manually: false } })
+        .catch(onErrorIgnore);
   });
   return (
     <View style={styles.row}>

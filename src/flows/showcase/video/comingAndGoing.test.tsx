@@ -139,3 +139,20 @@ test.each([
   expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status: { initialized: true } } });
   expect(screen.UNSAFE_queryAllByType(AgoraCanvas)).toHaveLength(isFilmed ? 1 : 0);
 });
+
+test('a show that a slow line lets begin after its host has left is paused', async () => {
+  hub.documents.set('liveStreams/show', inGreenRoom);
+  await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
+  await act(() => sleep(100));
+  const send = globalThis.fetch;
+  const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    if (String(request[0]).endsWith(':start')) await sleep(200);
+    return send(...request);
+  });
+  fireEvent.press(screen.getByText('Go Live'));
+  await act(() => sleep(100));
+  screen.unmount();
+  const status = { initialized: true, available: false };
+  await waitFor(() => expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status } }));
+  line.mockRestore();
+});
