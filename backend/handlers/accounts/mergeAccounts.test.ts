@@ -40,6 +40,9 @@ test('an account goes on in that of its phone, which keeps what it has', async (
   documents.set('readonlyProfiles/apple', { userGroupIds: ['everybody', 'fair-guests'] });
   documents.set('readonlyProfiles/apple/ticketOrders/seat', { showEventId: 'fair' });
   documents.set('readonlyProfiles/phone', { userGroupIds: ['everybody', 'show-guests'] });
+  const [home, work, parents] = ['1 Elm St', '2 Oak St', '3 Ash St'].map((line1) => ({ line1 }));
+  documents.set('privateProfiles/apple', { defaultAddress: work, extraAddresses: [home, parents] });
+  documents.set('privateProfiles/phone', { defaultAddress: home, extraAddresses: [] });
   const token = idTokenOf('apple');
 
   expect(await call('users/phone:merge', 'phone', { token: 'forged' })).toMatchObject({
@@ -54,6 +57,10 @@ test('an account goes on in that of its phone, which keeps what it has', async (
   expect(documents.get('profiles/phone')).toEqual({ firstName: 'Junie', username: 'june_park' });
   expect(documents.get('orders/o1')?.buyerId).toBe('phone');
   expect(documents.has('payments/phone/creditCards/visa')).toBe(true);
+  expect(documents.get('privateProfiles/phone')).toEqual({
+    defaultAddress: home,
+    extraAddresses: [work, parents],
+  });
   expect(documents.has('readonlyProfiles/phone/ticketOrders/seat')).toBe(true);
   expect(documents.get('readonlyProfiles/phone')).toEqual({
     userGroupIds: ['everybody', 'show-guests', 'fair-guests'],

@@ -3,6 +3,8 @@ import type { Account, Documents, Market } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
+import { addressEqual } from '@/domain/address/addressEqual';
+import type { PrivateProfile } from '@/domain/profile/PrivateProfile';
 import { getUserGroupIds } from '@/domain/show/eventAccess';
 import type { Fields } from '@/wire/values';
 
@@ -43,6 +45,19 @@ const move = (documents: Documents, from: string, to: string) => {
   documents.delete(from);
 };
 
+/** The default address of `to`, if there is one, stays the default. */
+const joinAddresses = (documents: Documents, from: string, to: string) => {
+  const addresses = [to, from].flatMap((uid) => {
+    const book: Partial<PrivateProfile> = documents.get(`privateProfiles/${uid}`) ?? {};
+    return [book.defaultAddress ?? [], book.extraAddresses ?? []].flat();
+  });
+  const [defaultAddress, ...extraAddresses] = addresses.filter(
+    (address, i) => addresses.findIndex(addressEqual(address)) === i,
+  );
+  if (defaultAddress)
+    documents.set(`privateProfiles/${to}`, { defaultAddress, extraAddresses }, { merge: true });
+};
+
 const moveEverything = (documents: Documents, from: string, to: string) => {
   for (const [collection, list] of gathered)
     for (const { id } of documents.list(`${collection}/${from}/${list}`))
@@ -54,6 +69,7 @@ const moveEverything = (documents: Documents, from: string, to: string) => {
   moveConversations(documents, from, to);
   // Each event admits the holders of its tickets by their group.
   const groups = [to, from].flatMap((uid) => getUserGroupIds(documents.get(`readonlyProfiles/${uid}`) ?? {}));
+  joinAddresses(documents, from, to);
   for (const collection of own) move(documents, `${collection}/${from}`, `${collection}/${to}`);
   documents.set(`readonlyProfiles/${to}`, { userGroupIds: [...new Set(groups)] }, { merge: true });
   const followingCount = documents.list(`profiles/${to}/followings`).length;
