@@ -12,6 +12,7 @@ import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { isBroadcastingInAgora } from '@/services/video/isBroadcastingInAgora';
 import { FullScreenCountdownView } from './FullScreenCountdownView';
 
 /** All that a host can do in the green room: look good, and begin. */
@@ -37,8 +38,8 @@ export const WiredGoLiveButton = () => {
     hasPressed.current = true;
     filmHere();
     await livestreamsService.liveStreamApiControllerStartLiveStream({ liveStreamId });
-    // A host who has left the room before a slow line let the show begin is not there to send it.
-    if (!mayFilm$.observed)
+    // A host who has left the room before a slow line let the show begin is not there to send it, unless they are back.
+    if (!mayFilm$.observed && !isBroadcastingInAgora())
       await livestreamsService
         .liveStreamApiControllerPauseLiveStream({ liveStreamId, pauseRequest: { manually: false } })
         .catch(onErrorIgnore);

@@ -2,6 +2,7 @@ import { firstValueFrom } from 'rxjs';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { getProfileNickname } from '@/domain/profile/getProfileNickname';
 import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
+import { forgetLeftCall } from '@/flows/showcase/video/useEndCallOnLeave';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useDeviceId } from '@/services/identity/useDeviceId';
@@ -28,6 +29,7 @@ export const WiredAnswerTwoWayStreaming = () => {
     guestNick: getProfileNickname((await firstValueFrom(currentUserProfile$)) ?? {}),
   });
   const answer = async () => {
+    forgetLeftCall(liveStreamId);
     // First, because the server's answer may be lost.
     filmHere();
     await livestreamsService.liveStreamApiControllerConnectTwoWayStream({

@@ -2,14 +2,16 @@ import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import type { ShowCaseContextVariables } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
+import { WiredAnswerTwoWayStreaming } from '@/flows/showcase/incomingCall/WiredAnswerTwoWayStreaming';
 import { useEndCallOnLeave } from '@/flows/showcase/video/useEndCallOnLeave';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { cloud, provideCloud } from '@/services/cloud';
@@ -21,8 +23,12 @@ let isGuestOnAir = false;
 const mockInside = () => {
   room = useShowCaseContext();
   useEndCallOnLeave('kiln', isGuestOnAir);
-  return null;
+  return useCurrentShow().type === 'liveShow' && <WiredAnswerTwoWayStreaming />;
 };
+jest.mock('@/components/modals/AppModal', () => ({
+  __esModule: true,
+  default: ({ visible, children }: { visible: boolean; children: unknown }) => visible && children,
+}));
 jest.mock('./ShowCaseContentImpl', () => ({ ShowCaseContentImpl: () => mockInside() }));
 jest.mock('@/flows/showcase/tokens/WiredAgoraTokensCreator', () => ({
   WiredAgoraTokensCreator: ({ children }: { children: unknown }) => children,
@@ -73,13 +79,13 @@ test('a room lasts as long as its show, and only the first show is a visit', asy
 });
 
 const announced = CurrentShow.UpcomingShow.create({ id: 'barnaby', title: 'Kiln' } as UpcomingShow);
-const live = (status: object = {}, streamPausedText = '') =>
+const live = (status: object = {}, streamPausedText = '', device: string | null = 'phone') =>
   CurrentShow.LiveShow.create({
     id: 'kiln',
     title: 'Kiln',
     streamPausedText,
-    primary: { userId: 'ines', status: { initialized: true, available: true, ...status } },
-    secondary: { userId: 'ann' },
+    primary: { userId: 'ines', profile: {}, status: { initialized: true, available: true, ...status } },
+    secondary: { userId: 'ann', device },
   } as LiveStream);
 const lost = live({ available: false });
 const paused = live({ available: false }, 'Back in five');
@@ -109,13 +115,30 @@ test.each([
   expect(room?.mayFilm$.value).toBe(mayFilm);
 });
 
-test('a guest who leaves the call and is back before it has ended is not filmed again', async () => {
+test('a guest who leaves the call is filmed again only once they have answered the next', async () => {
   await act(async () => void (await cloud.auth.signInWithCustomToken(accounts.customToken('ann'))));
+  const { rerender } = render(<View />);
+  const enter = async (show: CurrentShow) => {
+    await act(async () => rerender(<View />));
+    await act(async () =>
+      rerender(
+        <View>
+          <RoomPage show={show} />
+        </View>,
+      ),
+    );
+  };
   isGuestOnAir = true;
-  const { rerender } = render(<RoomPage show={live()} />);
-  await act(async () => {});
+  await enter(live());
   expect(room?.mayFilm$.value).toBe(true);
-  await act(async () => rerender(<View />));
-  await act(async () => rerender(<RoomPage show={live()} />));
+  // Back before the call has ended.
+  await enter(live());
   expect(room?.mayFilm$.value).toBe(false);
+
+  isGuestOnAir = false;
+  await enter(live({}, '', null));
+  fireEvent.press(screen.getByText('Answer'));
+  // From a preview, the answer opens a room of its own.
+  await enter(live());
+  expect(room?.mayFilm$.value).toBe(true);
 });

@@ -10,6 +10,8 @@ import { WiredAnswerTwoWayStreaming } from '@/flows/showcase/incomingCall/WiredA
 import { sleep } from '@/services/async/sleep';
 import { cloud, docDataWithId, provideCloud } from '@/services/cloud';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import { broadcastingEngine$ } from '@/services/video/broadcastingEngine$';
+import type { VideoEngine } from '@/services/video/videoEngine';
 import { AgoraCanvas } from './AgoraCanvas';
 import { enterVideoRoom, showWith, Video } from './enterVideoRoom';
 
@@ -140,7 +142,10 @@ test.each([
   expect(screen.UNSAFE_queryAllByType(AgoraCanvas)).toHaveLength(isFilmed ? 1 : 0);
 });
 
-test('a show that a slow line lets begin after its host has left is paused', async () => {
+test.each([
+  ['is paused', undefined, false],
+  ['goes on if they send it from another room by then', {} as VideoEngine, true],
+])('a show that a slow line lets begin after its host has left %s', async (_, engine, available) => {
   hub.documents.set('liveStreams/show', inGreenRoom);
   await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
   await act(() => sleep(100));
@@ -152,7 +157,10 @@ test('a show that a slow line lets begin after its host has left is paused', asy
   fireEvent.press(screen.getByText('Go Live'));
   await act(() => sleep(100));
   screen.unmount();
-  const status = { initialized: true, available: false };
+  broadcastingEngine$.next(engine);
+  await sleep(300);
+  const status = { initialized: true, available };
   await waitFor(() => expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status } }));
+  broadcastingEngine$.next(undefined);
   line.mockRestore();
 });

@@ -6,6 +6,8 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 /** Shows whose call was left here: its end may still be on its way, or be lost. */
 const leftCalls = new Set<string>();
 export const hasLeftCall = (liveStreamId: string) => leftCalls.has(liveStreamId);
+/** For an answer to the next call, which may open another room. */
+export const forgetLeftCall = (liveStreamId: string) => leftCalls.delete(liveStreamId);
 
 /** A guest who leaves the room gives the host the whole picture back. */
 export const useEndCallOnLeave = (liveStreamId: string, isGuest: boolean) => {
