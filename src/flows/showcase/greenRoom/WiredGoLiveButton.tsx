@@ -9,10 +9,10 @@ import { Colors } from '@/components/look/Colors';
 import { SwitchCameraActionButton } from '@/flows/showcase/actionBar/SwitchCameraActionButton';
 import { useCommonActionButtonStyle } from '@/flows/showcase/actionBar/useCommonActionButtonStyle';
 import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
+import { isHostedHere } from '@/flows/showcase/video/useNoteHostedShow';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
-import { isBroadcastingInAgora } from '@/services/video/isBroadcastingInAgora';
 import { FullScreenCountdownView } from './FullScreenCountdownView';
 
 /** All that a host can do in the green room: look good, and begin. */
@@ -39,7 +39,7 @@ export const WiredGoLiveButton = () => {
     filmHere();
     await livestreamsService.liveStreamApiControllerStartLiveStream({ liveStreamId });
     // A host who has left the room before a slow line let the show begin is not there to send it, unless they are back.
-    if (!mayFilm$.observed && !isBroadcastingInAgora())
+    if (!mayFilm$.observed && !isHostedHere(liveStreamId))
       await livestreamsService
         .liveStreamApiControllerPauseLiveStream({ liveStreamId, pauseRequest: { manually: false } })
         .catch(onErrorIgnore);

@@ -19,6 +19,7 @@ import { PracticeModeAlert } from './PracticeModeAlert';
 import { ShowIsMuted } from './ShowIsMuted';
 import { useEndCallOnLeave } from './useEndCallOnLeave';
 import { useIsOutOfSight } from './useIsOutOfSight';
+import { useNoteHostedShow } from './useNoteHostedShow';
 import { useTrackWatchingLiveStream } from './useTrackWatchingLiveStream';
 import { ViewDurationTracking } from './ViewDurationTracking';
 
@@ -46,6 +47,7 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
   const isDark = useIsOutOfSight(hasPaused) && (isPrimaryStreamer || isGuest);
   useKeepAwake('live-show');
   useEndCallOnLeave(id, isGuest);
+  useNoteHostedShow(id, isPrimaryStreamer);
   if (!token) return null;
 
   return (

@@ -144,21 +144,26 @@ test.each([
 
 test.each([
   ['is paused', undefined, false],
-  ['goes on if they send it from another room by then', {} as VideoEngine, true],
-])('a show that a slow line lets begin after its host has left %s', async (_, engine, available) => {
+  ['is paused, though they send another show by then', 'another', false],
+  ['goes on if they are back in it by then', 'show', true],
+])('a show that a slow line lets begin after its host has left %s', async (_, next, available) => {
   hub.documents.set('liveStreams/show', inGreenRoom);
   await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
   await act(() => sleep(100));
   const send = globalThis.fetch;
   const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
-    if (String(request[0]).endsWith(':start')) await sleep(200);
+    if (String(request[0]).endsWith(':start')) await sleep(300);
     return send(...request);
   });
   fireEvent.press(screen.getByText('Go Live'));
   await act(() => sleep(100));
   screen.unmount();
-  broadcastingEngine$.next(engine);
-  await sleep(300);
+  if (next) {
+    const liveStream = { id: next, ...inGreenRoom } as LiveStream;
+    await enterVideoRoom(hub.accounts.customToken('host'), <Video liveStream={liveStream} />);
+    broadcastingEngine$.next({} as VideoEngine);
+  }
+  await act(() => sleep(400));
   const status = { initialized: true, available };
   await waitFor(() => expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status } }));
   broadcastingEngine$.next(undefined);
