@@ -22,7 +22,7 @@ export const WiredGoLiveButton = () => {
   const [isCounting, setIsCounting] = useState(false);
   const cameraStyle = useCommonActionButtonStyle('horizontal', { withBidButton: false });
   usePageViewTracking((events) => events.goLiveGreenroomPageViewed());
-  const { mayFilm$ } = useShowCaseContext();
+  const { mayFilm$, skipPauseShowCallOnNext } = useShowCaseContext();
   const filmHere = useFilmHere();
   const hasPressed = useRef(false);
   useEffect(
@@ -39,7 +39,9 @@ export const WiredGoLiveButton = () => {
     filmHere();
     await livestreamsService.liveStreamApiControllerStartLiveStream({ liveStreamId });
     // A host who has left the room before a slow line let the show begin is not there to send it, unless they are back.
-    if (!mayFilm$.observed && !isHostedHere(liveStreamId))
+    // A pause by hand keeps its note.
+    const isLeft = !mayFilm$.observed && !isHostedHere(liveStreamId);
+    if (isLeft && skipPauseShowCallOnNext.value === undefined)
       await livestreamsService
         .liveStreamApiControllerPauseLiveStream({ liveStreamId, pauseRequest: { manually: false } })
         .catch(onErrorIgnore);

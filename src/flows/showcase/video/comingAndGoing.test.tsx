@@ -169,3 +169,24 @@ test.each([
   broadcastingEngine$.next(undefined);
   line.mockRestore();
 });
+
+test('a late reply to "Go Live" leaves a pause by hand as it is', async () => {
+  hub.documents.set('liveStreams/show', inGreenRoom);
+  const room = await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
+  await act(() => sleep(100));
+  const send = globalThis.fetch;
+  const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    const reply = await send(...request);
+    if (String(request[0]).endsWith(':start')) await sleep(300);
+    return reply;
+  });
+  fireEvent.press(screen.getByText('Go Live'));
+  await act(() => sleep(100));
+  room.skipPauseShowCallOnNext.next('pauseManually');
+  const byHand = { 'primary.status.available': false, streamPausedText: 'Back in five' };
+  await act(async () => hub.documents.update('liveStreams/show', byHand));
+  screen.unmount();
+  await sleep(400);
+  expect(hub.documents.get('liveStreams/show')).toMatchObject({ streamPausedText: 'Back in five' });
+  line.mockRestore();
+});
