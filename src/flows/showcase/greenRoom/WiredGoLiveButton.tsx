@@ -2,10 +2,10 @@ import { Portal } from '@gorhom/portal';
 import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
-import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { Colors } from '@/components/look/Colors';
+import { isPaused, isRunning } from '@/domain/show/isPaused';
 import { SwitchCameraActionButton } from '@/flows/showcase/actionBar/SwitchCameraActionButton';
 import { useCommonActionButtonStyle } from '@/flows/showcase/actionBar/useCommonActionButtonStyle';
 import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
@@ -13,6 +13,7 @@ import { isHostedHere } from '@/flows/showcase/video/useNoteHostedShow';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { liveStreamDoc } from '@/services/shows/showDocuments';
 import { FullScreenCountdownView } from './FullScreenCountdownView';
 
 /** All that a host can do in the green room: look good, and begin. */
@@ -22,7 +23,6 @@ export const WiredGoLiveButton = () => {
   const [isCounting, setIsCounting] = useState(false);
   const cameraStyle = useCommonActionButtonStyle('horizontal', { withBidButton: false });
   usePageViewTracking((events) => events.goLiveGreenroomPageViewed());
-  const { mayFilm$, skipPauseShowCallOnNext } = useShowCaseContext();
   const filmHere = useFilmHere();
   const hasPressed = useRef(false);
   useEffect(
@@ -32,19 +32,21 @@ export const WiredGoLiveButton = () => {
     },
     [filmHere],
   );
+  /** A slow line may let the show begin once its host has left the room. */
+  const pauseIfLeft = async () => {
+    if (isHostedHere(liveStreamId)) return;
+    const show = (await liveStreamDoc(liveStreamId).get({ source: 'server' })).data();
+    if (!show || !isRunning(show) || isPaused(show)) return;
+    const pauseRequest = { manually: false };
+    await livestreamsService.liveStreamApiControllerPauseLiveStream({ liveStreamId, pauseRequest });
+  };
   const { loading, onPromise: start } = useOnPromise(async () => {
     setIsCounting(false);
     // First, because the server's answer may be lost.
     hasPressed.current = true;
     filmHere();
     await livestreamsService.liveStreamApiControllerStartLiveStream({ liveStreamId });
-    // A host who has left the room before a slow line let the show begin is not there to send it, unless they are back.
-    // A pause by hand keeps its note.
-    const isLeft = !mayFilm$.observed && !isHostedHere(liveStreamId);
-    if (isLeft && skipPauseShowCallOnNext.value === undefined)
-      await livestreamsService
-        .liveStreamApiControllerPauseLiveStream({ liveStreamId, pauseRequest: { manually: false } })
-        .catch(onErrorIgnore);
+    await pauseIfLeft().catch(onErrorIgnore);
   });
   return (
     <View style={styles.row}>

@@ -10,8 +10,6 @@ import { WiredAnswerTwoWayStreaming } from '@/flows/showcase/incomingCall/WiredA
 import { sleep } from '@/services/async/sleep';
 import { cloud, docDataWithId, provideCloud } from '@/services/cloud';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
-import { broadcastingEngine$ } from '@/services/video/broadcastingEngine$';
-import type { VideoEngine } from '@/services/video/videoEngine';
 import { AgoraCanvas } from './AgoraCanvas';
 import { enterVideoRoom, showWith, Video } from './enterVideoRoom';
 
@@ -161,18 +159,16 @@ test.each([
   if (next) {
     const liveStream = { id: next, ...inGreenRoom } as LiveStream;
     await enterVideoRoom(hub.accounts.customToken('host'), <Video liveStream={liveStream} />);
-    broadcastingEngine$.next({} as VideoEngine);
   }
   await act(() => sleep(400));
   const status = { initialized: true, available };
   await waitFor(() => expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status } }));
-  broadcastingEngine$.next(undefined);
   line.mockRestore();
 });
 
 test('a late reply to "Go Live" leaves a pause by hand as it is', async () => {
   hub.documents.set('liveStreams/show', inGreenRoom);
-  const room = await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
+  await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
   await act(() => sleep(100));
   const send = globalThis.fetch;
   const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
@@ -182,7 +178,6 @@ test('a late reply to "Go Live" leaves a pause by hand as it is', async () => {
   });
   fireEvent.press(screen.getByText('Go Live'));
   await act(() => sleep(100));
-  room.skipPauseShowCallOnNext.next('pauseManually');
   const byHand = { 'primary.status.available': false, streamPausedText: 'Back in five' };
   await act(async () => hub.documents.update('liveStreams/show', byHand));
   screen.unmount();
