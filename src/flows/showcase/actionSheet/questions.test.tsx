@@ -154,6 +154,23 @@ test.each(['phone', 'wide'] as const)(
   },
 );
 
+test.each(['phone', 'wide'] as const)(
+  '%s: who goes back twice from a payment is still asked, and gets out by going back once more',
+  async (layout) => {
+    await watch(layout);
+    await open('_listings', '_auctionBiding', '_purchase');
+    send('mug');
+    await pass(1);
+    const fronts: unknown[] = [];
+    for (let press = 0; press < 3; press++) {
+      act(() => room.actions.current?.navigator?.goBack());
+      await pass(0.4);
+      fronts.push(front());
+    }
+    expect(fronts).toEqual(['_confirmReceivedSendItem', '_confirmReceivedSendItem', '_auctionBiding']);
+  },
+);
+
 const leavings: [string, layout: 'phone' | 'wide', leave: () => Promise<unknown>][] = [
   ['has gone back', 'phone', () => act(async () => room.actions.current?.navigator?.goBack())],
   ['has gone back', 'wide', () => act(async () => room.actions.current?.navigator?.goBack())],

@@ -9,6 +9,9 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isSendItemAvailableShowRef } from '@/services/sendItems/SendItemServiceHelper';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 
+/** In ms. Whoever goes back twice, from a payment and its product, has not seen what came between. */
+const TIME_TO_SEE = 1000;
+
 /** Asks a viewer about each item that the host has sent, one after the other, and once in a visit. */
 export const WiredReceiveSendItemPreviewMonitor = memo(() => {
   const showRef = useCurrentShowRef();
@@ -17,19 +20,23 @@ export const WiredReceiveSendItemPreviewMonitor = memo(() => {
   const { sendItemServiceHelper } = useServiceFactory();
   useEffect(() => {
     if (!userId || !isSendItemAvailableShowRef(showRef)) return;
-    const asked = new Set<string>();
+    const asked = new Map<string, { at: number; isRepeated: boolean }>();
+    const isToAsk = ({ id }: { id: string }) => {
+      const latest = asked.get(id);
+      return !latest || (!latest.isRepeated && Date.now() - latest.at < TIME_TO_SEE);
+    };
     const items = combineLatest([
       sendItemServiceHelper.getReceivingItems(showRef, userId),
       openScreens$(sheetScreens$),
     ])
       .pipe(
         filter(([, screens]) => !isPaying(screens)),
-        map(([waiting]) => waiting.find(({ id }) => !asked.has(id))),
+        map(([waiting]) => waiting.find(isToAsk)),
         filter((item) => item !== undefined),
       )
       .subscribe({
         next: (sendItem) => {
-          asked.add(sendItem.id);
+          asked.set(sendItem.id, { at: Date.now(), isRepeated: asked.has(sendItem.id) });
           const options = { opensByItself: true };
           if (sendItem.type === SendItemType.giveaway)
             actions.current?.present('_giveaway_confirmReceived', { giveawaySendItem: sendItem }, options);

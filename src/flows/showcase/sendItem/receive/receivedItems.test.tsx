@@ -31,8 +31,12 @@ test('a viewer is asked about each item once in a visit, one after the other, an
       <ShowCaseNavigatorContext value={room} />,
       <WiredReceiveSendItemPreviewMonitor />,
     );
+  const { now } = Date;
+  let readingTime = 0;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + readingTime);
   const after = (work: () => void) =>
     act(async () => {
+      readingTime += 1000;
       work();
       await sleep(60);
     });
@@ -75,4 +79,5 @@ test('a viewer is asked about each item once in a visit, one after the other, an
   await after(() => rerender(<View />));
   await after(() => rerender(at('Kiln')));
   expect(asked()).toEqual(['mug', 'prize', 'cup', 'pot', 'vase', 'cup']);
+  clock.mockRestore();
 });
