@@ -18,11 +18,15 @@ const FEED_PAGE = `
   while (list && list.scrollHeight < 2 * list.clientHeight) list = list.parentElement;
   const page = list && list.scrollTop / list.clientHeight;`;
 
+/**
+ * She isn't on air: a host would be asked about the running show, and Firefox stops a tab's timers for good if it is led
+ * on as a question opens.
+ */
 const SIGN_IN_SELLER = `
   return (async () => {
     await cloud.auth.signOut();
-    const sent = await cloud.auth.signInWithPhoneNumber('+12025550112');
-    const { code } = await (await fetch('/sms-codes/+12025550112')).json();
+    const sent = await cloud.auth.signInWithPhoneNumber('+12025550116');
+    const { code } = await (await fetch('/sms-codes/+12025550116')).json();
     await sent.confirm(code);
   })();`;
 
