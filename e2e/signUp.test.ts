@@ -42,7 +42,7 @@ walk('someone signs up by phone, and comes back', async ({ person, market: { doc
   await field('Email').fill('ada@gmial.com');
   await page.getByRole('link', { name: 'ada@gmail.com' }).click();
   await next();
-  await field('Username').fill('countess_ada');
+  await field('Username').fill('countess_ada ');
   await next();
   await field('Invite code').fill('kiln');
   await next();

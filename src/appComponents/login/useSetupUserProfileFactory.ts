@@ -17,7 +17,13 @@ export const useSetupUserProfileFactory = () => {
       const privateProfile = await userPrivateProfileDoc(userId).get({ source: 'server' });
       const profile = existing ?? (await userProfileDoc(userId).get({ source: 'server' })).data();
       if (!profile) {
-        await userService.userApiControllerCreateUserV2({ userId, createUserParamsV2: params });
+        const createUserParamsV2 = {
+          username: params.username?.trim(),
+          firstName: params.firstName?.trim(),
+          lastName: params.lastName?.trim(),
+          email: params.email?.trim(),
+        };
+        await userService.userApiControllerCreateUserV2({ userId, createUserParamsV2 });
         return;
       }
       const { username, firstName, lastName, avatar, bio } = profile;

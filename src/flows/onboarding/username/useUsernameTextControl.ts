@@ -43,7 +43,7 @@ export const useUsernameTextControl = () => {
   return {
     value,
     status: judge(),
-    isValid: isWellFormed && value === lastAvailableUserName.current,
+    isValid: isWellFormed && value.trim() === lastAvailableUserName.current,
     errorMsg,
     onChange: form.update.username,
     ...focus,
