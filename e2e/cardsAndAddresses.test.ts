@@ -17,7 +17,7 @@ const chooseState = async (page: Page) => {
   await page.getByText('Select State').last().click();
   await page.getByText('AK - Alaska').waitFor();
   await staysWithinReach(page);
-  await fill(page, { Search: 'calif' });
+  await fill(page, { Search: 'california ' });
   await page.getByText('CA - California').click();
 };
 /** Waits until this row, and no other, is marked as the default. */

@@ -1,6 +1,7 @@
 import { CountryList } from '@/components/forms/CountryList';
 import { SelectList } from '@/components/forms/SelectList';
 import { Typography } from '@/components/look/Typography';
+import { isFoundBy } from '@/domain/basics/isFoundBy';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import type { CountrySelectorParams } from './AddressParamList';
 import { formatCountryName } from './formatCountryName';
@@ -20,8 +21,7 @@ const CountrySelectorPageContent = ({
       keyExtractor={({ code }) => code}
       selected={selected}
       filter={(search, country) =>
-        supportedCountries?.(country) !== false &&
-        formatCountryName(country).toLowerCase().includes(search.toLowerCase())
+        supportedCountries?.(country) !== false && isFoundBy(search, formatCountryName(country))
       }
       renderItem={({ item }) => <Typography.Text>{formatCountryName(item)}</Typography.Text>}
       onSelect={(country) => {

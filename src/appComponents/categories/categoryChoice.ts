@@ -1,3 +1,4 @@
+import { isFoundBy } from '@/domain/basics/isFoundBy';
 import type { ChosenCategory } from '@/domain/profile/ChosenCategory';
 
 export interface ChoiceBounds {
@@ -20,7 +21,7 @@ export const buttonStateBySelectedCategoryCount = (
 export const filterCategoryWithQuery = (
   query: string,
   { title = '', name = '' }: Pick<ChosenCategory, 'title' | 'name'>,
-) => [title, name].some((text) => text.toLowerCase().includes(query.toLowerCase()));
+) => [title, name].some((text) => isFoundBy(query, text));
 
 /** The choice after a press on a category: without it, or with it at the end. */
 export const toggleCategory = (chosen: readonly ChosenCategory[], category: ChosenCategory) =>

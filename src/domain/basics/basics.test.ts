@@ -1,4 +1,5 @@
 import { hasAny } from './hasAny';
+import { isFoundBy } from './isFoundBy';
 import { isShallowEqual } from './isShallowEqual';
 import { lastElement } from './lastElement';
 import { plural } from './plural';
@@ -37,6 +38,16 @@ test.each([
   const areLists = (one: unknown, other: unknown) =>
     Array.isArray(one) && Array.isArray(other) ? true : undefined;
   expect(isShallowEqual(a, b, areLists)).toBe(expected);
+});
+
+test.each([
+  ['germany ', 'DE - Germany', true],
+  ['NEW YORK', 'NY - New York', true],
+  [' ', 'NY - New York', true],
+  ['new  ', 'Nevada', false],
+  ['newyork', 'NY - New York', false],
+])('a search for "%s" finds %s: %s', (search, text, isFound) => {
+  expect(isFoundBy(search, text)).toBe(isFound);
 });
 
 test('the ends of lists and texts', () => {

@@ -13,6 +13,7 @@ import { Fade } from '@/components/placeholders/Fade';
 import { Placeholder } from '@/components/placeholders/Placeholder';
 import { PlaceholderLine } from '@/components/placeholders/PlaceholderLine';
 import { PlaceholderMedia } from '@/components/placeholders/PlaceholderMedia';
+import { isFoundBy } from '@/domain/basics/isFoundBy';
 import { sleep } from '@/services/async/sleep';
 import { mockPaginationState } from '@/services/paging/mockPaginationState';
 import { KitColumn } from './KitColumn';
@@ -109,7 +110,7 @@ const Countries = () => {
       keyExtractor={({ code }) => code}
       selected={selected}
       onSelect={setSelected}
-      filter={(search, { code, name }) => `${code} - ${name}`.toLowerCase().includes(search.toLowerCase())}
+      filter={(search, { code, name }) => isFoundBy(search, `${code} - ${name}`)}
       renderItem={({ item }) => <Typography.Text>{`${item.code} - ${item.name}`}</Typography.Text>}
     />
   );

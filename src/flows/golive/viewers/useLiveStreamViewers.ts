@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { map } from 'rxjs';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { isFoundBy } from '@/domain/basics/isFoundBy';
 import { fullDisplayName } from '@/domain/profile/fullDisplayName';
 import type { Profile } from '@/domain/profile/Profile';
 import { showInfo } from '@/domain/show/showInfo';
@@ -34,7 +35,7 @@ export const useLiveStreamViewers = <Row extends { id: string }>(
               viewer.id !== me &&
               viewer.id !== sellerId &&
               (filter?.(viewer) ?? true) &&
-              fullDisplayName(viewer).toLowerCase().includes(searched.toLowerCase())
+              isFoundBy(searched, fullDisplayName(viewer))
             );
           }),
         ),

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import type { KesClipVideoInfo } from '@/domain/anyVideo/AnyVideo';
+import { isFoundBy } from '@/domain/basics/isFoundBy';
 import type { StripChoice } from '@/flows/rovanta/pickers/Strip';
 import { useSellerClips } from '@/flows/rovanta/pickers/useSellerClips';
 import { VideoCard } from '@/flows/rovanta/pickers/VideoCard';
@@ -13,10 +14,7 @@ const ClipGrid = ({ query, selected, onSelect }: StripChoice<KesClipVideoInfo> &
   const { rpx } = useResponsiveContext();
   const clips = useSellerClips(20);
   const data = useMemo(
-    () =>
-      query.trim()
-        ? clips.data.filter(({ videoTitle }) => videoTitle?.toLowerCase().includes(query.toLowerCase()))
-        : clips.data,
+    () => clips.data.filter(({ videoTitle }) => isFoundBy(query, videoTitle ?? '')),
     [clips.data, query],
   );
   return (
