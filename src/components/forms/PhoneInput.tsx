@@ -26,12 +26,16 @@ export const PhoneInput = ({
 }: PhoneInputProps & { usPrefix?: boolean }) => {
   const field = useRef<TextInput>(null);
   useIOSInputFocusOutFix(field);
+  const format = (text: string) => {
+    const number = usPrefix ? withoutUSCode(text) : text;
+    // The "+" stays until the calling code behind it is complete.
+    if (/^\D*\+/.test(number)) return applyMask('+999999999999999', number);
+    return applyMask(usPrefix ? '999-999-9999' : '999999999999999', number);
+  };
   return (
     <PhoneBox
       ref={field}
-      format={(text) =>
-        usPrefix ? applyMask('999-999-9999', withoutUSCode(text)) : applyMask('999999999999999', text)
-      }
+      format={format}
       placeholder={usPrefix ? '000-000-0000' : undefined}
       placeholderTextColor={placeholderTextColor}
       aria-label="Phone number"

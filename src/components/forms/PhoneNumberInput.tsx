@@ -9,12 +9,24 @@ interface PhoneNumberInputProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const PhoneNumberInput = ({ prefix, phone, style }: PhoneNumberInputProps) => (
-  <View style={[styles.row, style]}>
-    <CountryInput {...prefix} />
-    <PhoneInput {...phone} usPrefix={prefix.value === '+1'} />
-  </View>
-);
+/** The world's calling codes have one to three digits, and none begins with another. */
+const callingCode = /^\+(?:[17]|2[07]|3[0-469]|4[013-9]|5[1-8]|6[0-6]|8[1246]|9[0-58]|\d{3})/;
+
+const PhoneNumberInput = ({ prefix, phone, style }: PhoneNumberInputProps) => {
+  /** A number that brings its calling code along puts it into the code's own box. */
+  const changePhone = (text: string) => {
+    const code = callingCode.exec(text)?.[0];
+    if (!code || (code !== prefix.value && prefix.editable === false)) return phone.onChange?.(text);
+    prefix.onChange?.(code);
+    phone.onChange?.(text.slice(code.length));
+  };
+  return (
+    <View style={[styles.row, style]}>
+      <CountryInput {...prefix} />
+      <PhoneInput {...phone} onChange={changePhone} usPrefix={prefix.value === '+1'} />
+    </View>
+  );
+};
 export default PhoneNumberInput;
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', height: 55 } });

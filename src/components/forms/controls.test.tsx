@@ -38,6 +38,16 @@ test('a phone number is typed, pasted and judged with its calling code', async (
   expect(result.current.prefix).toBe('+44');
   act(() => onPhoneChange('+447911123456'));
   await waitFor(() => expect([result.current.phone, result.current.isValid]).toEqual(['7911123456', true]));
+
+  const type = (keys: string) =>
+    [...keys].reduce((shown, key) => enter('login_phone_input', shown + key), enter('login_phone_input', ''));
+  for (const [keys, prefix, phone] of [
+    ['+44 7911 123456', '+44', '7911123456'],
+    ['+353 85 0123456', '+353', '850123456'],
+    ['+1 202 555 0101', '+1', '202-555-0101'],
+    ['+49 1512 3456789', '+49', '15123456789'],
+  ])
+    expect([type(keys ?? ''), result.current.prefix]).toEqual([phone, prefix]);
 });
 
 test.each([
@@ -47,6 +57,7 @@ test.each([
   ['+44', '7', true],
   ['+44', '', false],
   ['+', '2223334445', false],
+  ['+1', '+6581234567', false],
 ])('%s %s is a phone number: %s', (prefix, initialValue, isValid) => {
   const { result } = renderHook(() => usePhoneNumberInputs({ initialValue }));
   act(() => result.current.onPrefixChange(prefix));
