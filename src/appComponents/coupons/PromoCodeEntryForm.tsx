@@ -4,6 +4,7 @@ import { useLoading } from '@/components/actions/useLoading';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { bareField } from '@/components/forms/bareField';
+import { fitCode } from '@/components/forms/fitCode';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
@@ -59,14 +60,13 @@ export const PromoCodeEntryForm = ({
         aria-label="Promo code"
         placeholder="Enter code"
         placeholderTextColor={Colors.Gray7}
-        maxLength={kPromoCodeLength}
         keyboardType="ascii-capable"
         autoCapitalize="characters"
         autoCorrect={false}
         contextMenuHidden
         selectionColor="black"
         value={code}
-        onChangeText={setCode}
+        onChangeText={(text) => setCode(fitCode(text, kPromoCodeLength))}
         onSubmitEditing={() => void apply()}
         style={[bareField, styles.field, box, text, { paddingHorizontal: rpx(12) }]}
       />

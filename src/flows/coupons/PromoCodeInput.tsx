@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { bareField } from '@/components/forms/bareField';
+import { fitCode } from '@/components/forms/fitCode';
 import { useFieldFocus } from '@/components/forms/useFieldFocus';
 import { kPromoCodeLength } from '@/domain/coupon/validatePromoCode';
 import { CodeInputCell } from './CodeInputCell';
@@ -22,8 +23,9 @@ export const PromoCodeInput = ({ ref, code, setCode }: PromoCodeInputProps) => {
   const { isFocused, focusProps } = useFieldFocus();
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }));
   const change = (text: string) => {
-    setCode(text);
-    if (text.length === kPromoCodeLength) field.current?.blur();
+    const typed = fitCode(text, kPromoCodeLength);
+    setCode(typed);
+    if (typed.length === kPromoCodeLength) field.current?.blur();
   };
   return (
     <View style={styles.row}>
@@ -35,7 +37,6 @@ export const PromoCodeInput = ({ ref, code, setCode }: PromoCodeInputProps) => {
         autoCapitalize="characters"
         autoCorrect={false}
         caretHidden
-        maxLength={kPromoCodeLength}
         value={code}
         onChangeText={change}
         {...focusProps}

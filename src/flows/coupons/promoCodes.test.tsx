@@ -127,7 +127,7 @@ test('the sixth character submits a code; only a typed one is refused aloud, and
   expect(alert).not.toHaveBeenCalled();
 
   const field = screen.getByLabelText('Promo code');
-  fireEvent.changeText(field, 'hello6');
+  fireEvent.changeText(field, ' hello6');
   await act(() => sleep(60));
   expect(alert.mock.calls.map(([title]) => title)).toEqual(['This promo code does not exist.']);
   // The list below is not read more often than once a second.

@@ -5,6 +5,7 @@ import { UpdateAvatar } from '@/appComponents/profileEditing/UpdateAvatar';
 import { Button } from '@/components/buttons/Button';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { FieldMessage } from '@/components/forms/FieldMessage';
+import { fitCode } from '@/components/forms/fitCode';
 import { Input } from '@/components/forms/Input';
 import { renderControlFormField } from '@/components/forms/renderControlFormField';
 import { kHashtagsDeprecated } from '@/components/layout/kHashtagsDeprecated';
@@ -133,7 +134,11 @@ const WiredStoreInfoSettingsPage = ({ onPreview, onPageViewed }: StoreInfoParams
       )}
 
       <Title text="Referral Code" />
-      <Input placeholder="Referral Code" maxLength={kSellerPasscodeLengthMax} {...field('sellerPasscode')} />
+      <Input
+        {...field('sellerPasscode')}
+        placeholder="Referral Code"
+        onChangeText={(text) => form.update.sellerPasscode(fitCode(text, kSellerPasscodeLengthMax))}
+      />
 
       {!kHashtagsDeprecated && (
         <>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { OnboardingStateManager } from '@/appComponents/onboarding/OnboardingStateManager';
 import { AsyncButton } from '@/components/buttons/AsyncButton';
+import { fitCode } from '@/components/forms/fitCode';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
@@ -32,8 +33,7 @@ export const InviteCodeScreenContent = ({ onComplete }: StepParams) => {
       <UnderlineTextInput
         placeholder="Invite code"
         value={code}
-        onChangeText={(text) => setCode(text.toUpperCase())}
-        maxLength={CODE_LENGTH}
+        onChangeText={(text) => setCode(fitCode(text, CODE_LENGTH).toUpperCase())}
         autoCapitalize="characters"
         autoCorrect={false}
         style={{ marginVertical: rpx(24), textAlign: 'center' }}
