@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { hasFocus, walk } from './walk';
 import { pressWithinReach } from './withinReach';
 
@@ -5,7 +6,7 @@ const PHONE = '2025550188';
 
 walk(
   'someone applies to sell, and goes back after an address that is taken',
-  async ({ person, expectComplaints }) => {
+  async ({ person, expectComplaints, market: { documents } }) => {
     const { page, open } = await person('Applicant');
     await page.setViewportSize({ width: 390, height: 560 });
     const press = (name: string) => pressWithinReach(page.getByRole('button', { name, exact: true }).last());
@@ -15,7 +16,7 @@ walk(
     await open('/become-a-seller');
     await press('Get Started');
     await fill('First Name', 'Nora');
-    await fill('Last Name', 'Quill');
+    await fill('Last Name', 'van der Quill ');
     await fill('Email Address', 'nora@example.com');
     await fill('000-000-0000', PHONE);
     await page.getByRole('checkbox', { checked: false }).click();
@@ -53,6 +54,10 @@ walk(
     await page.getByRole('radio', { name: /Creator Account/, checked: true }).waitFor();
     await press('Create Creator Account');
     await page.getByText('Welcome!').waitFor();
+    const [application] = documents.list('appSellerApplications', {
+      where: [['sellerCode', '==', 'quillandink']],
+    });
+    assert.equal(application?.data.lastName, 'van der Quill');
     await open('/settings');
     await page.getByText('Submitted').waitFor();
   },

@@ -50,8 +50,8 @@ const AccountInfo = () => {
   const { rpx, isMobilePhone } = useResponsiveContext();
   const styles = useSellerApplicationStyles();
   const [captchaId] = useBehaviorSubject(useSellerApplicationContext().reCaptchaContainerId$);
-  const firstName = useTextField('firstName', { disallowWhiteSpace: true });
-  const lastName = useTextField('lastName', { disallowWhiteSpace: true });
+  const firstName = useTextField('firstName');
+  const lastName = useTextField('lastName');
   const email = useTextField('email', { disallowWhiteSpace: true, lowercased: true });
   const group = { marginBottom: rpx(21) };
   useSellerApplicationPage();
