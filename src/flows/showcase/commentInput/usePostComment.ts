@@ -8,6 +8,7 @@ import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
 import { useOnboardingPresenter } from '@/appComponents/onboarding/presenter/useOnboardingPresenter';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { isDesktopBrowser } from '@/components/layout/isDesktopBrowser';
 import { hasProfileAvatar } from '@/domain/profile/hasProfileAvatar';
 import { hasProfileBasicInfo } from '@/domain/profile/hasProfileBasicInfo';
 import type { PrivateProfile } from '@/domain/profile/PrivateProfile';
@@ -31,7 +32,7 @@ const isPresentable = (profile: Profile, privateProfile: PrivateProfile | null) 
 
 const debug = makeDebug('showcase:comments');
 
-/** Keyboards write their last suggestion into a field that has just been emptied. */
+/** Phones' keyboards write their last suggestion into a field that has just been emptied. */
 const EMPTY_AGAIN_AFTER = 300;
 
 /** Whom this device has mentioned since the app was opened, in any show. */
@@ -64,6 +65,8 @@ export const usePostComment = () => {
   };
   const emptyField = (sent: string) => {
     room.commentText$.next('');
+    // What stands there so soon at a desk is the next comment.
+    if (isDesktopBrowser()) return;
     const emptyAgain = () => sent.endsWith(room.commentText$.value) && room.commentText$.next('');
     return setTimeout(emptyAgain, EMPTY_AGAIN_AFTER);
   };

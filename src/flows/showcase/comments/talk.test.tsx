@@ -30,6 +30,8 @@ jest.mock('@/appComponents/onboarding/presenter/useOnboardingPresenter', () => (
   useOnboardingPresenter: () => ({ present: mockPresent }),
 }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+let mockIsAtDesk = false;
+jest.mock('@/components/layout/isDesktopBrowser', () => ({ isDesktopBrowser: () => mockIsAtDesk }));
 
 const hub = createHub();
 const { documents } = hub;
@@ -192,6 +194,22 @@ test('on a slow line a second press sends nothing more, and the next comment sta
   await after(() => window.link.mend());
   await after(() => sleep(300));
   expect([texts(), commentText$.value]).toEqual([['It is!'], 'All of them are']);
+});
+
+test.each([
+  ['at a desk the next comment begins at once, and keeps its first letter', true, 'l', 'l'],
+  ['a phone’s keyboard writes its last word once more, which goes', false, 'cool', ''],
+])('after a comment %s', async (_story, isAtDesk, written, left) => {
+  documents.set('profiles/ann', { firstName: 'Ann', lastName: 'Lee', avatar: 'ann.png' });
+  documents.set('privateProfiles/ann', { email: 'ann@example.com' });
+  mockIsAtDesk = isAtDesk;
+  const { result, write } = await enter(live);
+  const { commentText$ } = result.current.room;
+  await write('so cool');
+  expect(commentText$.value).toBe('');
+  commentText$.next(written);
+  await after(() => sleep(350));
+  expect(commentText$.value).toBe(left);
 });
 
 test('before a show the same talk comes from the documents', async () => {
