@@ -28,7 +28,9 @@ walk('two people bid against each other', async ({ person }) => {
   await press(host, 'Auction');
   await sees(host, 'Add Timer');
   await press(host, /^\$28\.00/);
-  await host.page.getByLabel('Starting Bid').fill('$20');
+  const start = host.page.getByLabel('Starting Bid');
+  await start.selectText();
+  await start.pressSequentially('20');
   await press(host, 'Confirm');
 
   await press(marcus, 'Bid $21.00');

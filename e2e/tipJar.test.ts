@@ -19,7 +19,9 @@ walk('a host opens a tip jar, and a viewer tips into it', async ({ person }) => 
 
   await press(ada, 'Tips');
   await sees(ada, 'For a new kiln shelf');
-  await ada.page.getByLabel('Quantity').fill('5');
+  const amount = ada.page.getByLabel('Quantity');
+  await amount.selectText();
+  await amount.pressSequentially('5.00');
   await press(ada, 'Tip $5');
   await sees(ada, '**** 4242');
   await press(ada, 'Confirm');

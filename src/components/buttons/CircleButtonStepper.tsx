@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { useCountText } from '@/components/forms/useCountText';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { SafeHaptics } from '@/components/switches/SafeHaptics';
@@ -17,7 +18,7 @@ interface CircleButtonStepperProps {
   current: number;
   min: number;
   max: number;
-  /** Gets 0 for an emptied field, also below `min`: so one can type anew. Owners go on only from `min`. */
+  /** Gets 0 for a field without a number, also below `min`: so one can type anew. Owners go on only from `min`. */
   onChange: (value: number) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -25,15 +26,12 @@ interface CircleButtonStepperProps {
 export const CircleButtonStepper = memo(
   ({ current, min, max, onChange, style }: CircleButtonStepperProps) => {
     const { rpx } = useResponsiveContext();
-    const type = (text: string) => {
-      if (text === '') return onChange(0);
-      const typed = Number.parseInt(text, 10);
-      if (!Number.isNaN(typed)) onChange(Math.min(max, Math.max(min, typed)));
-    };
+    const text = useCountText({ current, min, max, onChange });
     const look = {
       marginHorizontal: rpx(8),
       minWidth: rpx(30),
-      maxWidth: Platform.OS === 'web' ? rpx(40) : undefined,
+      // A browser's field doesn't grow with its text: without this, 100 would read "00".
+      maxWidth: Platform.OS === 'web' ? rpx(Math.min(108, Math.max(40, 18 * text.value.length))) : undefined,
       height: rpx(44),
       fontSize: rpx(28),
       lineHeight: rpx(32),
@@ -41,13 +39,7 @@ export const CircleButtonStepper = memo(
     return (
       <View style={[styles.row, style]}>
         <StepButton sign="minus" disabled={current <= min} onPress={() => onChange(current - 1)} />
-        <TextInput
-          aria-label="Quantity"
-          keyboardType="number-pad"
-          value={String(current)}
-          onChangeText={type}
-          style={[styles.field, look]}
-        />
+        <TextInput aria-label="Quantity" keyboardType="number-pad" {...text} style={[styles.field, look]} />
         <StepButton sign="plus" disabled={current >= max} onPress={() => onChange(current + 1)} />
       </View>
     );

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '@/components/look/Colors';
 import { Button } from './Button';
@@ -73,5 +74,27 @@ test('the stepper keeps to its limits, but lets the field be emptied', () => {
   fireEvent.press(screen.getByLabelText('More'));
   const field = screen.getByLabelText('Quantity');
   for (const text of ['250', '', '-4', '12 pieces', 'x']) fireEvent.changeText(field, text);
-  expect(onChange.mock.calls.flat()).toEqual([2, 100, 0, 1, 12]);
+  expect(onChange.mock.calls.flat()).toEqual([2, 100, 0, 1, 12, 0]);
+});
+
+const Quantity = () => {
+  const [current, setCurrent] = useState(20);
+  return <CircleButtonStepper current={current} min={1} max={5000} onChange={setCurrent} />;
+};
+
+test.each([
+  ['5.00', '5.00', 5],
+  ['$5', '$5', 5],
+  ['.50', '.50', 1],
+  ['05', '05', 5],
+  ['1,000', '1,000', 1000],
+  ['12345', '5000', 5000],
+])('"%s", typed over a stepper\'s number, stands there as "%s" and is %d', (keys, shown, count) => {
+  render(<Quantity />);
+  const field = () => screen.getByLabelText('Quantity');
+  fireEvent.changeText(field(), '');
+  for (const key of keys) fireEvent.changeText(field(), field().props.value + key);
+  expect(field().props.value).toBe(shown);
+  fireEvent.press(screen.getByLabelText('More'));
+  expect(field().props.value).toBe(String(Math.min(5000, count + 1)));
 });

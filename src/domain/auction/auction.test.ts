@@ -157,7 +157,9 @@ test('an auction starts at the sale price, and never below what a brand partner 
   expect(startingBidProblem(19.99, lowestStartingBid(supplied))).toBe(
     'Starting bid price must be greater than $20.00 for dropship products. ',
   );
-  expect(['12.346', '', 'abc', '-3'].map((text) => readStartingBid(text, 20))).toEqual([12.35, 20, 20, 20]);
+  expect(['12.346', '1,250', '', 'abc', '-3'].map((text) => readStartingBid(text, 20))).toEqual([
+    12.35, 1250, 20, 20, 20,
+  ]);
   expect([5, 6, '8', undefined].map(readCountdownSeconds)).toEqual([15, 6, 15, 15]);
 });
 

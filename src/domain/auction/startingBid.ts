@@ -1,3 +1,4 @@
+import { readAmount } from '@/domain/basics/readAmount';
 import { roundTo } from '@/domain/basics/roundTo';
 import { getSynthesizedListingPriceInfo } from '@/domain/listing/getSynthesizedListingPriceInfo';
 import { isKvrSourcedListing } from '@/domain/listing/isKvrSourcedListing';
@@ -23,7 +24,7 @@ export const startingBidProblem = (price: number, lowest: number) =>
 
 /** What stands in the price field, to the cent. What can't be read leaves the price as it was. */
 export const readStartingBid = (text: string, before: number) => {
-  const price = Number.parseFloat(text);
+  const price = readAmount(text);
   return price >= 0 ? roundTo(price) : before;
 };
 

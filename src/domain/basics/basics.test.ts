@@ -3,6 +3,7 @@ import { isFoundBy } from './isFoundBy';
 import { isShallowEqual } from './isShallowEqual';
 import { lastElement } from './lastElement';
 import { plural } from './plural';
+import { readAmount } from './readAmount';
 import { removePrefix } from './removePrefix';
 import { roundTo } from './roundTo';
 import { shuffle } from './shuffle';
@@ -17,6 +18,23 @@ test.each([
   [1234.5, -2, 1200],
 ])('%p rounded to %p digits is %p', (value, digits, expected) => {
   expect(roundTo(value, digits)).toBe(expected);
+});
+
+test.each([
+  ['5.00', 5],
+  ['$1,250.00', 1250],
+  ['$ 1,250,000', 1_250_000],
+  ['.50', 0.5],
+  ['12,50', 12.5],
+  ['250,00', 250],
+  ['1,2', 1.2],
+  ['-5', -5],
+  ['12 pieces', 12],
+  ['$', Number.NaN],
+  ['.', Number.NaN],
+  ['', Number.NaN],
+])('the amount "%s" is %p', (text, amount) => {
+  expect(readAmount(text)).toBe(amount);
 });
 
 test('lists are never changed in place', () => {

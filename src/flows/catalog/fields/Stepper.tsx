@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { bareField } from '@/components/forms/bareField';
+import { useCountText } from '@/components/forms/useCountText';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
@@ -18,7 +19,7 @@ interface StepperProps {
   min: number;
   max: number;
   disabled?: boolean;
-  /** Gets 0 for an emptied field, also below `min`: so one can type anew. */
+  /** Gets 0 for a field without a number, also below `min`: so one can type anew. */
   onChange: (value: number) => void;
   label: string;
   style?: StyleProp<ViewStyle>;
@@ -26,11 +27,7 @@ interface StepperProps {
 
 export const Stepper = ({ current, min, max, disabled, onChange, label, style }: StepperProps) => {
   const { rpx } = useResponsiveContext();
-  const type = (text: string) => {
-    if (text === '') return onChange(0);
-    const typed = Number.parseInt(text, 10);
-    if (!Number.isNaN(typed)) onChange(Math.min(max, Math.max(min, typed)));
-  };
+  const text = useCountText({ current, min, max, onChange });
   const step = (sign: '-' | '+', isOff: boolean) => (
     <TouchableOpacity
       accessibilityRole="button"
@@ -58,8 +55,7 @@ export const Stepper = ({ current, min, max, disabled, onChange, label, style }:
         keyboardType="number-pad"
         inputMode="numeric"
         editable={!disabled}
-        value={String(current)}
-        onChangeText={type}
+        {...text}
         style={[
           bareField,
           styles.field,

@@ -5,7 +5,7 @@ test.each([
   ['$', 'Withdraw', false],
   ['50', 'Withdraw $50.00', true],
   ['$50.01', 'Withdraw $50.01', false],
-  ['$1,000', 'Withdraw $1.00', true],
+  ['$1,000', 'Withdraw $1,000.00', false],
   ['0', 'Withdraw $0.00', false],
   ['-5', 'Withdraw -$5.00', false],
   ['all', 'Withdraw --', false],

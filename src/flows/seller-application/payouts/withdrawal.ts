@@ -1,3 +1,4 @@
+import { readAmount } from '@/domain/basics/readAmount';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
 import type { ReadonlyProfile } from '@/domain/profile/ReadonlyProfile';
 
@@ -12,7 +13,7 @@ export const withdrawalOf = (
   text: string,
   seller: Pick<ReadonlyProfile, 'withdrawableBalance' | 'taxIDConfirmed'> | undefined,
 ) => {
-  const amount = Number.parseFloat(text.slice(1));
+  const amount = readAmount(text);
   return {
     amount,
     title: text ? `Withdraw ${priceFormatter.format(amount)}` : 'Withdraw',

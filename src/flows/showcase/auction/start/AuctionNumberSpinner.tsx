@@ -5,6 +5,7 @@ import { bareField } from '@/components/forms/bareField';
 import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
 import { clamp, isNum, num2Str, numValOrDefault } from '@/domain/auction/numbers';
+import { readAmount } from '@/domain/basics/readAmount';
 import { DecreaseButton, IncreaseButton } from './SpinButton';
 
 const sizes = {
@@ -81,7 +82,10 @@ export const AuctionNumberSpinner = ({
     if (limited !== value) onChange?.(limited);
     return limited;
   };
-  const commit = () => setText(text.trim() ? num2Str(change(Number(text))) : num2Str(value));
+  const commit = () => {
+    const typed = Math.trunc(readAmount(text));
+    setText(num2Str(isNum(typed) ? change(typed) : value));
+  };
   const focus = () => {
     if (clearOnFocus) setText('');
     if (canExpand) width.value = withTiming(openWidth, GROW);
@@ -114,7 +118,7 @@ export const AuctionNumberSpinner = ({
       <TextInput
         value={text}
         aria-label={label}
-        onChangeText={(written) => setText(written.replace(/\D/g, ''))}
+        onChangeText={(written) => setText(written.replace(/[^\d.,]/g, ''))}
         onFocus={focus}
         onBlur={blur}
         editable={editable && !disabled}

@@ -45,7 +45,7 @@ export const StartingBid = ({ price, check, lowest, onChange }: StartingBidProps
         autoFocus
         aria-label="Starting Bid"
         value={`$${text}`}
-        onChangeText={(written) => setText(written.slice(1))}
+        onChangeText={(written) => setText(written.replaceAll('$', ''))}
         onBlur={commit}
         keyboardType="decimal-pad"
         returnKeyType="done"

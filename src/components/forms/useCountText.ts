@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { readAmount } from '@/domain/basics/readAmount';
+
+interface CountTextOptions {
+  current: number;
+  min: number;
+  max: number;
+  /** Gets 0 for a field without a number, also below `min`: so one can type anew. */
+  onChange: (value: number) => void;
+}
+
+/** The text of a field for a whole number. What is typed stays until the field is left: "5.", cut to "5", would become 500. */
+export const useCountText = ({ current, min, max, onChange }: CountTextOptions) => {
+  const [typed, setTyped] = useState<{ text: string; count: number }>();
+  return {
+    value: typed?.count === current ? typed.text : String(current),
+    onChangeText: (text: string) => {
+      const number = Math.trunc(readAmount(text));
+      const count = Number.isNaN(number) ? 0 : Math.min(max, Math.max(min, number));
+      setTyped(number > max ? undefined : { text, count });
+      onChange(count);
+    },
+    onBlur: () => setTyped(undefined),
+  };
+};
