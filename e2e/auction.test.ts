@@ -58,8 +58,14 @@ walk('two people bid against each other', async ({ person }) => {
   await press(marcus, 'Delete');
   await press(marcus, '3');
   await press(marcus, '0');
+  // He goes on with a real keyboard.
+  const price = marcus.page.getByLabel('Your price');
+  await price.press('Home');
+  await price.pressSequentially('12');
+  await price.press('End');
+  await price.pressSequentially('.00');
   await press(marcus, 'Bid this price');
-  await sees(ada, 'Bid $32.00');
+  await sees(ada, 'Bid $1,250.00');
 });
 
 walk('an auction ends at its winner, and the next one starts', async ({ person }) => {

@@ -11,7 +11,14 @@ import {
 } from './bidButtonState';
 import { bidPriceOf, currentPriceOf, nextBidAt } from './bidPrices';
 import { incrementsAtPrice } from './incrementsAtPrice';
-import { deleteBackward, emptyEntry, type PriceEntry, priceOfEntry, typeDigit } from './priceEntry';
+import {
+  deleteBackward,
+  emptyEntry,
+  type PriceEntry,
+  priceOfEntry,
+  typeDigit,
+  writeText,
+} from './priceEntry';
 import {
   defaultStartingBid,
   lowestStartingBid,
@@ -145,6 +152,19 @@ test.each<[string, PriceEntry, string, PriceEntry]>([
 
 test('an empty entry is no price', () => {
   expect([type('30'), type('3<')].map(priceOfEntry)).toEqual([30, undefined]);
+});
+
+test.each([
+  ['250.00', '250.00', 250],
+  ['$1,250.00', '1,250.00', 1250],
+  ['250,00', '250,00', 250],
+  ['250.75', '250.', 250],
+  ['05', '05', 5],
+  ['.', '.', undefined],
+  ['12345678901', '1234567890', 1_234_567_890],
+])('"%s", written by a real keyboard, stands there as "%s" and bids %p', (written, text, price) => {
+  const entry = writeText(emptyEntry, written);
+  expect([entry.text, priceOfEntry(entry)]).toEqual([text, price]);
 });
 
 test('an auction starts at the sale price, and never below what a brand partner asks', () => {

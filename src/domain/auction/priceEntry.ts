@@ -1,4 +1,6 @@
-/** A typed price: whole dollars, and where the caret stands or what is selected in them. */
+import { readAmount } from '@/domain/basics/readAmount';
+
+/** A typed price, and where the caret stands or what is selected in it. */
 export interface PriceEntry {
   text: string;
   selection: { start: number; end: number };
@@ -25,4 +27,16 @@ export const deleteBackward = (entry: PriceEntry): PriceEntry => {
   };
 };
 
-export const priceOfEntry = ({ text }: PriceEntry) => (text ? Number(text) : undefined);
+/** What a real keyboard has made of the text. Bids are whole: of the cents only zeros stand there. */
+export const writeText = ({ selection }: PriceEntry, written: string): PriceEntry => ({
+  text: written
+    .replace(/[^\d.,]/g, '')
+    .replace(/\.(0*).*/, '.$1')
+    .slice(0, MAX_DIGITS),
+  selection,
+});
+
+export const priceOfEntry = ({ text }: PriceEntry) => {
+  const price = Math.trunc(readAmount(text));
+  return Number.isNaN(price) ? undefined : price;
+};

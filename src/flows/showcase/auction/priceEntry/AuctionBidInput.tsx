@@ -10,12 +10,14 @@ import { BidButtonContent } from './BidButtonContent';
 
 interface BidPriceInputProps {
   editable?: boolean;
-  /** The system's own keyboards may write here as well. */
+  /** A keyboard that stands on the desk may write here as well. */
   textInputEditable?: boolean;
   selection?: PriceEntry['selection'];
   noBackspace?: boolean;
   autoFocus?: boolean;
   style?: StyleProp<ViewStyle>;
+  text?: string;
+  /** What the text comes to. */
   price?: number;
   placeholder?: string;
   errorMsg?: string;
@@ -25,8 +27,7 @@ interface BidPriceInputProps {
   onPressBid?: () => void;
   onSelectionChange?: (selection: PriceEntry['selection']) => void;
   onBackspace?: () => void;
-  /** A key of a keyboard that stands on the desk. */
-  onKey?: (key: string) => void;
+  onChangeText?: (text: string) => void;
 }
 
 const FAINT = 'rgba(255, 255, 255, 0.7)';
@@ -39,6 +40,7 @@ export const BidPriceInput = ({
   noBackspace,
   autoFocus,
   style,
+  text,
   price,
   placeholder = 'Enter',
   errorMsg,
@@ -48,7 +50,7 @@ export const BidPriceInput = ({
   onPressBid,
   onSelectionChange,
   onBackspace,
-  onKey,
+  onChangeText,
 }: BidPriceInputProps) => {
   const field = useRef<TextInput>(null);
   const deleteDigit = () => {
@@ -66,13 +68,14 @@ export const BidPriceInput = ({
         <TextInput
           ref={field}
           aria-label="Your price"
-          value={price === undefined ? '' : String(price)}
+          value={text}
           placeholder={placeholder}
           placeholderTextColor={FAINT}
           selection={selection}
           onSelectionChange={({ nativeEvent }) => onSelectionChange?.(nativeEvent.selection)}
-          onKeyPress={({ nativeEvent }) => onKey?.(nativeEvent.key)}
-          readOnly={!textInputEditable && !onKey}
+          onChangeText={onChangeText}
+          onSubmitEditing={onPressBid}
+          readOnly={!textInputEditable}
           showSoftInputOnFocus={false}
           inputMode="none"
           autoFocus={autoFocus}
@@ -89,7 +92,7 @@ export const BidPriceInput = ({
         </Typography.Text>
       )}
       <View style={styles.end}>
-        {!noBackspace && editable && price !== undefined && (
+        {!noBackspace && editable && Boolean(text) && (
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel="Delete"

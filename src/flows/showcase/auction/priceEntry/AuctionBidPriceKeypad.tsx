@@ -8,6 +8,7 @@ import {
   type PriceEntry,
   priceOfEntry,
   typeDigit,
+  writeText,
 } from '@/domain/auction/priceEntry';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
 import { AuctionActionButton } from '@/flows/showcase/auction/button/AuctionActionButton';
@@ -57,16 +58,13 @@ export const AuctionBidPriceKeypad = ({
   const bidTyped = () => {
     if (isValid && !isBidLoading) onBid(price);
   };
-  const pressKey = (key: string) => {
-    if (/^\d$/.test(key) && !isFull) type(Number(key));
-    else if (key === 'Backspace') backspace();
-    else if (key === 'Enter') bidTyped();
-  };
   return (
     <Animated.View style={[{ height: SHEET_HEIGHT }, style]}>
       <BidPriceInput
         editable
         placeholder="Enter Amount"
+        textInputEditable
+        text={entry.text}
         price={price}
         selection={entry.selection}
         errorMsg={
@@ -77,10 +75,10 @@ export const AuctionBidPriceKeypad = ({
         isValid={isValid}
         isBidding={isBidLoading}
         autoFocus={autoFocusPriceInput}
+        onChangeText={(written) => setEntry((before) => writeText(before, written))}
         onSelectionChange={(selection) => setEntry(({ text }) => ({ text, selection }))}
         onBackspace={backspace}
         onPressBid={bidTyped}
-        onKey={pressKey}
         style={styles.field}
       />
       {digitRows.map((digits) => (
