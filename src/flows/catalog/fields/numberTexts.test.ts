@@ -6,11 +6,11 @@ test.each([
   ['1..2', '$1.', 1],
   ['1...', '$1.', 1],
   ['$ 1,234.5', '$1234.5', 1234.5],
-  ['.5', '$5', 5],
+  ['.5', '$.5', 0.5],
   ['007', '$007', 7],
   ['-3', '$3', 3],
   ['$', '', undefined],
-  ['.', '', undefined],
+  ['.', '$.', undefined],
   ['abc', '', undefined],
 ])('"%s" reads as "%s"', (typed, text, value) => {
   expect(normalizedPriceStringRepresentation(typed)).toBe(text);

@@ -1,13 +1,10 @@
-/** Digits with at most one dot, which digits stand before, and at most two digits behind it. */
-export const normalizedNumberStringRepresentation = (text: string) => {
-  const [, number = ''] =
-    /^(\d+(?:\.\d{0,2})?)/.exec(
-      text
-        .replace(/[^\d.]/g, '')
-        .replace(/^\.+/, '')
-        .replace(/\.+$/, '.'),
-    ) ?? [];
-  return number;
+/** Digits with at most one dot, and at most two digits behind it. On the way from 5.99 to 6.99 it begins with the dot. */
+export const normalizedNumberStringRepresentation = (text: string) =>
+  /^\d*(?:\.\d{0,2})?/.exec(text.replace(/[^\d.]/g, ''))?.[0] ?? '';
+
+export const numberValueFromStringRepresentation = (text: string) => {
+  const number = Number.parseFloat(text);
+  return Number.isNaN(number) ? undefined : number;
 };
 
 export const normalizedPriceStringRepresentation = (text: string) => {
@@ -15,5 +12,5 @@ export const normalizedPriceStringRepresentation = (text: string) => {
   return number && `$${number}`;
 };
 
-export const priceValueFromStringRepresentation = (text: string | undefined) =>
-  text ? Number.parseFloat(text.slice(1)) : undefined;
+export const priceValueFromStringRepresentation = (text = '') =>
+  numberValueFromStringRepresentation(text.slice(1));

@@ -16,7 +16,8 @@ export const useNumberText = ({ value, onChange, normalize, read, write }: Numbe
   const isEmpty = value === undefined || value === null;
   if (value !== lastValue) {
     setLastValue(value);
-    if (isEmpty) setTyped(undefined);
+    // A lone dot is no number yet, but ".50" begins with one.
+    if (isEmpty && (!typed || read(typed) !== undefined)) setTyped(undefined);
   }
   return {
     value: typed ?? (isEmpty ? '' : write(value)),
@@ -25,10 +26,11 @@ export const useNumberText = ({ value, onChange, normalize, read, write }: Numbe
       setTyped(next);
       onChange?.(next ? read(next) : undefined);
     },
-    /** "7." and "007" become "7" once the field is left. */
+    /** "7." and "007" become "7" once the field is left, and a lone dot goes. */
     tidy: () => {
-      const number = typed ? read(typed) : undefined;
-      if (number !== undefined) setTyped(write(number));
+      if (!typed) return;
+      const number = read(typed);
+      setTyped(number === undefined ? undefined : write(number));
     },
   };
 };

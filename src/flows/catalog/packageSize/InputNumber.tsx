@@ -3,7 +3,10 @@ import { Input } from '@/components/forms/Input';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { normalizedNumberStringRepresentation } from '@/flows/catalog/fields/numberTexts';
+import {
+  normalizedNumberStringRepresentation,
+  numberValueFromStringRepresentation,
+} from '@/flows/catalog/fields/numberTexts';
 import { useNumberText } from '@/flows/catalog/fields/useNumberText';
 
 interface InputNumberProps {
@@ -33,7 +36,10 @@ export const InputNumber = ({
     value,
     onChange: update,
     normalize: normalizedNumberStringRepresentation,
-    read: numberType === 'float' ? Number.parseFloat : (typed) => Number.parseInt(typed, 10),
+    read: (typed) => {
+      const number = numberValueFromStringRepresentation(typed);
+      return number && numberType === 'integer' ? Math.trunc(number) : number;
+    },
     write: String,
   });
   return (

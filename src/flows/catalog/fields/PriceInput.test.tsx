@@ -1,0 +1,24 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { PriceInput } from './PriceInput';
+
+const Price = () => {
+  const [price, setPrice] = useState<number | undefined>(5.99);
+  return <PriceInput aria-label="Price" value={price} onChangeText={setPrice} />;
+};
+
+test.each([
+  ['the first digit replaced', ['$.99', '$6.99'], '$6.99'],
+  ['cents typed over it', ['$.', '$.5', '$.50'], '$0.5'],
+  ['a lone dot', ['$.'], ''],
+])('a price of $5.99, and %s', (_case, texts, left) => {
+  render(<Price />);
+  const field = () => screen.getByLabelText('Price');
+  for (const text of texts) {
+    fireEvent.changeText(field(), text);
+    // Another text would move the caret, and the next digit with it.
+    expect(field().props.value).toBe(text);
+  }
+  fireEvent(field(), 'blur');
+  expect(field().props.value).toBe(left);
+});
