@@ -4,6 +4,7 @@ import type { BehaviorSubject, Subject } from 'rxjs';
 import type { ChannelToken } from '@/api/models/shows';
 import type { ShippingMode } from '@/domain/enums/shows';
 import type { Profile } from '@/domain/profile/Profile';
+import type { WayIn } from '@/domain/show/onAir';
 import type { ShowComment } from '@/domain/show/ShowComment';
 import type { ShowCaseActionParamList } from './ShowCaseActionParamList';
 import type { ShowCaseActionsHandle } from './ShowCaseActionsHandle';
@@ -79,8 +80,7 @@ export interface ShowCaseContextVariables {
   animationsRef: RefObject<ShowCaseAnimationsHandle | null>;
   foregroundAnimationsRef: RefObject<ShowCaseAnimationsHandle | null>;
   skipPauseShowCallOnNext: BehaviorSubject<HostPauseMarker | undefined>;
-  /** Opens the camera of the show's host or guest: they have opened the show itself, or pressed for it in this room. */
-  mayFilm$: BehaviorSubject<boolean>;
+  wayIn: WayIn;
   /** Opens the show's video channel. */
   rtcToken$: BehaviorSubject<ChannelToken | null>;
   /** The picture of the token with which the viewer joined a gated show. */

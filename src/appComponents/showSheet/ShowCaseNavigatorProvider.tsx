@@ -1,20 +1,21 @@
 import { type PropsWithChildren, useMemo } from 'react';
 import { EnclosingSheetContext } from '@/components/navigation/EnclosingSheetContext';
 import { useAudioController } from '@/components/playback/useAudioController';
+import type { WayIn } from '@/domain/show/onAir';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { generateContextVariables } from './generateContextVariables';
 import { ShowCaseNavigatorContext } from './ShowCaseNavigatorContext';
 
 interface ShowCaseNavigatorProviderProps {
-  /** What the room's `mayFilm$` begins with: true unless given. */
-  mayFilm?: boolean;
+  /** `opened` unless given. */
+  wayIn?: WayIn;
 }
 
 export const ShowCaseNavigatorProvider = ({
-  mayFilm,
+  wayIn,
   children,
 }: PropsWithChildren<ShowCaseNavigatorProviderProps>) => {
-  const own = useStableRef(() => generateContextVariables(mayFilm));
+  const own = useStableRef(() => generateContextVariables(wayIn));
   const muted$ = useAudioController()?.muted$ ?? own.muted$;
   const value = useMemo(() => ({ ...own, muted$ }), [own, muted$]);
   return (

@@ -1,9 +1,10 @@
 import { createRef } from 'react';
 import { Platform } from 'react-native';
 import { BehaviorSubject, Subject } from 'rxjs';
+import type { WayIn } from '@/domain/show/onAir';
 import type { ShowCaseContextVariables } from './ShowCaseNavigatorContext';
 
-export const generateContextVariables = (mayFilm = true): ShowCaseContextVariables => ({
+export const generateContextVariables = (wayIn: WayIn = 'opened'): ShowCaseContextVariables => ({
   muted$: new BehaviorSubject(Platform.OS === 'web'),
   commentInput: createRef(),
   commentText$: new BehaviorSubject(''),
@@ -20,7 +21,7 @@ export const generateContextVariables = (mayFilm = true): ShowCaseContextVariabl
   skipPauseShowCallOnNext: new BehaviorSubject<ShowCaseContextVariables['skipPauseShowCallOnNext']['value']>(
     undefined,
   ),
-  mayFilm$: new BehaviorSubject(mayFilm),
+  wayIn,
   rtcToken$: new BehaviorSubject<ShowCaseContextVariables['rtcToken$']['value']>(null),
   connectedNtf$: new BehaviorSubject<string | null>(null),
   localComments$: new BehaviorSubject<ShowCaseContextVariables['localComments$']['value']>([]),

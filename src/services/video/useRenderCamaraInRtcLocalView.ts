@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { isWeb } from '@/services/environment';
 import { captureException } from '@/services/errors/captureException';
@@ -14,6 +14,9 @@ const encoder = {
   orientationMode: 'FixedPortrait',
 } as const;
 
+/** One engine may take the camera over from another. */
+let lastStop: Promise<void> | undefined;
+
 /** Sends this device's camera and microphone for as long as there is an engine. */
 export const useRenderCamaraInRtcLocalView = (
   engine: VideoEngine | undefined,
@@ -22,13 +25,12 @@ export const useRenderCamaraInRtcLocalView = (
 ) => {
   const tellNoCamera = usePersistFn(() => onNoCamera?.());
   const latestMuted = useAutoUpdatingRef(muted);
-  const lastStop = useRef<Promise<void>>(undefined);
   useEffect(() => {
     if (!engine) return;
     let isOver = false;
     const steps = [
       // A camera that still closes would take the next one off the air.
-      () => lastStop.current,
+      () => lastStop,
       askForCamera,
       () => engine.setClientRole('Broadcaster'),
       () => engine.setVideoEncoderConfiguration(encoder),
@@ -55,7 +57,7 @@ export const useRenderCamaraInRtcLocalView = (
     return () => {
       isOver = true;
       broadcastingEngine$.next(undefined);
-      lastStop.current = stop().catch(onErrorIgnore);
+      lastStop = stop().catch(onErrorIgnore);
     };
   }, [engine, latestMuted, tellNoCamera]);
 };

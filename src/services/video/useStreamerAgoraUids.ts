@@ -1,27 +1,37 @@
-import { useEffect, useState } from 'react';
-import { useEngineEvent } from './useEngineEvent';
+import { BehaviorSubject } from 'rxjs';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import type { VideoEngine } from './videoEngine';
 
-/** Those who send into the engine's channel, in the order in which they came, and the accounts behind them. */
-const useMembers = (engine: VideoEngine | undefined) => {
-  const [online, setOnline] = useState<number[]>([]);
-  const [accounts, setAccounts] = useState<Record<number, string>>({});
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another engine counts anew
-  useEffect(
-    () => () => {
-      setOnline([]);
-      setAccounts({});
-    },
-    [engine],
+/** Those who send into an engine's channel, in the order in which they came, and the accounts behind them. */
+interface Members {
+  online: readonly number[];
+  accounts: Readonly<Record<number, string>>;
+}
+
+const follow = (engine: VideoEngine) => {
+  const members$ = new BehaviorSubject<Members>(nobody$.value);
+  const change = (changed: (members: Members) => Partial<Members>) =>
+    members$.next({ ...members$.value, ...changed(members$.value) });
+  engine.addListener('UserJoined', (uid) =>
+    change(({ online }) => ({ online: [...new Set([...online, uid])] })),
   );
-  useEngineEvent(engine, 'UserJoined', (uid) => setOnline((known) => [...new Set([...known, uid])]));
-  useEngineEvent(engine, 'UserOffline', (uid) =>
-    setOnline((known) => known.filter((other) => other !== uid)),
+  engine.addListener('UserOffline', (uid) =>
+    change(({ online }) => ({ online: online.filter((other) => other !== uid) })),
   );
-  useEngineEvent(engine, 'UserInfoUpdated', (uid, { userAccount }) =>
-    setAccounts((known) => ({ ...known, [uid]: userAccount })),
+  engine.addListener('UserInfoUpdated', (uid, { userAccount }) =>
+    change(({ accounts }) => ({ accounts: { ...accounts, [uid]: userAccount } })),
   );
-  return { online, accounts };
+  return members$;
+};
+
+/** An engine tells once who comes: a room that opens later finds them here. */
+const followed = new WeakMap<VideoEngine, BehaviorSubject<Members>>();
+const nobody$ = new BehaviorSubject<Members>({ online: [], accounts: {} });
+const membersOf = (engine: VideoEngine | undefined) => {
+  if (!engine) return nobody$;
+  const members$ = followed.get(engine) ?? follow(engine);
+  followed.set(engine, members$);
+  return members$;
 };
 
 /** Streamers are known by the device that they send from: their accounts name it. */
@@ -30,7 +40,7 @@ export const useStreamerAgoraUids = (
   primaryDeviceId: string,
   secondaryDeviceId?: string,
 ) => {
-  const { online, accounts } = useMembers(engine);
+  const [{ online, accounts }] = useBehaviorSubject(membersOf(engine));
   const uidOf = (deviceId: string) => online.find((uid) => accounts[uid]?.includes(deviceId));
   return {
     primaryStreamerAgoraUid: uidOf(primaryDeviceId),

@@ -18,7 +18,7 @@ const BroadcastSettingsPageContent = () => {
   const device = useDeviceId();
   const { livestreamsService } = useServiceFactory();
   usePageViewTracking((events) => events.sellerLiveShowSettingsActionSheetViewed());
-  const filmHere = useFilmHere();
+  const filmHere = useFilmHere('host');
   const { loading, onPromise: switchHere } = useOnPromise(async () => {
     // First, because the server's answer may be lost.
     filmHere();

@@ -11,12 +11,13 @@ import { useIsInitialIndex } from '@/flows/showcase/context/useIsInitialIndex';
 import { useShowcaseRouteParams } from '@/flows/showcase/context/useShowcaseRouteParams';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { isOnAir } from '@/services/video/onAir$';
 import { presentRequested } from './presentRequested';
 import { useAuctionBesideShow } from './useAuctionBesideShow';
 
 /** Opens what the link to the show asked for; beside a wide show, what it sells and auctions. */
 export const AutoShowActions = memo(() => {
-  const { actions, isPresentingActions, mayFilm$ } = useShowCaseContext();
+  const { actions, isPresentingActions } = useShowCaseContext();
   const services = useServiceFactory();
   const params = useShowcaseRouteParams();
   const { present, viewingPastShow } = params;
@@ -42,7 +43,7 @@ export const AutoShowActions = memo(() => {
     if (present) presentRequested(present, show, actions, services).catch(onErrorIgnore);
     else if (isPresentingActions.value) actedOn.current = params;
     // It would lie over the button with which a host who comes by goes on.
-    else if (isHost && hasPaused && !mayFilm$.value) return;
+    else if (isHost && hasPaused && !isOnAir(showInfo(show).identifier)) return;
     else if (isWideDesktop && isHost) offer('_catalogs');
     else if (isWideDesktop && !isNested && hasListings) offer('_listings');
     else return;

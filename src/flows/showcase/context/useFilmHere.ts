@@ -1,13 +1,17 @@
 import { useOpenShow } from '@/appComponents/commonActions/useOpenShow';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
-import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import type { OnAir } from '@/domain/show/onAir';
+import { showInfo } from '@/domain/show/showInfo';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { tellOnAir } from '@/services/video/onAir$';
 
 /** For a press that puts a host or guest on air: in this room, or from a preview, which films nobody, in one of its own. */
-export const useFilmHere = () => {
-  const { mayFilm$ } = useShowCaseContext();
+export const useFilmHere = (as: OnAir['as']) => {
   const show = useCurrentShow();
   const isNested = useIsCurrentShowNested();
   const openShow = useOpenShow();
-  return usePersistFn(() => (isNested ? openShow(show) : mayFilm$.next(true)));
+  return usePersistFn(() => {
+    tellOnAir({ type: 'pressed', liveStreamId: showInfo(show).identifier, as });
+    if (isNested) openShow(show);
+  });
 };

@@ -17,7 +17,7 @@ const LastingPause = ({ liveStreamId }: { liveStreamId: string }) => {
   const { livestreamsService } = useServiceFactory();
   const { skipPauseShowCallOnNext } = useShowCaseContext();
   const isNested = useIsCurrentShowNested();
-  const filmHere = useFilmHere();
+  const filmHere = useFilmHere('host');
   const isShown = useLocalObservable(() => isPauseLasting$, [], false);
   const resume = async () => {
     filmHere();

@@ -2,27 +2,27 @@ import { useEffect, useRef } from 'react';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { isPaused, isRunning } from '@/domain/show/isPaused';
 import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
-import { isHostedHere } from '@/flows/showcase/video/useNoteHostedShow';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { liveStreamDoc } from '@/services/shows/showDocuments';
+import { isOnAir, isRoomOpen } from '@/services/video/onAir$';
 
 /** Puts the show on air from its green room, with its host in the picture. */
 export const useStartShow = () => {
   const liveStreamId = useLiveStreamIdDangerously();
   const { livestreamsService } = useServiceFactory();
-  const filmHere = useFilmHere();
+  const filmHere = useFilmHere('host');
   const hasPressed = useRef(false);
   useEffect(
     () => () => {
       // The green room closes as the show begins: a camera that has given up before that has paused nothing yet.
-      if (hasPressed.current) filmHere();
+      if (hasPressed.current && isRoomOpen(liveStreamId)) filmHere();
     },
-    [filmHere],
+    [filmHere, liveStreamId],
   );
   /** A slow line may let the show begin once its host has left the room. */
   const pauseIfLeft = async () => {
-    if (isHostedHere(liveStreamId)) return;
+    if (isOnAir(liveStreamId)) return;
     const show = (await liveStreamDoc(liveStreamId).get({ source: 'server' })).data();
     if (!show || !isRunning(show) || isPaused(show)) return;
     const pauseRequest = { manually: false };

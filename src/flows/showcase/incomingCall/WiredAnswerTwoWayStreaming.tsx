@@ -2,7 +2,6 @@ import { firstValueFrom } from 'rxjs';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { getProfileNickname } from '@/domain/profile/getProfileNickname';
 import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
-import { forgetLeftCall } from '@/flows/showcase/video/useEndCallOnLeave';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useDeviceId } from '@/services/identity/useDeviceId';
@@ -17,7 +16,7 @@ export const WiredAnswerTwoWayStreaming = () => {
   const { livestreamsService } = useServiceFactory();
   const me = useCurrentUserId();
   const device = useDeviceId();
-  const filmHere = useFilmHere();
+  const filmHere = useFilmHere('guest');
 
   const describeCall = async () => ({
     showType: 'liveShow',
@@ -29,7 +28,6 @@ export const WiredAnswerTwoWayStreaming = () => {
     guestNick: getProfileNickname((await firstValueFrom(currentUserProfile$)) ?? {}),
   });
   const answer = async () => {
-    forgetLeftCall(liveStreamId);
     // First, because the server's answer may be lost.
     filmHere();
     await livestreamsService.liveStreamApiControllerConnectTwoWayStream({

@@ -10,7 +10,7 @@ import { AuctionBiddingContextProvider } from '@/flows/showcase/auction/context/
 import { AuctionContextProvider } from '@/flows/showcase/auction/context/AuctionContextProvider';
 import { ActionMenuProvider } from '@/flows/showcase/commentMenu/ActionMenuProvider';
 import { ShowCaseThemeProvider } from '@/flows/showcase/context/ShowCaseThemeProvider';
-import { useIsOpened } from '@/flows/showcase/context/useIsOpened';
+import { useWayIn } from '@/flows/showcase/context/useWayIn';
 import { RandomSelectorModalProvider } from '@/flows/showcase/randomPicker/RandomSelectorModalProvider';
 import { WiredAgoraTokensCreator } from '@/flows/showcase/tokens/WiredAgoraTokensCreator';
 import { ShowCaseContentImpl, type ShowCaseContentImplProps } from './ShowCaseContentImpl';
@@ -28,7 +28,7 @@ interface ShowCaseContentProps extends ShowCaseContentImplProps {
 export const ShowCaseContent = memo(
   ({ show, isNested = false, gatedShowPassword, ...body }: ShowCaseContentProps) => {
     useReportShowOpened(show);
-    const isOpened = useIsOpened(show, isNested);
+    const wayIn = useWayIn(show, isNested);
     const { exists, identifier } = showInfo(show);
     if (!exists) return null;
     return (
@@ -44,7 +44,7 @@ export const ShowCaseContent = memo(
           <AuctionContextProvider />,
           <AuctionBiddingContextProvider />,
           <FirstBidQuestionProvider />,
-          <ShowCaseNavigatorProvider mayFilm={isOpened} />,
+          <ShowCaseNavigatorProvider wayIn={wayIn} />,
           <WiredAgoraTokensCreator show={show} gatedShowPassword={gatedShowPassword} />,
           <ActionMenuProvider />,
           <ShowCaseContentImpl {...body} />,

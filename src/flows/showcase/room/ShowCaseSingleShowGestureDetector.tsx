@@ -2,8 +2,10 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useCheckIsBroadcasting } from '@/appComponents/currentShow/useCheckIsBroadcasting';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { showInfo } from '@/domain/show/showInfo';
 import { useIsInitialIndex } from '@/flows/showcase/context/useIsInitialIndex';
-import { useIsPassingBy } from '@/flows/showcase/context/useIsPassingBy';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { onAir$ } from '@/services/video/onAir$';
 import { SwipeArea } from './SwipeArea';
 
 interface ShowCaseSingleShowGestureDetectorProps {
@@ -13,8 +15,10 @@ interface ShowCaseSingleShowGestureDetectorProps {
 
 /** The whole of a show can be swiped, but nobody swipes a show away that this device sends, unless a swipe has led there. */
 export const ShowCaseSingleShowGestureDetector = (props: ShowCaseSingleShowGestureDetectorProps) => {
-  const isBroadcasting = useCheckIsBroadcasting()(useCurrentShow());
+  const show = useCurrentShow();
+  const isBroadcasting = useCheckIsBroadcasting()(show);
   const hasSwipedHere = !useIsInitialIndex();
-  const isPassingBy = useIsPassingBy();
-  return <SwipeArea {...props} enabled={!isBroadcasting || (hasSwipedHere && isPassingBy)} />;
+  const [onAir] = useBehaviorSubject(onAir$);
+  const isFilmed = onAir?.liveStreamId === showInfo(show).identifier;
+  return <SwipeArea {...props} enabled={!isBroadcasting || (hasSwipedHere && !isFilmed)} />;
 };

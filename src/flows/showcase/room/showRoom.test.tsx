@@ -12,18 +12,23 @@ import type { LiveStream } from '@/domain/show/LiveStream';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { WiredAnswerTwoWayStreaming } from '@/flows/showcase/incomingCall/WiredAnswerTwoWayStreaming';
-import { useEndCallOnLeave } from '@/flows/showcase/video/useEndCallOnLeave';
+import { useOnAir } from '@/flows/showcase/video/useOnAir';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { cloud, provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { onAir$ } from '@/services/video/onAir$';
 import { ShowCaseContent } from './ShowCaseContent';
 
 let room: ShowCaseContextVariables | undefined;
-let isGuestOnAir = false;
+let filmedAs: string | undefined;
+const LiveRoom = ({ liveStream }: { liveStream: LiveStream }) => {
+  ({ filmedAs } = useOnAir(liveStream));
+  return <WiredAnswerTwoWayStreaming />;
+};
 const mockInside = () => {
   room = useShowCaseContext();
-  useEndCallOnLeave('kiln', isGuestOnAir);
-  return useCurrentShow().type === 'liveShow' && <WiredAnswerTwoWayStreaming />;
+  const show = useCurrentShow();
+  return show.type === 'liveShow' && <LiveRoom liveStream={show.liveStream} />;
 };
 jest.mock('@/components/modals/AppModal', () => ({
   __esModule: true,
@@ -79,66 +84,78 @@ test('a room lasts as long as its show, and only the first show is a visit', asy
 });
 
 const announced = CurrentShow.UpcomingShow.create({ id: 'barnaby', title: 'Kiln' } as UpcomingShow);
-const live = (status: object = {}, streamPausedText = '', device: string | null = 'phone') =>
+const live = (status: object = {}, streamPausedText = '') =>
   CurrentShow.LiveShow.create({
     id: 'kiln',
     title: 'Kiln',
     streamPausedText,
-    primary: { userId: 'ines', profile: {}, status: { initialized: true, available: true, ...status } },
-    secondary: { userId: 'ann', device },
+    primary: {
+      userId: 'ines',
+      profile: {},
+      device: 'phone',
+      status: { initialized: true, available: true, ...status },
+    },
+    secondary: { userId: 'ann', device: 'phone' },
   } as LiveStream);
 const lost = live({ available: false });
 const paused = live({ available: false }, 'Back in five');
-test.each([
-  ['is opened films its host', 'ines', [paused], undefined, true],
-  ['is opened for something in it films its host', 'ines', [live()], 'giveaway_mug', true],
-  ['is opened for something in it films a host who was away', 'ines', [lost], 'giveaway_mug', true],
-  ['is opened for something in it stays paused', 'ines', [paused], 'giveaway_mug', false],
-  ['is opened for something in it films its guest after the pause', 'ann', [paused], 'giveaway_mug', true],
-  ['begins on the page of its announcement films nobody', 'ines', [announced, live()], undefined, false],
-])('a show that %s', async (_, uid, shows, present, mayFilm) => {
-  await act(async () => void (await cloud.auth.signInWithCustomToken(accounts.customToken(uid))));
-  const { rerender } = render(<View />);
-  for (const show of shows) await act(async () => rerender(<RoomPage show={show} present={present} />));
-  expect(room?.mayFilm$.value).toBe(mayFilm);
+beforeEach(() => {
+  onAir$.next(undefined);
+  filmedAs = undefined;
 });
 
 test.each([
-  ['its guest, whose call still waits', 'ann', true],
-  ['nobody else', 'ines', false],
-])("a show to which the browser's Back has led films %s", async (_, uid, mayFilm) => {
+  ['is opened films its host', 'ines', [paused], undefined, 'host'],
+  ['is opened for something in it films its host', 'ines', [live()], 'giveaway_mug', 'host'],
+  ['is opened for something in it films a host who was away', 'ines', [lost], 'giveaway_mug', 'host'],
+  ['is opened for something in it stays paused', 'ines', [paused], 'giveaway_mug', undefined],
+  ['is opened for something in it films its guest after the pause', 'ann', [paused], 'giveaway_mug', 'guest'],
+  ['begins on the page of its announcement films nobody', 'ines', [announced, live()], undefined, undefined],
+])('a show that %s', async (_, uid, shows, present, as) => {
+  await act(async () => void (await cloud.auth.signInWithCustomToken(accounts.customToken(uid))));
+  const { rerender } = render(<View />);
+  for (const show of shows) await act(async () => rerender(<RoomPage show={show} present={present} />));
+  expect(filmedAs).toBe(as);
+});
+
+test.each([
+  ['its guest, whose call still waits', 'ann', 'guest'],
+  ['nobody else', 'ines', undefined],
+])("a show to which the browser's Back has led films %s", async (_, uid, as) => {
   await act(async () => void (await cloud.auth.signInWithCustomToken(accounts.customToken(uid))));
   mockIsReturned = true;
   const { rerender } = render(<View />);
   await act(async () => rerender(<RoomPage show={live()} />));
   mockIsReturned = false;
-  expect(room?.mayFilm$.value).toBe(mayFilm);
+  expect(filmedAs).toBe(as);
 });
 
 test('a guest who leaves the call is filmed again only once they have answered the next', async () => {
   await act(async () => void (await cloud.auth.signInWithCustomToken(accounts.customToken('ann'))));
   const { rerender } = render(<View />);
-  const enter = async (show: CurrentShow) => {
-    await act(async () => rerender(<View />));
-    await act(async () =>
+  const stay = (show: CurrentShow) =>
+    act(async () =>
       rerender(
         <View>
           <RoomPage show={show} />
         </View>,
       ),
     );
+  const enter = async (show: CurrentShow) => {
+    await act(async () => rerender(<View />));
+    await stay(show);
   };
-  isGuestOnAir = true;
   await enter(live());
-  expect(room?.mayFilm$.value).toBe(true);
+  expect(filmedAs).toBe('guest');
   // Back before the call has ended.
   await enter(live());
-  expect(room?.mayFilm$.value).toBe(false);
+  expect(filmedAs).toBeUndefined();
 
-  isGuestOnAir = false;
-  await enter(live({}, '', null));
-  fireEvent.press(screen.getByText('Answer'));
-  // From a preview, the answer opens a room of its own.
-  await enter(live());
-  expect(room?.mayFilm$.value).toBe(true);
+  const { liveStream } = live();
+  const primary = { ...liveStream.primary, device: 'camera' };
+  const secondary = { ...liveStream.primary, userId: 'ann', device: null };
+  await enter(CurrentShow.LiveShow.create({ ...liveStream, primary, secondary }));
+  await act(async () => fireEvent.press(screen.getByText('Answer')));
+  await stay(live());
+  expect(filmedAs).toBe('guest');
 });

@@ -1,4 +1,3 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ChannelToken } from '@/api/models/shows';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { SlotContent } from '@/components/layout/Slot';
@@ -14,37 +13,21 @@ import { useHandleMute } from '@/services/video/useHandleMute';
 import { useJoinChannel } from '@/services/video/useJoinChannel';
 import { usePublishIsStreamingPoorQuality } from '@/services/video/usePublishIsStreamingPoorQuality';
 import { useRenderCamaraInRtcLocalView } from '@/services/video/useRenderCamaraInRtcLocalView';
-import { useStreamerAgoraUids } from '@/services/video/useStreamerAgoraUids';
+import { usePrimaryStreamerAgoraUid } from '@/services/video/useStreamerAgoraUids';
 import { broadcastSettingsKey } from './broadcastSettingsKey';
 import { AINoiseSettings, AutoFaceFocusSettings, ZoomSettings } from './engineSettings';
-import { StreamerView } from './StreamerView';
+import { Streamers, type StreamersProps } from './Streamers';
 import { useGiveUpFilming } from './useGiveUpFilming';
 
-interface AgoraCanvasProps {
+interface AgoraCanvasProps extends StreamersProps {
   token: ChannelToken;
   muted: boolean;
-  primaryStreamerDeviceId: string;
-  isPrimaryStreamer: boolean;
-  /** Missing while the show has one streamer. */
-  secondaryStreamerDeviceId: string | undefined;
-  isSecondaryStreamer: boolean;
-  /** Nobody sends anything until the host goes on. */
-  isPaused: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** The show's live video, sent from here or watched. */
-export const AgoraCanvas = ({
-  token,
-  muted,
-  primaryStreamerDeviceId,
-  isPrimaryStreamer,
-  secondaryStreamerDeviceId,
-  isSecondaryStreamer,
-  isPaused,
-  style,
-}: AgoraCanvasProps) => {
-  const { loopbackAudioMixing$, localStreamingPoorQuality$, pipCanvasRef } = useShowCaseContext();
+export const AgoraCanvas = ({ token, muted, ...streamers }: AgoraCanvasProps) => {
+  const { primaryStreamerDeviceId, isPrimaryStreamer, isSecondaryStreamer, isPaused } = streamers;
+  const { loopbackAudioMixing$, localStreamingPoorQuality$ } = useShowCaseContext();
   const engine = useAgoraEngine();
   const isStreaming = isPrimaryStreamer || isSecondaryStreamer;
   const sending = isStreaming && !isPaused ? engine : undefined;
@@ -54,33 +37,14 @@ export const AgoraCanvas = ({
   useHandleFlipCameraSignal(sending, flipCamera);
   useHandleLoopbackAudioMixing(watching, loopbackAudioMixing$);
   usePublishIsStreamingPoorQuality(engine, localStreamingPoorQuality$);
-  const { primaryStreamerAgoraUid, secondaryStreamerAgoraUid } = useStreamerAgoraUids(
-    engine,
-    primaryStreamerDeviceId,
-    secondaryStreamerDeviceId,
-  );
-  const isSentElsewhere = isPrimaryStreamer && primaryStreamerAgoraUid !== undefined;
+  const isSentElsewhere =
+    usePrimaryStreamerAgoraUid(engine, primaryStreamerDeviceId) !== undefined && isPrimaryStreamer;
   useRenderCamaraInRtcLocalView(sending, muted, useGiveUpFilming({ isPrimaryStreamer, isSentElsewhere }));
 
   if (!engine) return null;
-  const isTwoWay = secondaryStreamerDeviceId !== undefined;
   return (
-    <View style={style}>
-      <StreamerView
-        engine={engine}
-        isOwn={isPrimaryStreamer}
-        uid={primaryStreamerAgoraUid}
-        isExpected={isTwoWay && !isPaused}
-        pipRef={pipCanvasRef}
-      />
-      {isTwoWay && (
-        <StreamerView
-          engine={engine}
-          isOwn={isSecondaryStreamer}
-          uid={secondaryStreamerAgoraUid}
-          isExpected={!isPaused}
-        />
-      )}
+    <>
+      <Streamers {...streamers} engine={engine} />
       {/* The slot is the whole app's, and another show may play beneath this one. */}
       {isStreaming && (
         <SlotContent name={broadcastSettingsKey}>
@@ -91,6 +55,6 @@ export const AgoraCanvas = ({
           <LikingBoltSettingCell />
         </SlotContent>
       )}
-    </View>
+    </>
   );
 };

@@ -7,14 +7,15 @@ import { useIsAppActive } from '@/services/async/useIsAppActive';
 import { useIsAppActive$ } from '@/services/async/useIsAppActive$';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
-import { isReloaded } from '@/services/linking/broughtBack';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { isConnected$ } from '@/services/presence/isConnected$';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { liveStreamDoc } from '@/services/shows/showDocuments';
+import { isRoomOpen, onAir$ } from '@/services/video/onAir$';
 
 /** A glance at another app is no pause. */
 const SHORT_ABSENCE = 2000;
+const NEXT_TRY = 3000;
 
 interface BroadcastShowStatusTrackingProps {
   liveStreamId: string;
@@ -34,7 +35,7 @@ export const BroadcastShowStatusTracking = ({
   isHeld = false,
 }: BroadcastShowStatusTrackingProps) => {
   const { livestreamsService } = useServiceFactory();
-  const { skipPauseShowCallOnNext, mayFilm$ } = useShowCaseContext();
+  const { skipPauseShowCallOnNext } = useShowCaseContext();
   const isAppActive$ = useIsAppActive$();
   const isAppActive = useIsAppActive();
   const isConnected = useLocalObservable(() => isConnected$, [], false);
@@ -61,7 +62,10 @@ export const BroadcastShowStatusTracking = ({
 
   const canGoOn = isInterrupted && isConnected && isAppActive;
   useEffect(() => {
-    if (canGoOn) void resume(false);
+    if (!canGoOn) return;
+    // The server may lose the request, or hear only after it that another window of the host has closed.
+    const trying = timer(0, NEXT_TRY).subscribe(() => void resume(false));
+    return () => trying.unsubscribe();
   }, [canGoOn, resume]);
 
   useEffect(() => {
@@ -72,8 +76,7 @@ export const BroadcastShowStatusTracking = ({
         .catch(onErrorIgnore);
     };
     isInRoom.current = true;
-    // A reload brings a room back as it was: nobody has come to go on.
-    const isEntering = !isReloaded();
+    const isEntering = onAir$.value?.state === 'asked';
     const following = isAppActive$
       .pipe(
         switchMap((isActive) => (isActive ? of(true) : timer(SHORT_ABSENCE).pipe(map(() => false)))),
@@ -84,9 +87,9 @@ export const BroadcastShowStatusTracking = ({
     return () => {
       following.unsubscribe();
       isInRoom.current = false;
-      // Who has no camera has said so, and another window may be sending the show.
-      if (mayFilm$.value) pause();
+      // Who has only stopped filming in the room has said so, and another window may be sending the show.
+      if (!isRoomOpen(liveStreamId)) pause();
     };
-  }, [liveStreamId, livestreamsService, mayFilm$, isAppActive$, isLeftToHost, resume]);
+  }, [liveStreamId, livestreamsService, isAppActive$, isLeftToHost, resume]);
   return null;
 };

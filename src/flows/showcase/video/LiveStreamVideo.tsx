@@ -6,7 +6,6 @@ import { useKeepAwake } from '@/components/playback/useKeepAwake';
 import { ShowPermission } from '@/domain/enums/shows';
 import { isPaused, isPausedByHand, isRunning } from '@/domain/show/isPaused';
 import type { LiveStream } from '@/domain/show/LiveStream';
-import { useIsPassingBy } from '@/flows/showcase/context/useIsPassingBy';
 import { UseHook } from '@/services/async/UseHook';
 import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
@@ -16,10 +15,10 @@ import { BroadcastShowStatusTracking } from './BroadcastShowStatusTracking';
 import { ConnectionToAgoraIsPoor } from './ConnectionToAgoraIsPoor';
 import { Indicator } from './Indicator';
 import { PracticeModeAlert } from './PracticeModeAlert';
+import { SharedCanvas } from './SharedCanvas';
 import { ShowIsMuted } from './ShowIsMuted';
-import { useEndCallOnLeave } from './useEndCallOnLeave';
 import { useIsOutOfSight } from './useIsOutOfSight';
-import { useNoteHostedShow } from './useNoteHostedShow';
+import { useOnAir } from './useOnAir';
 import { useTrackWatchingLiveStream } from './useTrackWatchingLiveStream';
 import { ViewDurationTracking } from './ViewDurationTracking';
 
@@ -39,17 +38,26 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
   const uid = useCurrentUserId();
   const deviceId = useDeviceId();
   const canvasStyle = useCanvasLayoutStyle();
-  const isPassingBy = useIsPassingBy();
-  const isGuest = secondary?.device === deviceId && !isPassingBy;
-  const isHost = uid === primary.userId;
-  const isPrimaryStreamer = isHost && deviceId === primary.device && !isPassingBy;
+  const { filmedAs, isPassingBy, isSender } = useOnAir(liveStream);
+  const isPrimaryStreamer = filmedAs === 'host';
+  const isGuest = filmedAs === 'guest';
   const hasPaused = isPaused(liveStream);
-  const isDark = useIsOutOfSight(hasPaused) && (isPrimaryStreamer || isGuest);
+  const isOutOfSight = useIsOutOfSight(hasPaused);
   useKeepAwake('live-show');
-  useEndCallOnLeave(id, isGuest);
-  useNoteHostedShow(id, isPrimaryStreamer);
   if (!token) return null;
 
+  const streamers = {
+    primaryStreamerDeviceId: primary.device ?? '',
+    isPrimaryStreamer,
+    secondaryStreamerDeviceId: secondary?.device ?? undefined,
+    isSecondaryStreamer: isGuest,
+    // A guest stays in the call meanwhile.
+    isPaused: hasPaused || (isGuest && isOutOfSight),
+    style: canvasStyle,
+  };
+  const isHostsAlone = !primary.status?.initialized;
+  const hasVideo =
+    (!isHostsAlone || uid === primary.userId) && !isPassingBy && !(isPrimaryStreamer && isOutOfSight);
   return (
     <>
       <Suspense>
@@ -59,14 +67,14 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
         viewerRef={`liveStreamViewers/${id}`}
         account={`${uid ?? 'public'} ${deviceId}`}
       />
-      {isPrimaryStreamer && isRunning(liveStream) && (
+      {isPrimaryStreamer && isSender && isRunning(liveStream) && (
         <BroadcastShowStatusTracking
           liveStreamId={id}
           isInterrupted={hasPaused && !isPausedByHand(liveStream)}
           isHeld={isPausedByHand(liveStream)}
         />
       )}
-      {isPrimaryStreamer && permission === ShowPermission.None && <PracticeModeAlert />}
+      {isPrimaryStreamer && isSender && permission === ShowPermission.None && <PracticeModeAlert />}
       <Pressable
         accessible={false}
         tabIndex={-1}
@@ -74,19 +82,12 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
         onPress={() => isPrimaryStreamer || setMuted(false)}
       >
         <View ref={viewRef} collapsable={false} pointerEvents="box-only" style={StyleSheet.absoluteFill}>
-          {/* The green room is the host's alone. The video knows a device once, and another window may be sending. */}
-          {(primary.status?.initialized || isHost) && !isPassingBy && !isDark && (
-            <AgoraCanvas
-              token={token}
-              muted={muted || shouldBeMuted}
-              primaryStreamerDeviceId={primary.device ?? ''}
-              isPrimaryStreamer={isPrimaryStreamer}
-              secondaryStreamerDeviceId={secondary?.device ?? undefined}
-              isSecondaryStreamer={isGuest}
-              isPaused={hasPaused}
-              style={canvasStyle}
-            />
-          )}
+          {hasVideo &&
+            (filmedAs && !isSender ? (
+              <SharedCanvas {...streamers} />
+            ) : (
+              <AgoraCanvas {...streamers} token={token} muted={muted || shouldBeMuted} />
+            ))}
           <ConnectionToAgoraIsPoor />
           {hasPaused && <Indicator text={streamPausedText || 'Host has paused'} />}
           {isPrimaryStreamer && !hasPaused && <ShowIsMuted />}

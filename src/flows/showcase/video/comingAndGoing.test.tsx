@@ -10,6 +10,7 @@ import { WiredAnswerTwoWayStreaming } from '@/flows/showcase/incomingCall/WiredA
 import { sleep } from '@/services/async/sleep';
 import { cloud, docDataWithId, provideCloud } from '@/services/cloud';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import { tellOnAir } from '@/services/video/onAir$';
 import { AgoraCanvas } from './AgoraCanvas';
 import { enterVideoRoom, showWith, Video } from './enterVideoRoom';
 
@@ -75,7 +76,7 @@ test.each(['host', 'ann'])(
     const primary = { ...showWith({ initialized: true, available: true }).primary, device: 'phone' };
     const show = { title: 'Kiln', primary, secondary: { userId: 'ann', device: 'phone' } };
     hub.documents.set('liveStreams/show', show);
-    await enterVideoRoom(hub.accounts.customToken(uid), <Room />, false);
+    await enterVideoRoom(hub.accounts.customToken(uid), <Room />, 'passing');
     await act(() => sleep(100));
     expect(screen.UNSAFE_queryAllByType(AgoraCanvas)).toHaveLength(0);
     screen.unmount();
@@ -97,7 +98,7 @@ test.each([
   ['a host without a camera tries again', 'host', inGreenRoom, 'Go Live', { isPrimaryStreamer: true }],
 ])('%s and is on air, though the reply is lost', async (_, uid, show, button, role) => {
   hub.documents.set('liveStreams/show', show);
-  await enterVideoRoom(hub.accounts.customToken(uid), <Room />, false);
+  await enterVideoRoom(hub.accounts.customToken(uid), <Room />, 'passing');
   await act(() => sleep(100));
   const send = globalThis.fetch;
   const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
@@ -115,7 +116,7 @@ test.each([
   ['once it has begun waits for "Resume", though the reply comes later', true, false],
 ])('a camera that gives up %s', async (_, hasBegun, isFilmed) => {
   hub.documents.set('liveStreams/show', inGreenRoom);
-  const room = await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
+  await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
   await act(() => sleep(100));
   const send = globalThis.fetch;
   let goOn = () => {};
@@ -132,7 +133,7 @@ test.each([
   });
   fireEvent.press(screen.getByText('Go Live'));
   await act(() => sleep(100));
-  act(() => room.mayFilm$.next(false));
+  act(() => tellOnAir({ type: 'cameraFailed' }));
   goOn();
   await act(() => sleep(100));
   line.mockRestore();

@@ -7,6 +7,7 @@ import { ShowCaseNavigatorContext } from '@/appComponents/showSheet/ShowCaseNavi
 import { nest } from '@/components/layout/nest';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
+import type { WayIn } from '@/domain/show/onAir';
 import { cloud } from '@/services/cloud';
 import { OnLineStatusTracking } from '@/services/presence/OnLineStatusTracking';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
@@ -27,9 +28,9 @@ export const Video = ({ liveStream }: { liveStream: LiveStream }) => (
 );
 
 /** For tests, which stand in for the camera: signs somebody in, and draws what a show's room holds. */
-export const enterVideoRoom = async (token: string, content: ReactNode, mayFilm?: boolean) => {
+export const enterVideoRoom = async (token: string, content: ReactNode, wayIn?: WayIn) => {
   await act(() => cloud.auth.signInWithCustomToken(token));
-  const room = generateContextVariables(mayFilm);
+  const room = generateContextVariables(wayIn);
   room.rtcToken$.next({ uid: `${cloud.auth.currentUser?.uid} camera`, token: '', channel: 'video' });
   render(
     nest(

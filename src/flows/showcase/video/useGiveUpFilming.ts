@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
-import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { isPaused, isRunning } from '@/domain/show/isPaused';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { showAlert } from '@/services/errors/showAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { tellOnAir } from '@/services/video/onAir$';
 
 /** In which the picture of another window that sends the show arrives. */
 const MOMENT = 2000;
@@ -19,15 +19,13 @@ interface Filming {
 /** For a camera that does not open: whoever was to be filmed reads it, and nobody waits for a host's picture. */
 export const useGiveUpFilming = ({ isPrimaryStreamer, isSentElsewhere }: Filming) => {
   const liveStream = useCurrentShowAsLiveStreamDangerously();
-  const { mayFilm$ } = useShowCaseContext();
   const { livestreamsService } = useServiceFactory();
   const [hasNoCamera, setHasNoCamera] = useState(false);
 
   const giveUp = usePersistFn(async () => {
     setHasNoCamera(false);
     const isNobodyFilmed = isPrimaryStreamer && isRunning(liveStream) && !isSentElsewhere;
-    // The next press for it tries again.
-    if (isPrimaryStreamer) mayFilm$.next(false);
+    tellOnAir({ type: 'cameraFailed' });
     if (isNobodyFilmed && !isPaused(liveStream))
       await livestreamsService
         .liveStreamApiControllerPauseLiveStream({

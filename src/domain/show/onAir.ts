@@ -1,0 +1,83 @@
+import { isPausedByHand, isRunning } from './isPaused';
+import type { LiveStream } from './LiveStream';
+
+/** What a window films. It has one camera and one microphone, however many rooms of the show are open in it. */
+export interface OnAir {
+  liveStreamId: string;
+  as: 'host' | 'guest';
+  /** Of a press (`asked`), or of a guest's leaving (`left`), the show hears a little later. */
+  state: 'asked' | 'on' | 'left';
+  /** Missing until a room has told. */
+  isMuted?: boolean;
+}
+
+/** Who is signed in, and where. */
+export interface Streamer {
+  uid: string | undefined;
+  deviceId: string;
+}
+
+/**
+ * How somebody has come into a room: by opening the show itself, for something in it (`errand`), by loading the page anew,
+ * by the browser's Back or Forward, or on the way past: in a preview, by a swipe, on the page of the announcement.
+ */
+export type WayIn = 'opened' | 'errand' | 'reloaded' | 'returned' | 'passing';
+
+export type Sign =
+  /** "Go Live", "Resume", "Switch to this device" or "Answer". */
+  | { type: 'pressed'; liveStreamId: string; as: OnAir['as'] }
+  | { type: 'entered'; wayIn: WayIn; liveStream: LiveStream; me: Streamer }
+  | { type: 'showChanged'; liveStream: LiveStream; me: Streamer }
+  | { type: 'muted'; isMuted: boolean }
+  | { type: 'cameraFailed' }
+  | { type: 'lastRoomClosed'; liveStreamId: string }
+  /** The server has ended the call of a guest who left. */
+  | { type: 'callEnded'; liveStreamId: string };
+
+/** As whom this device sends the show. Its guest may have signed out meanwhile. */
+export const roleIn = ({ primary, secondary }: LiveStream, { uid, deviceId }: Streamer) => {
+  if (primary.userId === uid && primary.device === deviceId) return 'host';
+  return secondary?.device === deviceId ? 'guest' : undefined;
+};
+
+const mayFilmOnEntry = (wayIn: WayIn, liveStream: LiveStream, as: OnAir['as']) => {
+  if (wayIn === 'passing') return false;
+  // A guest's call waits while they look something up on another site, and the green room is the host's alone.
+  if (wayIn === 'opened' || as === 'guest' || !isRunning(liveStream)) return true;
+  return wayIn !== 'returned' && !isPausedByHand(liveStream);
+};
+
+/** The whole decision: only a press puts this window on air, and it stays there until something takes it off. */
+export const afterSign = (now: OnAir | undefined, sign: Sign): OnAir | undefined => {
+  switch (sign.type) {
+    case 'pressed': {
+      const { liveStreamId, as } = sign;
+      return { ...(now?.liveStreamId === liveStreamId && now), liveStreamId, as, state: 'asked' };
+    }
+    case 'entered': {
+      const { liveStream, wayIn, me } = sign;
+      const as = roleIn(liveStream, me);
+      if (!as || now?.liveStreamId === liveStream.id || !mayFilmOnEntry(wayIn, liveStream, as)) return now;
+      return { liveStreamId: liveStream.id, as, state: 'asked' };
+    }
+    case 'showChanged': {
+      const { liveStream, me } = sign;
+      if (now?.liveStreamId !== liveStream.id) return now;
+      const { finished, aborted } = liveStream.primary.status ?? {};
+      if (finished || aborted) return undefined;
+      const goesOn = roleIn(liveStream, me) === now.as && !(now.as === 'host' && isPausedByHand(liveStream));
+      if (now.state === 'asked') return goesOn ? { ...now, state: 'on' } : now;
+      return goesOn ? now : undefined;
+    }
+    case 'muted':
+      return now && { ...now, isMuted: sign.isMuted };
+    case 'cameraFailed':
+      // The next press for it tries again. A guest can still talk.
+      return now?.as === 'host' ? undefined : now;
+    case 'lastRoomClosed':
+      if (now?.liveStreamId !== sign.liveStreamId) return now;
+      return now.as === 'guest' ? { ...now, state: 'left' } : undefined;
+    case 'callEnded':
+      return now?.liveStreamId === sign.liveStreamId && now.state === 'left' ? undefined : now;
+  }
+};

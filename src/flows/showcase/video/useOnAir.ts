@@ -1,0 +1,76 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import type { LiveStream } from '@/domain/show/LiveStream';
+import { roleIn } from '@/domain/show/onAir';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useDeviceId } from '@/services/identity/useDeviceId';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { isOnAir, isRoomOpen, onAir$, openRooms$, tellOnAir } from '@/services/video/onAir$';
+import { useSharedMicrophone } from './useSharedMicrophone';
+
+/** Tells the window's record what happens in this room, and reads from it what the room has to do. */
+export const useOnAir = (liveStream: LiveStream) => {
+  const { id: liveStreamId } = liveStream;
+  const { wayIn, muted$ } = useShowCaseContext();
+  const isNested = useIsCurrentShowNested();
+  const { livestreamsService } = useServiceFactory();
+  const uid = useCurrentUserId();
+  const deviceId = useDeviceId();
+  const role = roleIn(liveStream, { uid, deviceId });
+
+  const room = useStableRef(() => ({ liveStreamId }));
+  const [openRooms] = useBehaviorSubject(openRooms$);
+  const endCall = usePersistFn(() => {
+    livestreamsService
+      .liveStreamApiControllerEndTwoWayStream({ liveStreamId })
+      .then(() => tellOnAir({ type: 'callEnded', liveStreamId }))
+      .catch(onErrorIgnore);
+  });
+  // Whatever else a closing room does can ask then whether another one is open.
+  useLayoutEffect(() => {
+    if (isNested) return;
+    openRooms$.next([...openRooms$.value, room]);
+    return () => {
+      openRooms$.next(openRooms$.value.filter((other) => other !== room));
+      if (isRoomOpen(liveStreamId)) return;
+      const isGuest = isOnAir(liveStreamId) && onAir$.value?.as === 'guest';
+      tellOnAir({ type: 'lastRoomClosed', liveStreamId });
+      if (isGuest) endCall();
+    };
+  }, [room, liveStreamId, isNested, endCall]);
+
+  const hasEntered = useRef(false);
+  useEffect(() => {
+    const me = { uid, deviceId };
+    // A host may sign in here, or move the show to this device, once the room is open.
+    if (role && !hasEntered.current) {
+      hasEntered.current = true;
+      tellOnAir({ type: 'entered', wayIn, liveStream, me });
+    }
+    tellOnAir({ type: 'showChanged', liveStream, me });
+  }, [wayIn, liveStream, role, uid, deviceId]);
+
+  const [onAir] = useBehaviorSubject(onAir$);
+  const here = !isNested && onAir?.liveStreamId === liveStreamId ? onAir : undefined;
+  const hasLeft = here?.state === 'left' && role === 'guest';
+  // The end of the call was lost, or is still on its way.
+  useEffect(() => {
+    if (hasLeft) endCall();
+  }, [hasLeft, endCall]);
+
+  const filmedAs = here && !hasLeft && here.as === role ? role : undefined;
+  useSharedMicrophone(muted$, !!filmedAs);
+  return {
+    /** As whom this window films in the show. */
+    filmedAs,
+    /** The show is sent from this device, and not from this window. */
+    isPassingBy: !!role && !filmedAs && !hasLeft,
+    /** The first of the show's rooms sends; those above it show the same picture. */
+    isSender: openRooms.find((other) => other.liveStreamId === liveStreamId) === room,
+  };
+};
