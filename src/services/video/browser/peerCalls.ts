@@ -113,7 +113,7 @@ export class PeerCalls {
 
   private tell(member: string, signal: Signal) {
     this.connection.send(this.channel, JSON.stringify(signal), member).catch((failure) => {
-      // All calls begin anew once the connection is back, and whoever has left the channel meanwhile is called no more.
+      // All calls begin anew once the connection is back, and nobody answers who has left the channel.
       if (!isRefusal(failure, 'unavailable') && !isRefusal(failure, 'failed-precondition')) throw failure;
     });
   }
