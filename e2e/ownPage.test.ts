@@ -1,7 +1,19 @@
+import { Timestamp } from '@/wire/values';
 import { chooseFromLibrary } from './camera';
-import { openTab, walk } from './walk';
+import { restingPlace, standsAt } from './places';
+import { drag, openTab, walk } from './walk';
 
-walk('a buyer finds her things, and the next person in the same window none of them', async ({ person }) => {
+walk('a buyer finds her things, and the next person at her phone none', async ({ person, market }) => {
+  const { documents } = market;
+  const bought = documents.list('orders').find(({ data }) => data.buyerId === 'ada')?.data;
+  for (let number = 1; number <= 80; number++)
+    documents.set(`orders/bowl-${number}`, {
+      ...bought,
+      listingId: `bowl-${number}`,
+      listingSnapshot: { name: `Bowl ${number}` },
+      createdAt: Timestamp.fromMillis(Date.UTC(2020, 0, 1) - number),
+    });
+
   const { page, open, signIn } = await person('Ada');
   await open('/me');
   await signIn('+12025550101');
@@ -22,6 +34,13 @@ walk('a buyer finds her things, and the next person in the same window none of t
   await candle.click();
   await page.waitForURL('**/products/glowroom/fig-candle');
   await page.goBack();
+  const bowl = page.getByRole('link', { name: 'Bowl 30' });
+  while (!(await bowl.isVisible())) await drag(page, 300);
+  const place = await restingPlace(bowl);
+  await page.setViewportSize({ width: 844, height: 390 });
+  await bowl.waitFor();
+  await page.setViewportSize({ width: 390, height: 844 });
+  await standsAt(bowl, place);
 
   await page.getByRole('button', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'Logout' }).click();

@@ -120,6 +120,8 @@ test('a list stands where it was left after another page has covered it, also wh
   expect(places()).toEqual([7 * 117]);
   // Not yet laid out for the new width, the list ends above that.
   scroll(540, 1140);
+  growTo(2340);
+  expect(places()).toEqual([7 * 117]);
   screen.rerender(draw(3));
   places();
   growTo(3000);

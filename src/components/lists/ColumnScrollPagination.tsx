@@ -142,10 +142,6 @@ export const ColumnScrollPagination = <Item extends WithId, Cell extends WithId 
         </View>
       ) : null,
     numColumns,
-    getItemLayout:
-      rowHeight === undefined
-        ? undefined
-        : (_cells, row) => ({ length: rowHeight, offset: rowHeight * row, index: row }),
     ListHeaderComponent: HeaderComponent,
     ListEmptyComponent: error || isBeginning || isLoadingMore ? null : noDataComponent,
     ListFooterComponent: (

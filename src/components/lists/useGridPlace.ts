@@ -43,10 +43,19 @@ export const useGridPlace = (columns: number, rowHeight = 0, isEmpty = false) =>
   // biome-ignore lint/correctness/useExhaustiveDependencies: either puts all entries elsewhere
   useLayoutEffect(() => {
     isMissed.current = true;
+    endedAt.current = undefined;
     find();
   }, [find, columns, rowHeight]);
 
+  /** For a list that has ended above its place, and may have more room or more rows by now. */
+  const findFurtherDown = () => {
+    if (endedAt.current !== undefined) find();
+  };
   return {
+    // A list that measures its rows as it draws them can't be sent to one further down.
+    getItemLayout: rowHeight
+      ? (_entries: unknown, row: number) => ({ length: rowHeight, offset: rowHeight * row, index: row })
+      : undefined,
     ref: usePersistFn((view: Scroller | null) => {
       list.current = view;
     }),
@@ -65,9 +74,11 @@ export const useGridPlace = (columns: number, rowHeight = 0, isEmpty = false) =>
       if (columns === left.current.columns || Math.round(row) !== rowIn(columns, left.current))
         left.current = { row, columns };
     },
+    onLayout: findFurtherDown,
     onContentSizeChange: (_width: number, height: number) => {
       // Beneath another page browsers give the list no height, and it can't scroll.
-      if (!isMissed.current || !height) return;
+      if (!height) return;
+      if (!isMissed.current) return findFurtherDown();
       isMissed.current = false;
       find();
     },

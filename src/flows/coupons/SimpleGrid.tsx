@@ -49,7 +49,6 @@ export const SimpleGrid = <Item,>({
           {item ? render(item) : <View style={{ width: itemWidth }} />}
         </View>
       )}
-      getItemLayout={(_cells, index) => ({ length: itemHeight, offset: itemHeight * index, index })}
       columnWrapperStyle={columns > 1 ? [styles.spread, rowStyle] : undefined}
       ListFooterComponent={<View style={{ height: bottom }} />}
       renderScrollComponent={renderScrollComponent}

@@ -32,7 +32,6 @@ const DiscoveryFeaturedStoreListPageContent = ({ featuredStoresFactory$ }: Featu
       data={stores}
       numColumns={numberOfColumns}
       keyExtractor={({ id }) => id}
-      getItemLayout={(_, index) => ({ index, length: itemSize.height, offset: index * itemSize.height })}
       renderItem={({ item }) => (
         <View style={[{ alignItems: 'center' }, itemSize]}>
           <FeaturedStoreCell

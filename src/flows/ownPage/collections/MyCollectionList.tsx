@@ -2,6 +2,7 @@ import { ActivityIndicator, FlatList, Platform, RefreshControl, StyleSheet } fro
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { Center } from '@/components/layout/Center';
+import { useAdaptiveContainerWidth } from '@/components/layout/useAdaptiveContainerWidth';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { EmptyPlaceholder } from '@/components/lists/EmptyPlaceholder';
 import { ListFailure } from '@/components/lists/ListFailure';
@@ -25,14 +26,15 @@ const Collection = () => {
   const { isInitializing, isRefreshing, isLoadingMore, data, error, refresh, loadMore } = pagination;
   const open = useOpenCollected();
   const columns = collectionColumns(dimens.width);
-  const cellWidth = (Math.min(dimens.width, GRID_WIDTH) - 2 * rpx(8)) / columns;
+  const gridWidth = Math.min(useAdaptiveContainerWidth(), GRID_WIDTH);
+  // A row is a picture with its name.
+  const rowHeight = (gridWidth - 2 * rpx(8)) / columns + rpx(36);
   const isLoading = isInitializing || isRefreshing;
   const isWeb = Platform.OS === 'web';
   const showsSpinner = isLoadingMore || (isWeb && isLoading && !collections.length);
   return (
     <FlatList
-      // A row is a picture with its name.
-      {...useGridPlace(columns, cellWidth + rpx(36))}
+      {...useGridPlace(columns, rowHeight)}
       key={columns}
       numColumns={columns}
       windowSize={3}

@@ -69,7 +69,6 @@ export const FeaturedStoreList = ({ style }: { style?: StyleProp<ViewStyle> }) =
           }}
         />
       )}
-      getItemLayout={(_, index) => ({ index, length: rowHeight, offset: index * rowHeight })}
       ListHeaderComponent={<AccountSearchListHeader showFollowingList={!isAnonymous} />}
       ListFooterComponent={drawFooter()}
       // The footer of a failure moves the end of the list, which would ask again without end.

@@ -60,6 +60,7 @@ export const ProductSearchResults = ({ style }: { style?: StyleProp<ViewStyle> }
   };
   return (
     <FlatList
+      // Rows of the list grow with their texts.
       {...useGridPlace(numberOfColumns, isList ? undefined : rowHeight, !data.length)}
       key={numberOfColumns}
       data={data}
@@ -82,10 +83,6 @@ export const ProductSearchResults = ({ style }: { style?: StyleProp<ViewStyle> }
             style={{ width: cellWidth, height: cellHeight, margin }}
           />
         )
-      }
-      // Rows of the list grow with their texts.
-      getItemLayout={
-        isList ? undefined : (_, index) => ({ index, length: rowHeight, offset: index * rowHeight })
       }
       ListFooterComponent={drawFooter()}
       onEndReached={data.length ? fetchMore : undefined}

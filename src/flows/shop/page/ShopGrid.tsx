@@ -75,7 +75,6 @@ export const ShopGrid = ({ products, query }: ShopGridProps) => {
       keyExtractor={({ id }) => id}
       renderItem={renderItem}
       numColumns={numColumns}
-      getItemLayout={(_, row) => ({ length: rowHeight, offset: rowHeight * row, index: row })}
       refreshing={isInitializing && !isEmpty}
       onRefresh={reset}
       // An empty list ends at once: its first page is still to come, or to be asked for again.
