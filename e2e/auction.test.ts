@@ -1,4 +1,6 @@
+import { until } from './until';
 import { hasFocus, type Person, walk } from './walk';
+import { isInView } from './withinReach';
 
 const enterShow = async ({ open, signIn }: Person, show: string, phoneNumber: string) => {
   await open('/discovery');
@@ -26,7 +28,11 @@ walk('two people bid against each other', async ({ person }) => {
     .last()
     .click();
   await press(host, 'Auction');
-  await sees(host, 'Add Timer');
+  const timer = host.page.getByRole('switch', { name: 'Add Timer' });
+  await timer.click();
+  const seconds = host.page.getByLabel('Starting Time');
+  await until('the seconds to come into view', async () => (await isInView(seconds)) || undefined);
+  await timer.click();
   await press(host, /^\$28\.00/);
   const start = host.page.getByLabel('Starting Bid');
   await start.selectText();

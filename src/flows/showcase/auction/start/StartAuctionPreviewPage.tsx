@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Keyboard, type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { KesImage } from '@/components/images/KesImage';
 import { Colors } from '@/components/look/Colors';
@@ -30,6 +30,8 @@ const StartAuctionPreviewPage = ({ listing }: { listing: Listing }) => {
   const [startingPrice, setStartingPrice] = useState(() => defaultStartingBid(listing));
   const [hasTimer, setHasTimer] = useState(false);
   const [durationSeconds, setDurationSeconds] = useState(60);
+  const page = useRef<ScrollView>(null);
+  const { height: windowHeight } = useWindowDimensions();
   useSetIQKeyboardManager(true);
   usePageViewTracking((events) => events.sellerLiveShowAuctionConfirmActionSheetViewed());
 
@@ -47,6 +49,11 @@ const StartAuctionPreviewPage = ({ listing }: { listing: Listing }) => {
     durationSeconds,
     countdownSeconds,
   });
+  const changeTimer = (isOn: boolean) => {
+    setHasTimer(isOn);
+    // The seconds stand last, and may be out of view.
+    if (isOn) page.current?.scrollToEnd();
+  };
   const confirm = async () => {
     Keyboard.dismiss();
     await sleep(FIELDS_COMMIT);
@@ -54,8 +61,8 @@ const StartAuctionPreviewPage = ({ listing }: { listing: Listing }) => {
   };
   return (
     <PanelScrollViewProvider>
-      <PanelScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
-        <KesImage uri={listing.defaultImage} style={styles.picture} />
+      <PanelScrollView ref={page} keyboardShouldPersistTaps="handled" style={styles.page}>
+        <KesImage uri={listing.defaultImage} style={[styles.picture, { maxHeight: windowHeight / 4 }]} />
         <View style={styles.content}>
           <View>
             <Typography.H2 mb={12}>{listing.name}</Typography.H2>
@@ -64,7 +71,7 @@ const StartAuctionPreviewPage = ({ listing }: { listing: Listing }) => {
           </View>
           <AuctionOptions
             hasTimer={hasTimer}
-            onTimerChange={setHasTimer}
+            onTimerChange={changeTimer}
             durationSeconds={durationSeconds}
             onDurationChange={setDurationSeconds}
           />
