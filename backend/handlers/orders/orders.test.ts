@@ -130,6 +130,8 @@ test('each address has its own parcel, and a gift is none of them', async () => 
 
 test('a replay sells from the same stock, and gets back what is returned', async () => {
   const { ask, buy, stock } = openMarket();
+  const tooMany = (await buy('bo', { quantity: 3 })).error;
+  expect([tooMany.message, tooMany.details]).toEqual(['Only 2 left. Please choose fewer.', []]);
   const gift = await buy('bo', { quantity: 2, recipientId: 'cleo' });
   const fromReplay = () => buy('bo', { liveStreamId: 'replay' });
   expect((await fromReplay()).error?.details).toMatchObject([{ reason: 'inventory_sold_out' }]);

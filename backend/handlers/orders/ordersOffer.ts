@@ -71,7 +71,9 @@ export const checkQuantity = ({ listing }: Offer, { variantId, quantity }: Order
   if (!Number.isInteger(quantity) || quantity < 1)
     return refuse('INVALID_ARGUMENT', 'Please select the quantity to continue!');
   const stock = maxAvailableQuantity(listing, variantId);
-  if (stock !== undefined && stock < quantity) soldOut();
+  if (stock === undefined || stock >= quantity) return;
+  if (stock <= 0) return soldOut();
+  refuse('FAILED_PRECONDITION', `Only ${stock} left. Please choose fewer.`);
 };
 
 /** The seller may limit what one buyer gets, over all orders. What was paid back counts no more. */
