@@ -5,6 +5,7 @@ import { DefaultLoadingIndicator } from '@/components/actions/DefaultLoadingIndi
 import { RetryUpload } from '@/components/errors/RetryUpload';
 import { Center } from '@/components/layout/Center';
 import { Typography } from '@/components/look/Typography';
+import { useDraft } from '@/components/modals/useDraft';
 import { type ClipDraft, useClipNavigation } from '@/flows/camera/clip/ClipParamList';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useClipUpload } from './ClipUploadProvider';
@@ -32,12 +33,9 @@ export const UploadOrUpdateClip = (draft: ClipDraft) => {
   const title = draft.isEdit ? 'Edit Clip' : 'Create Clip';
   useLayoutEffect(() => {
     navigation.setOptions({ title, headerShown: hasBrokenOff, gestureEnabled: hasBrokenOff });
-    // Back would lead to a form whose changes nobody sends any more.
-    if (!hasBrokenOff)
-      return navigation.addListener('beforeRemove', (event) => {
-        if (event.data.action.type === 'GO_BACK') event.preventDefault();
-      });
   }, [navigation, title, hasBrokenOff]);
+  // Back would lead to a form whose changes nobody sends any more.
+  useDraft(false, !hasBrokenOff && status !== 'posted');
   if (status === 'posted') return null;
   return (
     <Center style={styles.page}>
