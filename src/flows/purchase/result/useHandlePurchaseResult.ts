@@ -6,17 +6,15 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
 import { TotalChangedError } from '@/flows/purchase/fees/TotalChangedError';
 import type { CreatedOrder } from '@/flows/purchase/order/CreatedOrder';
-import { useIsElsewhere } from '@/flows/purchase/useIsElsewhere';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { useReplaceFromHere } from '@/flows/purchase/useReplaceFromHere';
-import { useTellFailureLater } from '@/flows/purchase/useTellFailureLater';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { CancelError } from '@/services/errors/CancelError';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { TolvBridge } from '@/services/native/TolvBridge';
 import { countPurchase } from './countPurchase';
-import { useShowPurchaseFailure } from './useShowPurchaseFailure';
+import { useTellFailure } from './useTellFailure';
 
 /** What is known of an attempt to buy, besides its checkout. */
 export interface PurchaseResultInfo {
@@ -56,9 +54,7 @@ export const useHandlePurchaseResult = () => {
   const trackZqEvent = useTrackZqEvent();
 
   const replaceFromHere = useReplaceFromHere();
-  const isElsewhere = useIsElsewhere();
-  const tellFailureLater = useTellFailureLater();
-  const showFailure = useShowPurchaseFailure();
+  const tellFailure = useTellFailure();
   useLoadAhead(() => import('./PurchaseSuccessPageContent'));
 
   const onSuccess = usePersistFn(
@@ -114,9 +110,8 @@ export const useHandlePurchaseResult = () => {
       if (error instanceof TotalChangedError) return onErrorAlert(error);
       const hasSoldOut = isSoldOut(error);
       reportFailure(hasSoldOut ? 'sold_out' : undefined);
-      if (isElsewhere()) tellFailureLater(listing, error);
-      else if (hasSoldOut) navigation.push('_purchaseSoldOut', { error });
-      else showFailure(error);
+      const openSoldOut = () => navigation.push('_purchaseSoldOut', { error });
+      tellFailure(listing, error, hasSoldOut ? openSoldOut : undefined);
     },
   );
   return [onSuccess, onFailure] as const;

@@ -7,10 +7,8 @@ import { useStartApplePay } from '@/flows/purchase/applePay/useStartApplePay';
 import type { SendGiftConfirmationParams } from '@/flows/purchase/confirm/SendGiftConfirmationParams';
 import { TotalChangedError } from '@/flows/purchase/fees/TotalChangedError';
 import { type PlacedOrder, usePlaceOrder } from '@/flows/purchase/order/usePlaceOrder';
-import { useShowPurchaseFailure } from '@/flows/purchase/result/useShowPurchaseFailure';
-import { useIsElsewhere } from '@/flows/purchase/useIsElsewhere';
+import { useTellFailure } from '@/flows/purchase/result/useTellFailure';
 import { useReplaceFromHere } from '@/flows/purchase/useReplaceFromHere';
-import { useTellFailureLater } from '@/flows/purchase/useTellFailureLater';
 import { giftFacts, giftFailure } from '@/flows/showcase/gifting/giftFacts';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -30,9 +28,7 @@ export const useConfirmGift = ({
   const { sourceLiveStream } = showInfo(useCurrentShow());
   const navBack = useNavBack();
   const replaceFromHere = useReplaceFromHere();
-  const isElsewhere = useIsElsewhere();
-  const tellFailureLater = useTellFailureLater();
-  const showFailure = useShowPurchaseFailure();
+  const tellFailure = useTellFailure();
   useLoadAhead(() => import('./SendGiftSuccess'));
   const placeOrder = usePlaceOrder();
   const { request: startApplePay } = useStartApplePay();
@@ -63,8 +59,7 @@ export const useConfirmGift = ({
         return;
       }
       events.giftingOrderFailedToPlace({ ...facts, ...giftFailure(error) });
-      if (isElsewhere()) tellFailureLater(listing, error);
-      else showFailure(error);
+      tellFailure(listing, error);
       return;
     }
     await closeApplePay(true);
