@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { EMPTY, tap } from 'rxjs';
 import { useLoading } from '@/components/actions/useLoading';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import type { SendMessageHandle } from '@/components/navigation/chatParams';
 import { isSellerProfile } from '@/domain/profile/isSellerProfile';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
+import { useHasGone } from '@/services/async/useHasGone';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { makeChatDebug } from '@/services/chat/chatDebug';
 import { useActiveChat } from '@/services/chat/GlobalChatContext';
@@ -72,17 +73,11 @@ const SendMessageButton = ({
     if (onPress) onPress({ hasRelation, liveStream, openChat, openChatWithoutCheck });
     else openChat();
   });
-  const hasLeft = useRef(false);
-  useEffect(() => {
-    hasLeft.current = false;
-    return () => {
-      hasLeft.current = true;
-    };
-  }, []);
+  const hasGone = useHasGone();
   const { onPromise: askAndPress } = useOnPromise(async () => {
     loading.show();
     const hasRelation = await askForRelation().finally(loading.hide);
-    if (!hasLeft.current) press(hasRelation);
+    if (!hasGone.current) press(hasRelation);
   });
   return children({ liveStream, onPress: () => (isRelated ? press(true) : askAndPress()) });
 };

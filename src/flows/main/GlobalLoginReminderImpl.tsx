@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useIsLoginPresentationSuppressed } from '@/appComponents/login/useIsLoginPresentationSuppressed';
 import { useLogin } from '@/appComponents/login/useLogin';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { useHasGone } from '@/services/async/useHasGone';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { isDebugEnabled, makeDebug } from '@/services/debug';
 import { isCurrentUserAnonymous } from '@/services/session/isCurrentUserAnonymous';
@@ -29,7 +30,7 @@ export const GlobalLoginReminderImpl = ({
   const count = useRef(0);
   const wasSuppressed = useRef(isSuppressed);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isMounted = useRef(false);
+  const hasGone = useHasGone();
 
   const schedule = usePersistFn((delay: number) => {
     if (maxCount > 0 && count.current >= maxCount) return debug('max login remind exceeded, end');
@@ -45,15 +46,9 @@ export const GlobalLoginReminderImpl = ({
     await login({ proactively: false });
     const isStillAnonymous = await isCurrentUserAnonymous();
     debug(isStillAnonymous ? 'login canceled' : 'login successful');
-    if (isStillAnonymous && isMounted.current) schedule(interval);
+    if (isStillAnonymous && !hasGone.current) schedule(interval);
   });
 
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new limit begins a new wait
   useEffect(() => {
     if (isSuppressed) {

@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
 import { getShowModeInfo, ShowMode } from '@/flows/golive/showMode/ShowMode';
+import { useHasGone } from '@/services/async/useHasGone';
 import { appEnvironment } from '@/services/environment';
 import { showAlert } from '@/services/errors/showAlert';
 import { useDeviceId } from '@/services/identity/useDeviceId';
@@ -16,13 +16,7 @@ export const useCreateLiveStream = (values: GoLiveValues, addressId: string | un
   const root = useRootNavigation();
   const device = useDeviceId();
   const userType = useCurrentUserProfile()?.userType;
-  const isHere = useRef(true);
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
+  const hasGone = useHasGone();
 
   const { showMode } = values;
   const validateShippingMode = () => {
@@ -41,7 +35,7 @@ export const useCreateLiveStream = (values: GoLiveValues, addressId: string | un
       }),
     });
     // Whoever has left the form meanwhile stays where they are.
-    if (isHere.current) root.replace('showcase', { urlCode: SpecialUrlCode.liveShow(id) });
+    if (!hasGone.current) root.replace('showcase', { urlCode: SpecialUrlCode.liveShow(id) });
   });
   return { validateShippingMode, create, loading };
 };

@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import type { ProfileReference } from '@/appComponents/profileReference/ProfileReference';
 import { useProfileFromReference } from '@/appComponents/profileReference/useProfileFromReference';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import type { Profile } from '@/domain/profile/Profile';
+import { useHasGone } from '@/services/async/useHasGone';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { alertResourceGone } from '@/services/errors/alertResourceGone';
 import { showAlert } from '@/services/errors/showAlert';
@@ -21,21 +22,14 @@ interface ProfileReferenceResolverProps {
 /** Where an address leads that names no profile: to the show room of an event, or home. */
 const useLeadElsewhere = (reference: ProfileReference) => {
   const navigation = useAppModalNavigation();
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-
+  const hasGone = useHasGone();
   return usePersistFn(async () => {
     const code = reference.type === 'sellerUrlCode' ? reference.sellerUrlCode : undefined;
     if (code !== undefined)
       profileDebug('url code "%s" is not resolved to seller profile, continue resolving ... ', code);
     try {
       const owner = code === undefined ? undefined : await resolveUrlCodeAsync(code);
-      if (!isOpen.current) return;
+      if (hasGone.current) return;
       if (owner) {
         profileDebug('url code "%s" is resolved to %O', code, owner);
         navigation.replace('home');
@@ -47,7 +41,7 @@ const useLeadElsewhere = (reference: ProfileReference) => {
       alertResourceGone();
       navigation.replace('home');
     } catch {
-      if (!isOpen.current) return;
+      if (hasGone.current) return;
       navigation.replace('home');
       void showAlert(UNAVAILABLE);
     }

@@ -9,6 +9,7 @@ import PhoneNumberInput from '@/components/forms/PhoneNumberInput';
 import { usePhoneNumberInputs } from '@/components/forms/usePhoneNumberInputs';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
+import { useHasGone } from '@/services/async/useHasGone';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { PhoneIcon } from './icons';
@@ -40,15 +41,9 @@ export const GuestCheckoutPhoneNumberCell = ({
   const { prefix, phone, isValid, onPrefixChange, onPhoneChange } = usePhoneNumberInputs();
   const [isLookingUp, setIsLookingUp] = useState(false);
   const check = useCheckGuestPhoneNumber();
-  const isShown = useRef(false);
+  const hasGone = useHasGone();
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-      clearTimeout(leaving.current);
-    };
-  }, []);
+  useEffect(() => () => clearTimeout(leaving.current), []);
 
   const report = usePersistFn(onChange);
   useEffect(() => {
@@ -58,7 +53,7 @@ export const GuestCheckoutPhoneNumberCell = ({
   const lookUp = usePersistFn(async (phoneNumber: string) => {
     setIsLookingUp(true);
     try {
-      await check(phoneNumber, captchaId, () => isShown.current);
+      await check(phoneNumber, captchaId, () => !hasGone.current);
     } catch (failure) {
       onErrorAlert(failure);
     } finally {
