@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { concatMap, distinctUntilChanged, map, of, switchMap, timer } from 'rxjs';
+import { concatMap, distinctUntilChanged, interval, map, of, switchMap, timer } from 'rxjs';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { isPausedByHand } from '@/domain/show/isPaused';
 import { memorizeWhileInFlight } from '@/services/async/memorizeWhileInFlight';
@@ -63,8 +63,9 @@ export const BroadcastShowStatusTracking = ({
   const canGoOn = isInterrupted && isConnected && isAppActive;
   useEffect(() => {
     if (!canGoOn) return;
+    void resume(false);
     // The server may lose the request, or hear only after it that another window of the host has closed.
-    const trying = timer(0, NEXT_TRY).subscribe(() => void resume(false));
+    const trying = interval(NEXT_TRY).subscribe(() => void resume(false));
     return () => trying.unsubscribe();
   }, [canGoOn, resume]);
 
