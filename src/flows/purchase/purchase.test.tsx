@@ -5,7 +5,7 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, type PropsWithChildren, Suspense } from 'react';
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
 import { APIErrorWrapper } from '@/api/errors';
 import type { CreateOrderDtoV2 } from '@/api/models/orders';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
@@ -40,11 +40,19 @@ jest.mock('@/services/errors/captureException', () => ({ captureException: jest.
 jest.spyOn(console, 'warn').mockImplementation();
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
+// A receipt counts as read only while the app is in front.
+AppState.currentState = 'active';
+
 const hub = createHub();
 const { documents, accounts } = hub;
 const window = provideCloud(openClient(hub));
 answerFetch(hub);
 const answer = globalThis.fetch;
+const { now } = Date;
+/** By so many minutes the device's clock is ahead. */
+let minutesLater = 0;
+Date.now = () => now() + minutesLater * 60_000;
+
 /** Answers to this path wait until they are let go, in any order. */
 const hold = (path: string) => {
   const waiting: (() => void)[] = [];
@@ -145,6 +153,7 @@ beforeAll(async () => {
 }, 30_000);
 beforeEach(async () => {
   globalThis.fetch = answer;
+  minutesLater = 0;
   jest.clearAllMocks();
   for (const uid of ['ann', 'ines']) accounts.put({ uid });
   for (const { id } of documents.list('orders')) documents.delete(`orders/${id}`);
@@ -783,12 +792,11 @@ test.each([
       await settle();
     }
 
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+    minutesLater = 11;
     touches$.next();
     press('Create My Account');
     await waitFor(() => expect(alert.mock.lastCall?.[0]).toBe('This guest checkout has ended.'));
     expect([pages(), window.auth.currentUser]).toEqual([['product'], null]);
-    clock.mockRestore();
   },
 );
 
@@ -799,11 +807,8 @@ test('a guest may take any time to buy, but after ten minutes without a press so
   await see('$26.65');
   type('Phone number', '3125550147');
   type('Email', 'sam@example.com');
-  const { now } = Date;
-  let later = 0;
-  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + later);
   const pressAfter = async (minutes: number) => {
-    later += minutes * 60_000;
+    minutesLater += minutes;
     touches$.next();
     press('Complete Purchase');
     await settle(300);
@@ -821,5 +826,4 @@ test('a guest may take any time to buy, but after ten minutes without a press so
   await pressAfter(11);
   await waitFor(() => expect(pages()).not.toContain('_purchase'));
   expect([window.auth.currentUser, orders()]).toEqual([null, 0]);
-  clock.mockRestore();
 });
