@@ -51,28 +51,42 @@ walk('an order without an answer is charged once, wherever its buyer tries again
   await seen(page, 'Already ordered').waitFor();
   assert.equal(orders(), before + 2);
 
-  // It comes when the product has been closed.
-  await seen(page, 'Done').click();
-  await openTab(page, 'Shop');
-  await page.getByRole('button', { name: 'Barnaby the Bear' }).click();
-  const held = new Promise<() => Promise<void>>((resolve) =>
-    page.route('**/v2/orders', async (route) => {
-      const response = await route.fetch();
-      resolve(() => route.fulfill({ response }));
-    }),
-  );
-  await buy(page);
-  const answer = await held;
-  await page.goBack();
-  await seen(page, 'Buy Now').waitFor();
-  await page.goBack();
-  await seen(page, 'Buy Now').waitFor({ state: 'detached' });
-  const answered = page.waitForResponse('**/v2/orders');
-  await answer();
-  await answered;
-  await page.unroute('**/v2/orders');
-  await page.getByRole('button', { name: 'Barnaby the Bear' }).click();
-  await buy(page);
-  await seen(page, 'Already ordered').waitFor();
-  assert.equal(orders(), before + 3);
+  // It comes when the product has been closed, or beneath its seller's page. The buyer finds the product there.
+  const leavings = [
+    async () => {
+      await page.goBack();
+      await seen(page, 'Buy Now').waitFor({ state: 'detached' });
+      return page.getByRole('button', { name: 'Barnaby the Bear' });
+    },
+    async () => {
+      await seen(page, 'Cuddle Post').last().click();
+      const bear = page.locator('[tabindex="0"]', { hasText: /^\$[\d.]+Barnaby the Bear$/ });
+      await bear.waitFor();
+      return bear;
+    },
+  ];
+  for (const [index, leave] of leavings.entries()) {
+    await seen(page, 'Done').click();
+    await openTab(page, 'Shop');
+    await page.getByRole('button', { name: 'Barnaby the Bear' }).click();
+    const held = new Promise<() => Promise<void>>((resolve) =>
+      page.route('**/v2/orders', async (route) => {
+        const response = await route.fetch();
+        resolve(() => route.fulfill({ response }));
+      }),
+    );
+    await buy(page);
+    const answer = await held;
+    await page.goBack();
+    await seen(page, 'Buy Now').waitFor();
+    const bear = await leave();
+    const answered = page.waitForResponse('**/v2/orders');
+    await answer();
+    await answered;
+    await page.unroute('**/v2/orders');
+    await bear.click();
+    await buy(page);
+    await seen(page, 'Already ordered').waitFor();
+    assert.equal(orders(), before + 3 + index);
+  }
 });

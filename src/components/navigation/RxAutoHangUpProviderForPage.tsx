@@ -2,6 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
 import { combineLatest, distinctUntilChanged, map, Observable } from 'rxjs';
 import { isAppActive$ } from '@/services/async/useIsAppActive$';
+import { useCreateObservable } from '@/services/observables/useCreateObservable';
 
 /** Whether a page, or a tab inside one, is the one in front. */
 export const isFocusedIn$ = (navigation: NavigationProp<ParamListBase>) =>
@@ -16,13 +17,16 @@ export const isFocusedIn$ = (navigation: NavigationProp<ParamListBase>) =>
     };
   }).pipe(distinctUntilChanged());
 
-const createPageScope = (navigation: NavigationProp<ParamListBase>, isPlaceVisible$: Observable<boolean>) => {
-  const isFocused$ = isFocusedIn$(navigation);
-  const isVisible$ = combineLatest([isFocused$, isPlaceVisible$]).pipe(
-    map(([isFocused, isPlaceVisible]) => isFocused && isPlaceVisible),
+const both$ = (...conditions: [Observable<boolean>, Observable<boolean>]) =>
+  combineLatest(conditions).pipe(
+    map(([first, second]) => first && second),
     distinctUntilChanged(),
   );
-  return { isFocused$, isVisible$ };
+
+/** `isPlaceVisible$` is about what the page stands in: it outlives the page. */
+const createPageScope = (navigation: NavigationProp<ParamListBase>, isPlaceVisible$: Observable<boolean>) => {
+  const isFocused$ = isFocusedIn$(navigation);
+  return { isFocused$, isPlaceVisible$, isVisible$: both$(isFocused$, isPlaceVisible$) };
 };
 
 const PageScopeContext = createContext<ReturnType<typeof createPageScope> | undefined>(undefined);
@@ -40,4 +44,16 @@ export const usePageScope = () => {
   const scope = useContext(PageScopeContext);
   if (!scope) throw new Error('This works only inside a page.');
   return scope;
+};
+
+/** For a part that can go out of view while its page stays in front. */
+export const PartOfPage = ({ isInView, children }: PropsWithChildren<{ isInView: boolean }>) => {
+  const page = usePageScope();
+  const isVisible$ = useCreateObservable<boolean, boolean>(
+    (isInView$) => both$(page.isVisible$, isInView$),
+    [page],
+    isInView,
+  );
+  const scope = useMemo(() => ({ ...page, isVisible$ }), [page, isVisible$]);
+  return <PageScopeContext value={scope}>{children}</PageScopeContext>;
 };

@@ -1,21 +1,38 @@
 import { CommonActions, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { useStableRef } from '@/services/observables/useStableRef';
+import { currentUserId } from '@/services/session/currentUserId';
+import { currentUserId$ } from '@/services/session/currentUserId$';
 import { useIsElsewhere } from './useIsElsewhere';
 import { usePurchaseNavigation } from './usePurchaseNavigation';
 import { useTellLater } from './useTellLater';
 
+/** Tells whether who is signed in has used the calling page. A guest who gets an account has another id for a moment. */
+const useHasUsedPage = () => {
+  const users = useStableRef(() => new Set<string | undefined>());
+  useEffect(() => {
+    const following = currentUserId$.subscribe((uid) => uid && users.add(uid));
+    return () => following.unsubscribe();
+  }, [users]);
+  return () => users.has(currentUserId());
+};
+
 /**
  * Puts a page in the place of the calling screen and of all above it: no way leads back to them.
- * Whoever is elsewhere by then stays there: only the calling screen goes, and the page opens later.
+ * Whoever is elsewhere by then stays there: only the calling screen goes, and the page opens later. Who has signed in
+ * since sees nothing of it.
  */
 export const useReplaceFromHere = () => {
   const { key } = useRoute();
   const navigation = usePurchaseNavigation();
   const isElsewhere = useIsElsewhere();
   const tellLater = useTellLater();
+  const hasUsedPage = useHasUsedPage();
   return usePersistFn(
     <Name extends keyof ShowCaseActionParamList>(name: Name, params: ShowCaseActionParamList[Name]) => {
+      if (!hasUsedPage()) return;
       if (isElsewhere()) {
         navigation.dispatch((state) => {
           const routes = state.routes.filter((route) => route.key !== key);

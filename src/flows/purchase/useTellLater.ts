@@ -1,31 +1,31 @@
-import { filter, of, switchMap } from 'rxjs';
-import { afterPaying } from '@/appComponents/showSheet/afterPaying';
+import { combineLatest, first, NEVER, switchMap } from 'rxjs';
+import { isPaying, openScreens$ } from '@/appComponents/showSheet/afterPaying';
 import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
 import type { ShowCaseActionsHandle } from '@/appComponents/showSheet/ShowCaseActionsHandle';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { usePageScope } from '@/components/navigation/RxAutoHangUpProviderForPage';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { captureException } from '@/services/errors/captureException';
 import { openTries } from '@/services/rest/openTries';
 import { currentUserId } from '@/services/session/currentUserId';
 
-/** Opens the page about a purchase over its show once the buyer neither pays nor answers there any more. */
+/** Opens the page about a purchase over its show once the buyer sees the show, and neither pays nor answers there any more. */
 export const useTellLater = () => {
   const { actions, sheetScreens$ } = useShowCaseContext();
+  const { isPlaceVisible$: isShowVisible$ } = usePageScope();
   return usePersistFn(
     <Name extends keyof ShowCaseActionParamList>(name: Name, params: ShowCaseActionParamList[Name]) => {
       const buyer = currentUserId();
       // The buyer may have tried again, and read of this purchase after that.
       const isNews = async () => !!buyer && buyer === currentUserId() && (await openTries.hasAny(buyer));
       const page = [name, params, { opensByItself: true }] as Parameters<ShowCaseActionsHandle['present']>;
-      of(page)
+      combineLatest([isShowVisible$, openScreens$(sheetScreens$)])
         .pipe(
-          afterPaying(sheetScreens$),
-          switchMap(async (news) => ((await isNews()) ? news : undefined)),
-          filter((news) => news !== undefined),
-          // Another page may have opened while that was found out.
-          afterPaying(sheetScreens$),
+          // Another page may open while that is found out.
+          switchMap(([isVisible, screens]) => (isVisible && !isPaying(screens) ? isNews() : NEVER)),
+          first(),
         )
-        .subscribe({ next: (news) => actions.current?.present(...news), error: captureException });
+        .subscribe({ next: (news) => news && actions.current?.present(...page), error: captureException });
     },
   );
 };

@@ -12,6 +12,7 @@ import { type PropsWithChildren, Suspense } from 'react';
 import { Alert } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
+import { RxAutoHangUpProviderForPage } from '@/components/navigation/RxAutoHangUpProviderForPage';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
@@ -91,7 +92,11 @@ const Result = ({ onPageViewed }: Purchased) => {
   usePageViewTracking(onPageViewed);
   return null;
 };
-const Waiting = ({ children }: PropsWithChildren) => <Suspense>{children}</Suspense>;
+const Waiting = ({ children }: PropsWithChildren) => (
+  <Suspense>
+    <RxAutoHangUpProviderForPage>{children}</RxAutoHangUpProviderForPage>
+  </Suspense>
+);
 const page = () => container.getCurrentRoute();
 
 /** The sheet asks one question and waits for the answer. */

@@ -1,8 +1,9 @@
 import { memo } from 'react';
+import { useOnceInView } from '@/components/navigation/useOnceInView';
 import { ShippingMode } from '@/domain/enums/shows';
 import { showInfo } from '@/domain/show/showInfo';
 import { WiredGuestCheckoutSuccessResult } from '@/flows/purchase/guest/WiredGuestCheckoutSuccessResult';
-import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import type { Purchased, PurchaseSuccessParams } from './PurchaseSuccessParams';
 import {
   EventApplicationSuccessResult,
@@ -58,7 +59,8 @@ const PurchasedResult = ({
 };
 
 const PurchaseSuccessPageContent = memo((params: PurchaseSuccessParams) => {
-  usePageViewTracking((events) => {
+  useOnceInView(() => {
+    const events = AnalyticEvents.default;
     params.onPageViewed?.(events);
     events.purchaseSuccessPageViewed();
   });

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { Button } from '@/components/buttons/Button';
+import { useOnceInView } from '@/components/navigation/useOnceInView';
 import { PurchaseResult } from '@/flows/purchase/result/PurchaseResult';
 import { type PayoutParamList, usePayoutNavigation } from './PayoutParamList';
 
@@ -7,7 +7,7 @@ const SellerPayoutSuccessPage = ({
   isFromEarlierTry,
   onSeen,
 }: NonNullable<PayoutParamList['_payout_success']>) => {
-  useEffect(() => void onSeen?.(), [onSeen]);
+  useOnceInView(() => onSeen?.());
   const navigation = usePayoutNavigation();
   return (
     <PurchaseResult

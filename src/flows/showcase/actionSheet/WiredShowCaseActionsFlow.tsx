@@ -2,6 +2,7 @@ import { type RefObject, Suspense, useCallback, useEffect } from 'react';
 import type { ShowCaseActionsHandle } from '@/appComponents/showSheet/ShowCaseActionsHandle';
 import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { PartOfPage } from '@/components/navigation/RxAutoHangUpProviderForPage';
 import { WiredAddShippingAddressReminderMonitor } from '@/flows/showcase/gifting/reminders/WiredAddShippingAddressReminderMonitor';
 import { WiredReceiveGiftReminderMonitor } from '@/flows/showcase/gifting/reminders/WiredReceiveGiftReminderMonitor';
 import { WiredReceiveSendItemPreviewMonitor } from '@/flows/showcase/sendItem/receive/WiredReceiveSendItemPreviewMonitor';
@@ -41,12 +42,14 @@ const WiredShowCaseActionsFlow = ({
   return (
     <>
       <Suspense>
-        <ShowCaseActionsFlow
-          ref={actions}
-          onPresent={onPresent}
-          onDismiss={onDismiss}
-          onScreensChange={onScreensChange}
-        />
+        <PartOfPage isInView={!isHidden}>
+          <ShowCaseActionsFlow
+            ref={actions}
+            onPresent={onPresent}
+            onDismiss={onDismiss}
+            onScreensChange={onScreensChange}
+          />
+        </PartOfPage>
       </Suspense>
       {!isHidden && (
         <>

@@ -10,6 +10,7 @@ import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNav
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { nest } from '@/components/layout/nest';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
+import { RxAutoHangUpProviderForPage } from '@/components/navigation/RxAutoHangUpProviderForPage';
 import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
@@ -61,6 +62,7 @@ const enter = async ({ isNested = false } = {}) => {
                 <CurrentShowProvider show={show} isNested={isNested} />,
                 <AuctionContextProvider />,
                 <ShowCaseNavigatorProvider />,
+                <RxAutoHangUpProviderForPage />,
                 <Room />,
               )
             }

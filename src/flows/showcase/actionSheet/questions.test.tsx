@@ -1,11 +1,15 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
-import { NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
@@ -13,9 +17,12 @@ import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext
 import { nest } from '@/components/layout/nest';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
+import { RxAutoHangUpProviderForPage } from '@/components/navigation/RxAutoHangUpProviderForPage';
+import { useOnceInView } from '@/components/navigation/useOnceInView';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import type { Purchased } from '@/flows/purchase/result/PurchaseSuccessParams';
 import { useHandlePurchaseResult } from '@/flows/purchase/result/useHandlePurchaseResult';
 import { AuctionBiddingBottomAction } from '@/flows/showcase/auction/biddingPage/AuctionBiddingBottomAction';
 import { AuctionContextProvider } from '@/flows/showcase/auction/context/AuctionContextProvider';
@@ -32,10 +39,16 @@ const checkouts: Checkout[] = [];
 const mockCheckout = () => {
   const [onSuccess, onFailure] = useHandlePurchaseResult();
   const context = { listing: { id: 'mug', name: 'Mug' } } as PurchaseContext;
+  const info = { onSeen: () => openTries.see('ann/mug', 1) } as never;
+  const succeed = () => onSuccess(context, undefined, info);
   checkouts.push({
-    succeed: () => onSuccess(context, undefined, {} as never),
-    fail: () => onFailure(context, {} as never, new Error('Your card was declined.')),
+    succeed,
+    fail: () => onFailure(context, info, new Error('Your card was declined.')),
   });
+  return null;
+};
+const mockReceipt = ({ onPageViewed }: Purchased) => {
+  useOnceInView(() => onPageViewed?.(undefined as never));
   return null;
 };
 const bidding = { setCustomIncrement: () => {} } as never;
@@ -54,9 +67,10 @@ jest.mock('./ShowCaseActionScreens', () => {
   const page = wrapNavigatorScreen(() => null, { title: 'A page' });
   return {
     ShowCaseActionScreens: {
-      ...{ _listings: page, _purchaseSuccess: page, _purchaseFailed: page, _showIsOver: page },
+      ...{ _listings: page, _purchaseFailed: page, _showIsOver: page },
       ...{ _confirmReceivedSendItem: page, _giveaway_confirmReceived: page },
       _purchase: wrapNavigatorScreen(() => mockCheckout()),
+      _purchaseSuccess: wrapNavigatorScreen((params: Purchased) => mockReceipt(params)),
       _auctionBiding: wrapNavigatorScreen(() => mockBidding()),
     },
   };
@@ -65,6 +79,9 @@ jest.mock('@/appComponents/analytics/useTrackZqEvent', () => ({ useTrackZqEvent:
 jest.mock('@/flows/showcase/context/useShowcaseRouteParams', () => ({ useShowcaseRouteParams: () => ({}) }));
 jest.mock('@/components/layout/useIsMobileLayout');
 jest.mock('@/components/layout/useIsWideDesktopLayout');
+
+// A receipt counts as read only while the app is in front.
+AppState.currentState = 'active';
 
 const hub = createHub();
 const { documents } = hub;
@@ -82,11 +99,12 @@ const showOf = (finished: boolean) =>
   } as LiveStream);
 
 let room: ReturnType<typeof useShowCaseContext>;
-const Room = () => {
+const Room = ({ isHidden }: { isHidden: boolean }) => {
   room = useShowCaseContext();
-  return <WiredShowCaseActionsFlow isHidden={false} earlyRequest={{ current: undefined }} />;
+  return <WiredShowCaseActionsFlow isHidden={isHidden} earlyRequest={{ current: undefined }} />;
 };
 const Root = createStackNavigator();
+const root = createNavigationContainerRef<ParamListBase>();
 const watch = async (layout: 'phone' | 'wide') => {
   jest.mocked(useIsMobileLayout).mockReturnValue(layout === 'phone');
   jest.mocked(useIsWideDesktopLayout).mockReturnValue(layout === 'wide');
@@ -94,28 +112,33 @@ const watch = async (layout: 'phone' | 'wide') => {
     documents.delete(`liveStreams/kiln/sendItems/${id}`);
   checkouts.length = 0;
   await window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
-  const at = (finished: boolean) => (
+  const at = ({ isOver = false, isHidden = false } = {}) => (
     <ServiceFactoryProvider>
-      <NavigationContainer>
+      <NavigationContainer ref={root}>
         <Root.Navigator>
           <Root.Screen name="showcase">
             {() =>
               nest(
                 <Suspense />,
-                <CurrentShowProvider show={showOf(finished)} />,
+                <CurrentShowProvider show={showOf(isOver)} />,
                 <AuctionContextProvider />,
                 <ShowCaseNavigatorProvider />,
-                <Room />,
+                <RxAutoHangUpProviderForPage />,
+                <Room isHidden={isHidden} />,
               )
             }
           </Root.Screen>
+          <Root.Screen name="profile">{() => null}</Root.Screen>
         </Root.Navigator>
       </NavigationContainer>
     </ServiceFactoryProvider>
   );
-  const { rerender } = render(at(false));
+  const { rerender } = render(at());
   await pass(1);
-  return { endShow: () => rerender(at(true)) };
+  return {
+    endShow: () => rerender(at({ isOver: true })),
+    swipe: (isHidden: boolean) => rerender(at({ isHidden })),
+  };
 };
 const send = (id: string, type = 'normal') =>
   documents.set(`liveStreams/kiln/sendItems/${id}`, { type, toUserId: 'ann', status: 'PROCESSING' });
@@ -222,6 +245,48 @@ test('a buyer who has closed the sheet, and is asked nothing, hears all the same
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['closed', 'a page lies over the show'],
+  ['open', 'a page lies over the show'],
+  ['closed', 'another show is on view'],
+  ['open', 'another show is on view'],
+])('with the sheet %s, nobody has read of a late order while %s', async (sheet, what) => {
+  const { swipe } = await watch('phone');
+  const leave = () => (what === 'another show is on view' ? swipe(true) : root.navigate('profile'));
+  const comeBack = () => (what === 'another show is on view' ? swipe(false) : root.goBack());
+  await openTries.keep('ann/mug', 1);
+  await open('_listings', '_purchase');
+  if (sheet === 'closed') await finish();
+  act(leave);
+  act(() => checkouts[0]?.succeed());
+  await pass(1);
+  expect(front()).toBe(sheet === 'closed' ? undefined : '_purchaseSuccess');
+  expect(await openTries.hasAny('ann')).toBe(true);
+  act(comeBack);
+  await pass(1);
+  expect(front()).toBe('_purchaseSuccess');
+  expect(await openTries.hasAny('ann')).toBe(false);
+});
+
+test.each([['closed'], ['open']])(
+  'with the sheet %s, whoever has signed in since sees nothing of a late order',
+  async (sheet) => {
+    await watch('phone');
+    for (const uid of ['ann', 'cleo']) await openTries.keep(`${uid}/mug`, 1);
+    await open('_listings', '_purchase');
+    act(() => room.actions.current?.navigator?.goBack());
+    await pass(1);
+    if (sheet === 'closed') await finish();
+    await act(async () => {
+      await window.auth.signOut();
+      await window.auth.signInWithCustomToken(hub.accounts.customToken('cleo'));
+    });
+    act(() => checkouts[0]?.succeed());
+    await pass(1);
+    expect(front()).toBe(sheet === 'closed' ? undefined : '_listings');
+  },
+);
+
 test('the news that the show is over comes back after that of a late order', async () => {
   const { endShow } = await watch('phone');
   await openTries.keep('ann/mug', 1);
@@ -247,7 +312,6 @@ test('a buyer who has tried again and read of the order is not told a second tim
   await pass(1);
   expect(front()).toBe('_purchase');
   act(() => checkouts.at(-1)?.succeed());
-  await openTries.see('ann/mug', 1);
   await pass(1);
   expect(front()).toBe('_purchaseSuccess');
   await finish();

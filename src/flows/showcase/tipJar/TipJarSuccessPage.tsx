@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Image, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { Button } from '@/components/buttons/Button';
@@ -6,6 +5,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { CentralizedScrollView } from '@/components/lists/CentralizedScrollView';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { useOnceInView } from '@/components/navigation/useOnceInView';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { showInfo } from '@/domain/show/showInfo';
@@ -20,7 +20,7 @@ export interface TipJarSuccessParams {
 }
 
 const TipJarSuccessPage = ({ hadGoneThrough, onSeen }: TipJarSuccessParams) => {
-  useEffect(() => void onSeen(), [onSeen]);
+  useOnceInView(onSeen);
   const { rpx } = useResponsiveContext();
   const { store } = showInfo(useCurrentShow());
   const finish = useFinishPurchaseFlow();

@@ -5,10 +5,11 @@ import { loseAnswer } from '@backend/rest/loseAnswer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { nest } from '@/components/layout/nest';
+import { RxAutoHangUpProviderForPage } from '@/components/navigation/RxAutoHangUpProviderForPage';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { sleep } from '@/services/async/sleep';
@@ -24,6 +25,9 @@ import TipJarSuccessPage, { type TipJarSuccessParams } from './TipJarSuccessPage
 jest.mock('@/services/rest/askForAWhile', () => ({ askForAWhile: async () => undefined }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 jest.mock('@/appComponents/payment/useIsApplePayAvailable', () => ({ useIsApplePayAvailable: () => true }));
+
+// A receipt counts as read only while the app is in front.
+AppState.currentState = 'active';
 
 const hub = createHub();
 const { documents, accounts } = hub;
@@ -43,7 +47,10 @@ const sheetOf = (stream: object, pages: string[] = []) =>
     <CurrentShowProvider show={CurrentShow.LiveShow.create(stream as LiveStream)} />,
     <ShowCaseNavigatorProvider />,
     <NavigationContainer initialState={{ routes: pages.map((name) => ({ name })) }}>
-      <Sheet.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+      <Sheet.Navigator
+        screenOptions={{ animation: 'none', headerShown: false }}
+        screenLayout={({ children }) => <RxAutoHangUpProviderForPage>{children}</RxAutoHangUpProviderForPage>}
+      >
         <Sheet.Screen name="_tipJarCreate" component={TipJarCreatePage} />
         <Sheet.Screen name="_tipJarDetail" component={TipJarDetailPage} />
         <Sheet.Screen name="_tipJarPurchase">

@@ -1,4 +1,4 @@
-import { use, useEffect } from 'react';
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { UserOrNFTAvatar } from '@/components/avatars/UserOrNFTAvatar';
@@ -6,6 +6,7 @@ import { listingThumbnail } from '@/components/images/imageSizes';
 import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
+import { useOnceInView } from '@/components/navigation/useOnceInView';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
@@ -25,7 +26,7 @@ export interface SendGiftSuccessParams {
 }
 
 const SendGiftSuccess = ({ receiver, listing, isFromEarlierTry, onSeen }: SendGiftSuccessParams) => {
-  useEffect(() => void onSeen(), [onSeen]);
+  useOnceInView(onSeen);
   const { rpx } = useResponsiveContext();
   const finish = useFinishPurchaseFlow();
   const onDone = use(SendGiftContext)?.onDone ?? finish;

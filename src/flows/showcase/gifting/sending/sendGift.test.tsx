@@ -5,10 +5,11 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { nest } from '@/components/layout/nest';
+import { RxAutoHangUpProviderForPage } from '@/components/navigation/RxAutoHangUpProviderForPage';
 import { sampleAddress } from '@/domain/address/sampleAddress';
 import type { PaymentMethod } from '@/domain/payment/PaymentMethod';
 import { CurrentShow } from '@/domain/show/CurrentShow';
@@ -35,6 +36,9 @@ const sheet = {
   finalizeApplePay: jest.fn(async () => {}),
 };
 Object.assign(TolvBridge, sheet);
+
+// A receipt counts as read only while the app is in front.
+AppState.currentState = 'active';
 
 const hub = createHub();
 const { documents } = hub;
@@ -89,7 +93,12 @@ const confirm = async (paymentMethod: PaymentMethod, price = 17) => {
       <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream as LiveStream)} />,
       <ShowCaseNavigatorProvider />,
       <NavigationContainer ref={container} initialState={{ index: 1, routes }}>
-        <Stack.Navigator screenOptions={{ animation: 'none' }}>
+        <Stack.Navigator
+          screenOptions={{ animation: 'none' }}
+          screenLayout={({ children }) => (
+            <RxAutoHangUpProviderForPage>{children}</RxAutoHangUpProviderForPage>
+          )}
+        >
           <Stack.Screen name="product">{() => null}</Stack.Screen>
           <Stack.Screen name="_sendGiftConfirmation">
             {() => <WiredSendGiftConfirmation {...gift} orderFees={fees} variant={undefined} />}
