@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { GuestAccountSmsCodeParams } from './GuestAccountParams';
@@ -5,6 +6,9 @@ import type { GuestAccountSmsCodeParams } from './GuestAccountParams';
 /** Opens the page for a phone's code. Whoever leaves it without a verified code has cancelled, by whatever way. */
 export const useOpenGuestSmsCode = () => {
   const navigation = usePurchaseNavigation();
+  const leaveLatest = useRef<() => void>(undefined);
+  // A sheet that closes takes all of its pages along, and its stack says nothing of it.
+  useEffect(() => () => leaveLatest.current?.(), []);
   return usePersistFn(({ onVerify, onCancel, ...params }: GuestAccountSmsCodeParams) => {
     let hasLeft = false;
     let isSettled = false;
@@ -18,6 +22,7 @@ export const useOpenGuestSmsCode = () => {
       stopWatching();
       cancelIfLeft();
     };
+    leaveLatest.current = leave;
     navigation.push('_guestAccountSmsCode', {
       ...params,
       onCancel: leave,

@@ -22,6 +22,7 @@ import { useOnceInView } from '@/components/navigation/useOnceInView';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { useOpenGuestSmsCode } from '@/flows/purchase/guest/useOpenGuestSmsCode';
 import type { Purchased } from '@/flows/purchase/result/PurchaseSuccessParams';
 import { useHandlePurchaseResult } from '@/flows/purchase/result/useHandlePurchaseResult';
 import { AuctionBiddingBottomAction } from '@/flows/showcase/auction/biddingPage/AuctionBiddingBottomAction';
@@ -34,16 +35,20 @@ import WiredShowCaseActionsFlow from './WiredShowCaseActionsFlow';
 interface Checkout {
   succeed: () => void;
   fail: () => unknown;
+  /** The buyer is a guest who has paid, and wants an account. */
+  askForCode: () => void;
 }
 const checkouts: Checkout[] = [];
 const mockCheckout = () => {
   const [onSuccess, onFailure] = useHandlePurchaseResult();
+  const openSmsCode = useOpenGuestSmsCode();
   const context = { listing: { id: 'mug', name: 'Mug' } } as PurchaseContext;
   const info = { onSeen: () => openTries.see('ann/mug', 1) } as never;
   const succeed = () => onSuccess(context, undefined, info);
   checkouts.push({
     succeed,
     fail: () => onFailure(context, info, new Error('Your card was declined.')),
+    askForCode: () => openSmsCode({ onCancel: succeed } as never),
   });
   return null;
 };
@@ -67,7 +72,7 @@ jest.mock('./ShowCaseActionScreens', () => {
   const page = wrapNavigatorScreen(() => null, { title: 'A page' });
   return {
     ShowCaseActionScreens: {
-      ...{ _listings: page, _purchaseFailed: page, _showIsOver: page },
+      ...{ _listings: page, _purchaseFailed: page, _guestAccountSmsCode: page, _showIsOver: page },
       ...{ _confirmReceivedSendItem: page, _giveaway_confirmReceived: page },
       _purchase: wrapNavigatorScreen(() => mockCheckout()),
       _purchaseSuccess: wrapNavigatorScreen((params: Purchased) => mockReceipt(params)),
@@ -266,6 +271,17 @@ test.each([
   await pass(1);
   expect(front()).toBe('_purchaseSuccess');
   expect(await openTries.hasAny('ann')).toBe(false);
+});
+
+test('a guest who closes the sheet instead of entering the code reads of the order', async () => {
+  await watch('phone');
+  await openTries.keep('ann/mug', 1);
+  await open('_listings', '_purchase');
+  act(() => checkouts[0]?.askForCode());
+  await pass(1);
+  expect(front()).toBe('_guestAccountSmsCode');
+  await finish();
+  expect(front()).toBe('_purchaseSuccess');
 });
 
 test.each([['closed'], ['open']])(
