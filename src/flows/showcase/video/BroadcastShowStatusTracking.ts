@@ -88,8 +88,9 @@ export const BroadcastShowStatusTracking = ({
     return () => {
       following.unsubscribe();
       isInRoom.current = false;
+      const isInOtherShow = !!onAir$.value && onAir$.value.liveStreamId !== liveStreamId;
       // Who has only stopped filming in the room has said so, and another window may be sending the show.
-      if (!isRoomOpen(liveStreamId)) pause();
+      if (isInOtherShow || !isRoomOpen(liveStreamId)) pause();
     };
   }, [liveStreamId, livestreamsService, isAppActive$, isLeftToHost, resume]);
   return null;

@@ -167,6 +167,16 @@ test.each([
   line.mockRestore();
 });
 
+test('the show of a host who answers a call in another show is paused', async () => {
+  const primary = { ...showWith({ initialized: true, available: true }).primary, device: 'phone' };
+  hub.documents.set('liveStreams/show', { title: 'Kiln', primary });
+  await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
+  await act(() => sleep(100));
+  await act(async () => tellOnAir({ type: 'pressed', liveStreamId: 'loom', as: 'guest' }));
+  const status = { initialized: true, available: false };
+  await waitFor(() => expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status } }));
+});
+
 test('a late reply to "Go Live" leaves a pause by hand as it is', async () => {
   hub.documents.set('liveStreams/show', inGreenRoom);
   await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
