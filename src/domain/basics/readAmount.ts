@@ -3,6 +3,6 @@ export const readAmount = (text: string) =>
   Number.parseFloat(
     text
       .replace(/[$\s]/g, '')
-      .replace(/,(?=\d{3}(?!\d))/g, '')
+      .replace(/,(?=\d{3})/g, '')
       .replace(',', '.'),
   );
