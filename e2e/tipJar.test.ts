@@ -21,7 +21,8 @@ walk('a host opens a tip jar, and a viewer tips into it', async ({ person }) => 
   await sees(ada, 'For a new kiln shelf');
   const amount = ada.page.getByLabel('Quantity');
   await amount.selectText();
-  await amount.pressSequentially('5.00');
+  await amount.pressSequentially('6.00');
+  await press(ada, 'Less');
   await press(ada, 'Tip $5');
   await sees(ada, '**** 4242');
   await press(ada, 'Confirm');

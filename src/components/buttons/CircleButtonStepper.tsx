@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import {
   Platform,
   type StyleProp,
@@ -27,11 +27,15 @@ export const CircleButtonStepper = memo(
   ({ current, min, max, onChange, style }: CircleButtonStepperProps) => {
     const { rpx } = useResponsiveContext();
     const text = useCountText({ current, min, max, onChange });
+    const { length } = text.value;
+    // The room that a long text got stays: if it closed up, the minus would slip away from under the finger.
+    const [room, setRoom] = useState(Math.min(3, String(max).length));
+    if (length > room) setRoom(length);
     const look = {
       marginHorizontal: rpx(8),
       minWidth: rpx(30),
       // A browser's field doesn't grow with its text: without this, 100 would read "00".
-      maxWidth: Platform.OS === 'web' ? rpx(Math.min(108, Math.max(40, 18 * text.value.length))) : undefined,
+      maxWidth: Platform.OS === 'web' ? rpx(Math.min(108, Math.max(40, 18 * room))) : undefined,
       height: rpx(44),
       fontSize: rpx(28),
       lineHeight: rpx(32),
