@@ -16,8 +16,15 @@ const PhoneNumberInput = ({ prefix, phone, style }: PhoneNumberInputProps) => {
   /** A number that brings its calling code along puts it into the code's own box. */
   const changePhone = (text: string) => {
     const code = callingCode.exec(text)?.[0];
-    if (!code || (code !== prefix.value && prefix.editable === false)) return phone.onChange?.(text);
-    prefix.onChange?.(code);
+    if (!code) return phone.onChange?.(text);
+    if (code !== prefix.value) {
+      const { value = '' } = phone;
+      // Of a number that stands there already, a "+" put before it makes no calling code.
+      const isPutBefore = !value.startsWith('+') && value.replace(/\D/g, '').endsWith(text.slice(1));
+      if (isPutBefore) return phone.onChange?.(text.slice(1));
+      if (prefix.editable === false) return phone.onChange?.(text);
+      prefix.onChange?.(code);
+    }
     phone.onChange?.(text.slice(code.length));
   };
   return (

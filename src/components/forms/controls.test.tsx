@@ -48,6 +48,9 @@ test('a phone number is typed, pasted and judged with its calling code', async (
     ['+49 1512 3456789', '+49', '15123456789'],
   ])
     expect([type(keys ?? ''), result.current.prefix]).toEqual([phone, prefix]);
+  // A "+" put before a number that stands there already, or in place of its first digit.
+  expect([enter('login_phone_input', '+15123456789'), result.current.prefix]).toEqual(['15123456789', '+49']);
+  expect([enter('login_phone_input', '+5123456789'), result.current.prefix]).toEqual(['5123456789', '+49']);
 });
 
 test.each([
