@@ -1,6 +1,7 @@
-import { walk } from './walk';
+import { hasFocus, walk } from './walk';
 
-walk('somebody adds a promo code in a show and pays less with it, once', async ({ person }) => {
+walk('somebody adds a promo code in a show and pays less with it, once', async (world) => {
+  const { person, expectComplaints } = world;
   const { open, signIn, dialogs, page } = await person('Wren');
   await open('/live_show_kiln-opening?present=coupon_glaze5');
   await page.getByLabel('Promo codes').waitFor();
@@ -21,4 +22,16 @@ walk('somebody adds a promo code in a show and pays less with it, once', async (
   await open('/settings');
   await page.getByText('Promo Code', { exact: true }).click();
   await page.getByText('used').waitFor();
+
+  // A refused code is corrected at once, even after one key too many.
+  await page.getByLabel('Enter a promo code').click();
+  const code = page.getByRole('textbox', { name: 'Promo code' });
+  expectComplaints(/404/);
+  dialogs.length = 0;
+  await code.pressSequentially('hello6');
+  while (!dialogs.length) await page.waitForTimeout(100);
+  await hasFocus(code);
+  await page.keyboard.type('x');
+  await page.keyboard.press('Backspace');
+  await page.locator('input[value=hello]:focus').waitFor();
 });

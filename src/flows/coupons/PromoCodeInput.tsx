@@ -25,7 +25,8 @@ export const PromoCodeInput = ({ ref, code, setCode }: PromoCodeInputProps) => {
   const change = (text: string) => {
     const typed = fitCode(text, kPromoCodeLength);
     setCode(typed);
-    if (typed.length === kPromoCodeLength) field.current?.blur();
+    // One key too many changes nothing, and whoever corrects a refused code goes on typing.
+    if (typed !== code && typed.length === kPromoCodeLength) field.current?.blur();
   };
   return (
     <View style={styles.row}>
