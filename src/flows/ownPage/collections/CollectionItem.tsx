@@ -9,10 +9,12 @@ import type { CollectionEntry } from './collectionEntries';
 interface CollectionItemProps {
   listing: CollectionEntry;
   columnPerRow: number;
+  /** Of its row, whatever the name's length: the list reckons with it. */
+  height: number;
   onPress?: (listing: CollectionEntry) => void;
 }
 
-export const CollectionItem = memo(({ listing, columnPerRow, onPress }: CollectionItemProps) => {
+export const CollectionItem = memo(({ listing, columnPerRow, height, onPress }: CollectionItemProps) => {
   const { rpx } = useResponsiveContext();
   const { defaultImage, name } = listing.listingSnapshot;
   return (
@@ -21,7 +23,7 @@ export const CollectionItem = memo(({ listing, columnPerRow, onPress }: Collecti
       aria-label={name}
       disabled={!onPress}
       onPress={() => onPress?.(listing)}
-      style={{ width: `${100 / columnPerRow}%`, padding: rpx(4) }}
+      style={{ width: `${100 / columnPerRow}%`, minHeight: height, padding: rpx(4) }}
     >
       <KesImage
         uri={defaultImage}
@@ -31,7 +33,7 @@ export const CollectionItem = memo(({ listing, columnPerRow, onPress }: Collecti
         decodeHeight={16}
         style={{ width: '100%', aspectRatio: 1, borderRadius: rpx(8) }}
       />
-      <Typography.Label numberOfLines={2} color="white" mt={rpx(4)} style={{ minHeight: rpx(32) }}>
+      <Typography.Label numberOfLines={2} color="white" mt={rpx(4)}>
         {name}
       </Typography.Label>
     </TouchableOpacity>

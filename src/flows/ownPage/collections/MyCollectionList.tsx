@@ -1,4 +1,11 @@
-import { ActivityIndicator, FlatList, Platform, RefreshControl, StyleSheet } from 'react-native';
+import {
+  ActivityIndicator,
+  FlatList,
+  Platform,
+  RefreshControl,
+  StyleSheet,
+  useWindowDimensions,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { Center } from '@/components/layout/Center';
@@ -27,8 +34,9 @@ const Collection = () => {
   const open = useOpenCollected();
   const columns = collectionColumns(dimens.width);
   const gridWidth = Math.min(useAdaptiveContainerWidth(), GRID_WIDTH);
-  // A row is a picture with its name.
-  const rowHeight = (gridWidth - 2 * rpx(8)) / columns + rpx(36);
+  const { fontScale } = useWindowDimensions();
+  // A row is a picture with two lines for its name, which grow with the phone's letters.
+  const rowHeight = (gridWidth - 2 * rpx(8)) / columns + rpx(4) + rpx(32) * fontScale;
   const isLoading = isInitializing || isRefreshing;
   const isWeb = Platform.OS === 'web';
   const showsSpinner = isLoadingMore || (isWeb && isLoading && !collections.length);
@@ -40,7 +48,9 @@ const Collection = () => {
       windowSize={3}
       data={collections}
       keyExtractor={keyOfOrderItem}
-      renderItem={({ item }) => <CollectionItem listing={item} columnPerRow={columns} onPress={open} />}
+      renderItem={({ item }) => (
+        <CollectionItem listing={item} columnPerRow={columns} height={rowHeight} onPress={open} />
+      )}
       ListEmptyComponent={isLoading || error || data.length ? null : <EmptyPlaceholder />}
       // The footer of a failure moves the end of the list, which would ask again without end.
       onEndReached={error ? undefined : loadMore}
