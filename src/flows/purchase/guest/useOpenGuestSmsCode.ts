@@ -1,15 +1,21 @@
 import { useEffect, useRef } from 'react';
+import { useIsElsewhere } from '@/flows/purchase/useIsElsewhere';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { GuestAccountSmsCodeParams } from './GuestAccountParams';
 
-/** Opens the page for a phone's code. Whoever leaves it without a verified code has cancelled, by whatever way. */
+/**
+ * Opens the page for a phone's code. Whoever leaves it without a verified code has cancelled, by whatever way, and so has
+ * who is elsewhere before it opens.
+ */
 export const useOpenGuestSmsCode = () => {
   const navigation = usePurchaseNavigation();
+  const isElsewhere = useIsElsewhere();
   const leaveLatest = useRef<() => void>(undefined);
   // A sheet that closes takes all of its pages along, and its stack says nothing of it.
   useEffect(() => () => leaveLatest.current?.(), []);
   return usePersistFn(({ onVerify, onCancel, ...params }: GuestAccountSmsCodeParams) => {
+    if (isElsewhere()) return onCancel?.();
     let hasLeft = false;
     let isSettled = false;
     const cancelIfLeft = () => {

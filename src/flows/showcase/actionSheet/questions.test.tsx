@@ -284,6 +284,28 @@ test('a guest who closes the sheet instead of entering the code reads of the ord
   expect(front()).toBe('_purchaseSuccess');
 });
 
+test('a guest who has left on a slow line is asked for no code, and reads of the order', async () => {
+  await watch('phone');
+  await openTries.keep('ann/mug', 1);
+  await open('_listings', '_purchase');
+  await finish();
+  act(() => checkouts[0]?.askForCode());
+  await pass(1);
+  expect(front()).toBe('_purchaseSuccess');
+  await finish();
+
+  await openTries.keep('ann/mug', 1);
+  await open('_listings', '_purchase');
+  act(() => room.actions.current?.navigator?.goBack());
+  await pass(1);
+  await open('_purchase');
+  act(() => checkouts.at(-2)?.askForCode());
+  await pass(1);
+  expect(front()).toBe('_purchase');
+  await finish();
+  expect(front()).toBe('_purchaseSuccess');
+});
+
 test.each([['closed'], ['open']])(
   'with the sheet %s, whoever has signed in since sees nothing of a late order',
   async (sheet) => {
