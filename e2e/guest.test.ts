@@ -106,6 +106,23 @@ walk('a visitor buys as a guest, whatever happens to the answer, and keeps the p
   await page.waitForURL(/\/me/);
 });
 
+walk(
+  'a guest who goes back in a show, instead of entering the code, reads of the order',
+  async ({ person }) => {
+    const { page, open } = await person('Vera', 'wide');
+    await open('/live_show_kiln-opening');
+    await seen(page, 'Midnight Mug').click();
+    await openCheckout(page);
+    await enterAddress(page, '3125550149');
+    await enterCard(page);
+    await seen(page, 'I want to sign up for a Zezozoredaz account.').click();
+    await seen(page, 'Complete Purchase').click();
+    await seen(page, 'Confirm Its You').waitFor();
+    await page.goBack();
+    await page.getByText(/^Your Order#/).waitFor();
+  },
+);
+
 walk('whoever comes after a guest finds neither address, order nor card', async (world) => {
   const { person, market, address, expectComplaints } = world;
   expectComplaints(/ERR_FAILED/);

@@ -1,7 +1,7 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useLayoutEffect } from 'react';
-import { answerBack, setRootOfPages } from './onBack.web';
+import { answerBack, movesBrowser, setRootOfPages } from './onBack.web';
 import { useRootNavigation } from './useRootNavigation';
 
 /** Before the browser's Back takes the page away, it asks what stands over it. */
@@ -12,8 +12,10 @@ export const useBrowserBack = () => {
   useLayoutEffect(() => {
     setRootOfPages(root);
     return navigation.addListener('beforeRemove', (event) => {
+      // A page of a show's sheet goes by an answer to the same press, never by the browser.
+      if (window.event?.type !== 'popstate' || !movesBrowser(navigation)) return;
       // Held back, the page stays, and the router sends the browser forward again.
-      if (window.event?.type === 'popstate' && answerBack()) event.preventDefault();
+      if (answerBack()) event.preventDefault();
     });
   }, [navigation, root]);
 };
