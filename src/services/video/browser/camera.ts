@@ -24,6 +24,8 @@ class Camera {
       for (const track of stream.getTracks()) track.stop();
       return;
     }
+    // A camera that nobody holds any more would stay open for good.
+    for (const track of this.tracks()) track.stop();
     for (const track of stream.getAudioTracks()) track.enabled = !this.muted;
     this.picture$.next({ stream, facesUser });
   }
