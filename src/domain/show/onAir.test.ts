@@ -21,15 +21,21 @@ const enter = (wayIn: (Sign & { type: 'entered' })['wayIn'], liveStream = show()
   wayIn,
   liveStream,
   me,
+  isMuted: true,
 });
 const change = (liveStream: LiveStream, me = host): Sign => ({ type: 'showChanged', liveStream, me });
-const press = (as: OnAir['as'], liveStreamId = 'kiln'): Sign => ({ type: 'pressed', liveStreamId, as });
+const press = (as: OnAir['as'], liveStreamId = 'kiln'): Sign => ({
+  type: 'pressed',
+  liveStreamId,
+  as,
+  isMuted: true,
+});
 const close: Sign = { type: 'lastRoomClosed', liveStreamId: 'kiln' };
 const mute = (isMuted: boolean): Sign => ({ type: 'muted', isMuted });
 const failed: Sign = { type: 'cameraFailed' };
 const ended: Sign = { type: 'callEnded', liveStreamId: 'kiln' };
 
-const hostAsked = { liveStreamId: 'kiln', as: 'host', state: 'asked' } as const;
+const hostAsked = { liveStreamId: 'kiln', as: 'host', state: 'asked', isMuted: true } as const;
 const hostOn = { ...hostAsked, state: 'on' } as const;
 const guestOn = { ...hostOn, as: 'guest' } as const;
 const guestLeft = { ...guestOn, state: 'left' } as const;

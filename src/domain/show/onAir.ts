@@ -7,8 +7,8 @@ export interface OnAir {
   as: 'host' | 'guest';
   /** Of a press (`asked`), or of a guest's leaving (`left`), the show hears a little later. */
   state: 'asked' | 'on' | 'left';
-  /** Missing until a room has told. */
-  isMuted?: boolean;
+  /** Begins as in the room of the press: one beneath it may still be set to sound. */
+  isMuted: boolean;
 }
 
 /** Who is signed in, and where. */
@@ -25,8 +25,8 @@ export type WayIn = 'opened' | 'errand' | 'reloaded' | 'returned' | 'passing';
 
 export type Sign =
   /** "Go Live", "Resume", "Switch to this device" or "Answer". */
-  | { type: 'pressed'; liveStreamId: string; as: OnAir['as'] }
-  | { type: 'entered'; wayIn: WayIn; liveStream: LiveStream; me: Streamer }
+  | { type: 'pressed'; liveStreamId: string; as: OnAir['as']; isMuted: boolean }
+  | { type: 'entered'; wayIn: WayIn; liveStream: LiveStream; me: Streamer; isMuted: boolean }
   | { type: 'showChanged'; liveStream: LiveStream; me: Streamer }
   | { type: 'muted'; isMuted: boolean }
   | { type: 'cameraFailed' }
@@ -51,14 +51,14 @@ const mayFilmOnEntry = (wayIn: WayIn, liveStream: LiveStream, as: OnAir['as']) =
 export const afterSign = (now: OnAir | undefined, sign: Sign): OnAir | undefined => {
   switch (sign.type) {
     case 'pressed': {
-      const { liveStreamId, as } = sign;
-      return { ...(now?.liveStreamId === liveStreamId && now), liveStreamId, as, state: 'asked' };
+      const { liveStreamId, as, isMuted } = sign;
+      return { isMuted, ...(now?.liveStreamId === liveStreamId && now), liveStreamId, as, state: 'asked' };
     }
     case 'entered': {
-      const { liveStream, wayIn, me } = sign;
+      const { liveStream, wayIn, me, isMuted } = sign;
       const as = roleIn(liveStream, me);
       if (!as || now?.liveStreamId === liveStream.id || !mayFilmOnEntry(wayIn, liveStream, as)) return now;
-      return { liveStreamId: liveStream.id, as, state: 'asked' };
+      return { liveStreamId: liveStream.id, as, state: 'asked', isMuted };
     }
     case 'showChanged': {
       const { liveStream, me } = sign;

@@ -2,13 +2,21 @@ import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BehaviorSubject } from 'rxjs';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
+import { generateContextVariables } from '@/appComponents/showSheet/generateContextVariables';
+import {
+  type ShowCaseContextVariables,
+  ShowCaseNavigatorContext,
+} from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
+import { ResumeButton } from '@/flows/showcase/controls/ResumeButton';
 import { WiredGoLiveButton } from '@/flows/showcase/greenRoom/WiredGoLiveButton';
 import { WiredAnswerTwoWayStreaming } from '@/flows/showcase/incomingCall/WiredAnswerTwoWayStreaming';
 import { sleep } from '@/services/async/sleep';
 import { cloud, docDataWithId, provideCloud } from '@/services/cloud';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { tellOnAir } from '@/services/video/onAir$';
 import { AgoraCanvas } from './AgoraCanvas';
@@ -46,6 +54,7 @@ const Room = () => {
         <Video liveStream={liveStream} />
         <CurrentShowProvider show={CurrentShow.LiveShow.create(liveStream)}>
           <WiredAnswerTwoWayStreaming />
+          <ResumeButton />
           {!liveStream.primary.status?.initialized && <WiredGoLiveButton />}
         </CurrentShowProvider>
       </>
@@ -172,10 +181,56 @@ test('the show of a host who answers a call in another show is paused', async ()
   hub.documents.set('liveStreams/show', { title: 'Kiln', primary });
   await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
   await act(() => sleep(100));
-  await act(async () => tellOnAir({ type: 'pressed', liveStreamId: 'loom', as: 'guest' }));
+  await act(async () => tellOnAir({ type: 'pressed', liveStreamId: 'loom', as: 'guest', isMuted: true }));
   const status = { initialized: true, available: false };
   await waitFor(() => expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status } }));
 });
+
+const RoomAbove = ({ room$ }: { room$: BehaviorSubject<ShowCaseContextVariables | undefined> }) => {
+  const [room] = useBehaviorSubject(room$);
+  return (
+    room && (
+      <ShowCaseNavigatorContext value={room}>
+        <Room />
+      </ShowCaseNavigatorContext>
+    )
+  );
+};
+
+test.each([
+  ['opens it again', 'opened'],
+  ['goes on in a second room', 'passing'],
+] as const)(
+  'a host whose show was paused with sound on %s, and is heard only after a press',
+  async (_, wayIn) => {
+    const primary = { ...showWith({ initialized: true, available: true }).primary, device: 'phone' };
+    hub.documents.set('liveStreams/show', { title: 'Kiln', primary });
+    const above = generateContextVariables(wayIn);
+    above.muted$.next(true);
+    above.rtcToken$.next({ uid: 'host phone', token: '', channel: 'video' });
+    const above$ = new BehaviorSubject<ShowCaseContextVariables | undefined>(undefined);
+    const beneath = await enterVideoRoom(
+      hub.accounts.customToken('host'),
+      <>
+        <Room />
+        <RoomAbove room$={above$} />
+      </>,
+    );
+    await act(() => sleep(100));
+    await act(async () => beneath.muted$.next(false));
+    const byHand = { 'primary.status.available': false, streamPausedText: 'Back in five' };
+    await act(async () => hub.documents.update('liveStreams/show', byHand));
+    await act(async () => above$.next(above));
+    if (wayIn === 'passing') {
+      await waitFor(() => expect(screen.getAllByText('Resume').length).toBe(2), { timeout: 3000 });
+      for (const button of screen.getAllByText('Resume').slice(1)) fireEvent.press(button);
+    }
+    const status = { initialized: true, available: true };
+    await waitFor(() => expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status } }));
+    await act(() => sleep(100));
+    expect([beneath.muted$.value, above.muted$.value]).toEqual([true, true]);
+  },
+);
 
 test('a late reply to "Go Live" leaves a pause by hand as it is', async () => {
   hub.documents.set('liveStreams/show', inGreenRoom);

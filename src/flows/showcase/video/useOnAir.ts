@@ -50,10 +50,10 @@ export const useOnAir = (liveStream: LiveStream) => {
     // A host may sign in here, or move the show to this device, once the room is open.
     if (role && !hasEntered.current) {
       hasEntered.current = true;
-      tellOnAir({ type: 'entered', wayIn, liveStream, me });
+      tellOnAir({ type: 'entered', wayIn, liveStream, me, isMuted: muted$.value });
     }
     tellOnAir({ type: 'showChanged', liveStream, me });
-  }, [wayIn, liveStream, role, uid, deviceId]);
+  }, [wayIn, liveStream, role, uid, deviceId, muted$]);
 
   const [onAir] = useBehaviorSubject(onAir$);
   const here = !isNested && onAir?.liveStreamId === liveStreamId ? onAir : undefined;
@@ -64,7 +64,7 @@ export const useOnAir = (liveStream: LiveStream) => {
   }, [hasLeft, endCall]);
 
   const filmedAs = here && !hasLeft && here.as === role ? role : undefined;
-  useSharedMicrophone(muted$, !!filmedAs);
+  useSharedMicrophone(muted$, filmedAs && liveStreamId);
   return {
     /** As whom this window films in the show. */
     filmedAs,

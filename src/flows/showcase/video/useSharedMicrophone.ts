@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
-import type { BehaviorSubject } from 'rxjs';
+import { type BehaviorSubject, filter } from 'rxjs';
 import { onAir$, tellOnAir } from '@/services/video/onAir$';
 
-/** A press in one room counts for all in which the window is on air, and for those that open later. */
-export const useSharedMicrophone = (muted$: BehaviorSubject<boolean>, isOnAir: boolean) => {
+/** A press in one room counts for all of the filmed show, and for those that open later. */
+export const useSharedMicrophone = (muted$: BehaviorSubject<boolean>, filmedShow: string | undefined) => {
   useEffect(() => {
-    if (!isOnAir) return;
-    const following = onAir$.subscribe((onAir) => {
-      const isMuted = onAir?.isMuted;
-      if (isMuted !== undefined && isMuted !== muted$.value) muted$.next(isMuted);
+    if (!filmedShow) return;
+    const ownRecord$ = onAir$.pipe(filter((onAir) => onAir?.liveStreamId === filmedShow));
+    const following = ownRecord$.subscribe((onAir) => {
+      if (onAir && onAir.isMuted !== muted$.value) muted$.next(onAir.isMuted);
     });
     following.add(
       muted$.subscribe((isMuted) => {
@@ -16,5 +16,5 @@ export const useSharedMicrophone = (muted$: BehaviorSubject<boolean>, isOnAir: b
       }),
     );
     return () => following.unsubscribe();
-  }, [muted$, isOnAir]);
+  }, [muted$, filmedShow]);
 };
