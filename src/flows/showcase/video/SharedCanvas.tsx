@@ -1,9 +1,12 @@
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { broadcastingEngine$ } from '@/services/video/broadcastingEngine$';
+import { usePublishIsStreamingPoorQuality } from '@/services/video/usePublishIsStreamingPoorQuality';
 import { Streamers, type StreamersProps } from './Streamers';
 
 /** The show's live video in a room that was opened over the one from which it is sent. */
 export const SharedCanvas = (props: StreamersProps) => {
   const [engine] = useBehaviorSubject(broadcastingEngine$);
+  usePublishIsStreamingPoorQuality(engine, useShowCaseContext().localStreamingPoorQuality$);
   return engine && <Streamers {...props} engine={engine} />;
 };

@@ -18,7 +18,11 @@ import { sleep } from '@/services/async/sleep';
 import { cloud, docDataWithId, provideCloud } from '@/services/cloud';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import { broadcastingEngine$ } from '@/services/video/broadcastingEngine$';
+import { EventListeners } from '@/services/video/eventListeners';
 import { tellOnAir } from '@/services/video/onAir$';
+import { createSilentEngine } from '@/services/video/silentEngine';
+import type { VideoEngine, VideoEngineEvents } from '@/services/video/videoEngine';
 import { AgoraCanvas } from './AgoraCanvas';
 import { enterVideoRoom, showWith, Video } from './enterVideoRoom';
 
@@ -231,6 +235,27 @@ test.each([
     expect([beneath.muted$.value, above.muted$.value]).toEqual([true, true]);
   },
 );
+
+test('a host reads of a poor line in a second room as well', async () => {
+  const primary = { ...showWith({ initialized: true, available: true }).primary, device: 'phone' };
+  hub.documents.set('liveStreams/show', { title: 'Kiln', primary });
+  const listeners = new EventListeners<VideoEngineEvents>();
+  const addListener: VideoEngine['addListener'] = (event, listener) => listeners.add(event, listener);
+  broadcastingEngine$.next({ ...createSilentEngine(), addListener });
+  const above = generateContextVariables('passing');
+  above.rtcToken$.next({ uid: 'host phone', token: '', channel: 'video' });
+  await enterVideoRoom(
+    hub.accounts.customToken('host'),
+    <>
+      <Room />
+      <RoomAbove room$={new BehaviorSubject<ShowCaseContextVariables | undefined>(above)} />
+    </>,
+  );
+  await act(() => sleep(100));
+  act(() => listeners.tell('ConnectionStateChanged', 'Reconnecting'));
+  expect(above.localStreamingPoorQuality$.value).toBe(true);
+  act(() => broadcastingEngine$.next(undefined));
+});
 
 test('a late reply to "Go Live" leaves a pause by hand as it is', async () => {
   hub.documents.set('liveStreams/show', inGreenRoom);
