@@ -90,7 +90,7 @@ test.each<[string, Sign[], OnAir | undefined]>([
   ['... and the call has ended', [press('guest'), close, ended], undefined],
   [
     '... and answers the next call first',
-    [press('guest'), close, press('guest'), ended],
+    [press('guest'), mute(false), close, press('guest'), ended],
     { ...guestLeft, state: 'asked' },
   ],
 ])('%s', (_, signs, onAir) => {

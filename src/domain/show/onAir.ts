@@ -51,8 +51,9 @@ const mayFilmOnEntry = (wayIn: WayIn, liveStream: LiveStream, as: OnAir['as']) =
 export const afterSign = (now: OnAir | undefined, sign: Sign): OnAir | undefined => {
   switch (sign.type) {
     case 'pressed': {
-      const { liveStreamId, as, isMuted } = sign;
-      return { isMuted, ...(now?.liveStreamId === liveStreamId && now), liveStreamId, as, state: 'asked' };
+      const { liveStreamId, as } = sign;
+      const { isMuted } = now?.liveStreamId === liveStreamId && now.state !== 'left' ? now : sign;
+      return { liveStreamId, as, state: 'asked', isMuted };
     }
     case 'entered': {
       const { liveStream, wayIn, me, isMuted } = sign;
