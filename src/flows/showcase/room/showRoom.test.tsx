@@ -3,7 +3,7 @@ import { openClient } from '@backend/hub/openClient';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { AppState, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import type { ShowCaseContextVariables } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
@@ -18,6 +18,8 @@ import { cloud, provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { onAir$ } from '@/services/video/onAir$';
 import { ShowCaseContent } from './ShowCaseContent';
+
+AppState.currentState = 'active';
 
 let room: ShowCaseContextVariables | undefined;
 let filmedAs: string | undefined;

@@ -2,6 +2,7 @@ import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { generateContextVariables } from '@/appComponents/showSheet/generateContextVariables';
@@ -235,6 +236,19 @@ test.each([
     expect([beneath.muted$.value, above.muted$.value]).toEqual([true, true]);
   },
 );
+
+test.each([
+  ['a guest who answers', 'ann', { 'secondary.device': 'phone' }],
+  ['a host who moves the show to this device', 'host', { 'primary.device': 'phone' }],
+])('%s in another window is not filmed by one that is out of sight', async (_, uid, change) => {
+  hub.documents.set('liveStreams/show', called);
+  const window = jest.replaceProperty(AppState, 'currentState', 'background');
+  await enterVideoRoom(hub.accounts.customToken(uid), <Room />);
+  await act(() => sleep(100));
+  await act(async () => hub.documents.update('liveStreams/show', change));
+  expect(screen.UNSAFE_queryAllByType(AgoraCanvas)).toHaveLength(0);
+  window.restore();
+});
 
 test('a host reads of a poor line in a second room as well', async () => {
   const primary = { ...showWith({ initialized: true, available: true }).primary, device: 'phone' };

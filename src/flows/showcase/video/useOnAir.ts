@@ -3,6 +3,7 @@ import { useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentSh
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { roleIn } from '@/domain/show/onAir';
+import { useIsAppActive } from '@/services/async/useIsAppActive';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useDeviceId } from '@/services/identity/useDeviceId';
@@ -44,16 +45,18 @@ export const useOnAir = (liveStream: LiveStream) => {
     };
   }, [room, liveStreamId, isNested, endCall]);
 
+  // Whoever goes on air in another window of this device has pressed nothing here: this one waits until they turn to it.
+  const isEntering = useIsAppActive() && !!role;
   const hasEntered = useRef(false);
   useEffect(() => {
     const me = { uid, deviceId };
     // A host may sign in here, or move the show to this device, once the room is open.
-    if (role && !hasEntered.current) {
+    if (isEntering && !hasEntered.current) {
       hasEntered.current = true;
       tellOnAir({ type: 'entered', wayIn, liveStream, me, isMuted: muted$.value });
     }
     tellOnAir({ type: 'showChanged', liveStream, me });
-  }, [wayIn, liveStream, role, uid, deviceId, muted$]);
+  }, [wayIn, liveStream, isEntering, uid, deviceId, muted$]);
 
   const [onAir] = useBehaviorSubject(onAir$);
   const here = !isNested && onAir?.liveStreamId === liveStreamId ? onAir : undefined;
