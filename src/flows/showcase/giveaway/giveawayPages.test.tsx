@@ -4,7 +4,7 @@ import { answerFetch } from '@backend/rest/answerFetch';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Alert, Text, VirtualizedList } from 'react-native';
+import { Alert, Text } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
@@ -113,8 +113,9 @@ const press = async (text: string) => {
 };
 /** Rows are drawn once their list knows its width. */
 const layOut = () => {
-  for (const { parent } of screen.UNSAFE_queryAllByType(VirtualizedList))
-    fireEvent(parent ?? screen.root, 'layout', { nativeEvent: { layout: { width: 360 } } });
+  const layout = { width: 360, height: 640 };
+  for (const view of screen.root.findAll(({ type, props }) => typeof type === 'string' && props.onLayout))
+    fireEvent(view, 'layout', { nativeEvent: { layout } });
 };
 
 beforeEach(async () => {

@@ -240,15 +240,27 @@ test.each([
 test.each([
   ['a guest who answers', 'ann', { 'secondary.device': 'phone' }],
   ['a host who moves the show to this device', 'host', { 'primary.device': 'phone' }],
-])('%s in another window is not filmed by one that is out of sight', async (_, uid, change) => {
-  hub.documents.set('liveStreams/show', called);
-  const window = jest.replaceProperty(AppState, 'currentState', 'background');
-  await enterVideoRoom(hub.accounts.customToken(uid), <Room />);
-  await act(() => sleep(100));
-  await act(async () => hub.documents.update('liveStreams/show', change));
-  expect(screen.UNSAFE_queryAllByType(AgoraCanvas)).toHaveLength(0);
-  window.restore();
-});
+])(
+  '%s in another window is filmed by this one only once they turn to it, and not heard',
+  async (_, uid, change) => {
+    hub.documents.set('liveStreams/show', called);
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    const window = jest.replaceProperty(AppState, 'currentState', 'background');
+    const { muted$ } = await enterVideoRoom(hub.accounts.customToken(uid), <Room />);
+    // They watch here with sound.
+    muted$.next(false);
+    await act(() => sleep(100));
+    await act(async () => hub.documents.update('liveStreams/show', change));
+    expect(screen.UNSAFE_queryAllByType(AgoraCanvas)).toHaveLength(0);
+
+    window.restore();
+    act(() => {
+      for (const [event, tell] of listen.mock.calls) if (event === 'change') tell('active');
+    });
+    expect(screen.UNSAFE_queryAllByType(AgoraCanvas)).toHaveLength(1);
+    expect(muted$.value).toBe(true);
+  },
+);
 
 test('a host reads of a poor line in a second room as well', async () => {
   const primary = { ...showWith({ initialized: true, available: true }).primary, device: 'phone' };

@@ -45,15 +45,18 @@ export const useOnAir = (liveStream: LiveStream) => {
     };
   }, [room, liveStreamId, isNested, endCall]);
 
-  // Whoever goes on air in another window of this device has pressed nothing here: this one waits until they turn to it.
+  // Whoever goes on air in another window of this device has pressed nothing here: this one waits until they turn to it,
+  // and begins without sound.
   const isEntering = useIsAppActive() && !!role;
   const hasEntered = useRef(false);
+  const firstSeen = useRef(liveStream);
   useEffect(() => {
     const me = { uid, deviceId };
     // A host may sign in here, or move the show to this device, once the room is open.
     if (isEntering && !hasEntered.current) {
       hasEntered.current = true;
-      tellOnAir({ type: 'entered', wayIn, liveStream, me, isMuted: muted$.value });
+      const isMuted = muted$.value || !roleIn(firstSeen.current, me);
+      tellOnAir({ type: 'entered', wayIn, liveStream, me, isMuted });
     }
     tellOnAir({ type: 'showChanged', liveStream, me });
   }, [wayIn, liveStream, isEntering, uid, deviceId, muted$]);
