@@ -18,6 +18,7 @@ import { broadcastSettingsKey } from './broadcastSettingsKey';
 import { AINoiseSettings, AutoFaceFocusSettings, ZoomSettings } from './engineSettings';
 import { Streamers, type StreamersProps } from './Streamers';
 import { useGiveUpFilming } from './useGiveUpFilming';
+import { useIsOutOfSight } from './useIsOutOfSight';
 
 interface AgoraCanvasProps extends StreamersProps {
   token: ChannelToken;
@@ -26,19 +27,22 @@ interface AgoraCanvasProps extends StreamersProps {
 
 /** The show's live video, sent from here or watched. */
 export const AgoraCanvas = ({ token, muted, ...streamers }: AgoraCanvasProps) => {
-  const { primaryStreamerDeviceId, isPrimaryStreamer, isSecondaryStreamer, isPaused } = streamers;
+  const { primaryStreamerDeviceId, isPrimaryStreamer, secondaryStreamerDeviceId = '' } = streamers;
+  const { isSecondaryStreamer, isPaused } = streamers;
   const { loopbackAudioMixing$, localStreamingPoorQuality$ } = useShowCaseContext();
   const engine = useAgoraEngine();
   const isStreaming = isPrimaryStreamer || isSecondaryStreamer;
-  const sending = isStreaming && !isPaused ? engine : undefined;
+  const ownDeviceId = isPrimaryStreamer ? primaryStreamerDeviceId : secondaryStreamerDeviceId;
+  const isSentElsewhere = usePrimaryStreamerAgoraUid(engine, ownDeviceId) !== undefined && isStreaming;
+  // Another window of a guest would be heard although the one in front says that the microphone is off.
+  const isOutOfSight = useIsOutOfSight(isPaused || isSentElsewhere);
+  const sending = isStreaming && !isPaused && !isOutOfSight ? engine : undefined;
   const watching = isStreaming ? undefined : engine;
   useJoinChannel(engine, token);
   useHandleMute(engine, muted);
   useHandleFlipCameraSignal(sending, flipCamera);
   useHandleLoopbackAudioMixing(watching, loopbackAudioMixing$);
   usePublishIsStreamingPoorQuality(engine, localStreamingPoorQuality$);
-  const isSentElsewhere =
-    usePrimaryStreamerAgoraUid(engine, primaryStreamerDeviceId) !== undefined && isPrimaryStreamer;
   useRenderCamaraInRtcLocalView(sending, muted, useGiveUpFilming({ isPrimaryStreamer, isSentElsewhere }));
 
   if (!engine) return null;

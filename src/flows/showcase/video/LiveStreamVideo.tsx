@@ -51,8 +51,7 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
     isPrimaryStreamer,
     secondaryStreamerDeviceId: secondary?.device ?? undefined,
     isSecondaryStreamer: isGuest,
-    // A guest stays in the call meanwhile.
-    isPaused: hasPaused || (isGuest && isOutOfSight),
+    isPaused: hasPaused,
     style: canvasStyle,
   };
   const isHostsAlone = !primary.status?.initialized;
