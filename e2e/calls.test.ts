@@ -1,11 +1,23 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import { enterShow } from './showRoom';
-import { type Person, walk } from './walk';
+import { type Person, turnTab, walk } from './walk';
 
 const button = ({ page }: Person, name: string) => page.getByRole('button', { name, exact: true });
 const press = async (person: Person, ...names: string[]) => {
   for (const name of names) await button(person, name).last().click();
 };
+/** Whether the camera or the microphone of this page is open. */
+const isFilming = (page: Page, expected: boolean) =>
+  page.waitForFunction(
+    (isExpected) =>
+      [...document.querySelectorAll('video')].some(
+        ({ srcObject }) =>
+          srcObject instanceof MediaStream &&
+          srcObject.getTracks().some(({ label, readyState }) => /fake/i.test(label) && readyState === 'live'),
+      ) === isExpected,
+    expected,
+  );
 const text = ({ page }: Person, words: string | RegExp) => page.getByText(words, { exact: true });
 
 walk('a host draws a viewer by lot, who declines, is called again and comes on air', async ({ person }) => {
@@ -39,6 +51,20 @@ walk('a host draws a viewer by lot, who declines, is called again and comes on a
     () =>
       [...document.querySelectorAll('video')].filter((film) => film.srcObject && film.videoWidth).length > 1,
   );
+
+  // The guest turns to a second tab of the show: only the tab in front films and can be heard.
+  const first = guest.page;
+  await isFilming(first, true);
+  const second = await first.context().newPage();
+  await turnTab(first, 'hidden');
+  await second.goto(first.url());
+  await isFilming(second, true);
+  await isFilming(first, false);
+  await turnTab(second, 'hidden');
+  await turnTab(first, 'visible');
+  await isFilming(first, true);
+  await isFilming(second, false);
+  await second.close();
 
   await press(host, 'Show actions', 'End the Current Call');
   await button(guest, 'End call').waitFor({ state: 'detached' });

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { dropLine, walk } from './walk';
+import { dropLine, turnTab, walk } from './walk';
 
 const seen = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).last();
@@ -19,13 +19,10 @@ const sleep = (page: Page, minutes: number) =>
     const { now } = Date;
     Date.now = () => now() + time;
   }, minutes * 60_000);
-const returnToTab = (page: Page) =>
-  page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
+const returnToTab = async (page: Page) => {
+  await turnTab(page, 'hidden');
+  await turnTab(page, 'visible');
+};
 
 const fill = async (page: Page, fields: Record<string, string>) => {
   for (const [label, text] of Object.entries(fields)) await field(page, label).fill(text);

@@ -183,6 +183,13 @@ export const openTab = async (page: Page, name: string) => {
   );
 };
 
+/** Every page here counts as the one in front: somebody turns to it, or to another tab of their browser. */
+export const turnTab = (page: Page, state: 'visible' | 'hidden') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
 /** One story told by people in windows of their own. It fails on any complaint in a console, with a picture of every window. */
 export const walk = (story: string, tell: (world: World) => Promise<void>) =>
   test(story, { timeout: 120_000 }, async () => {
