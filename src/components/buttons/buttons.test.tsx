@@ -82,18 +82,23 @@ const Quantity = () => {
   return <CircleButtonStepper current={current} min={1} max={5000} onChange={setCurrent} />;
 };
 
+// "<" takes the last character away.
 test.each([
   ['5.00', '5.00', 5],
   ['$5', '$5', 5],
   ['.50', '.50', 1],
   ['05', '05', 5],
-  ['1,000', '1,000', 1000],
+  ['1,000', '1000', 1000],
+  ['1,000<', '100', 100],
   ['12345', '5000', 5000],
 ])('"%s", typed over a stepper\'s number, stands there as "%s" and is %d', (keys, shown, count) => {
   render(<Quantity />);
   const field = () => screen.getByLabelText('Quantity');
   fireEvent.changeText(field(), '');
-  for (const key of keys) fireEvent.changeText(field(), field().props.value + key);
+  for (const key of keys) {
+    const { value } = field().props;
+    fireEvent.changeText(field(), key === '<' ? value.slice(0, -1) : value + key);
+  }
   expect(field().props.value).toBe(shown);
   fireEvent.press(screen.getByLabelText('More'));
   expect(field().props.value).toBe(String(Math.min(5000, count + 1)));

@@ -14,7 +14,9 @@ export const useCountText = ({ current, min, max, onChange }: CountTextOptions) 
   const [typed, setTyped] = useState<{ text: string; count: number }>();
   return {
     value: typed?.count === current ? typed.text : String(current),
-    onChangeText: (text: string) => {
+    onChangeText: (written: string) => {
+      // A comma between thousands goes at once: of "1,000" one 0 less would leave "1,00", which is 1.
+      const text = written.replace(/,(?=\d{3})/g, '');
       const number = Math.trunc(readAmount(text));
       const count = Number.isNaN(number) ? 0 : Math.min(max, Math.max(min, number));
       setTyped(number > max ? undefined : { text, count });
