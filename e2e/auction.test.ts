@@ -36,7 +36,9 @@ walk('two people bid against each other', async ({ person }) => {
   await press(host, /^\$28\.00/);
   const start = host.page.getByLabel('Starting Bid');
   await start.selectText();
-  await start.pressSequentially('20');
+  await start.pressSequentially('2,000');
+  await start.press('Backspace');
+  await start.press('Backspace');
   await press(host, 'Confirm');
 
   await press(marcus, 'Bid $21.00');

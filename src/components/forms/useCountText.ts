@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { joinThousands } from '@/domain/basics/joinThousands';
 import { readAmount } from '@/domain/basics/readAmount';
 
 interface CountTextOptions {
@@ -15,8 +16,7 @@ export const useCountText = ({ current, min, max, onChange }: CountTextOptions) 
   return {
     value: typed?.count === current ? typed.text : String(current),
     onChangeText: (written: string) => {
-      // A comma between thousands goes at once: of "1,000" one 0 less would leave "1,00", which is 1.
-      const text = written.replace(/,(?=\d{3})/g, '');
+      const text = joinThousands(written);
       const number = Math.trunc(readAmount(text));
       const count = Number.isNaN(number) ? 0 : Math.min(max, Math.max(min, number));
       setTyped(number > max ? undefined : { text, count });

@@ -7,6 +7,7 @@ import { Typography } from '@/components/look/Typography';
 import { useTheme } from '@/components/look/useTheme';
 import { BottomSheetContext } from '@/components/sheets/BottomSheetContext';
 import { readStartingBid } from '@/domain/auction/startingBid';
+import { joinThousands } from '@/domain/basics/joinThousands';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
 
 interface StartingBidProps {
@@ -45,7 +46,7 @@ export const StartingBid = ({ price, check, lowest, onChange }: StartingBidProps
         autoFocus
         aria-label="Starting Bid"
         value={`$${text}`}
-        onChangeText={(written) => setText(written.replaceAll('$', ''))}
+        onChangeText={(written) => setText(joinThousands(written.replaceAll('$', '')))}
         onBlur={commit}
         keyboardType="decimal-pad"
         returnKeyType="done"

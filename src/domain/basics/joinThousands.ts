@@ -1,0 +1,2 @@
+/** "1,000" becomes "1000". Fields do so while somebody types: of "1,000" one 0 less would leave "1,00", which is 1. */
+export const joinThousands = (text: string) => text.replace(/,(?=\d{3})/g, '');
