@@ -6,9 +6,10 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { memo, type PropsWithChildren, type RefObject } from 'react';
+import { memo, type PropsWithChildren, type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTrackNavigator } from '@/appComponents/analytics/useTrackNavigator';
+import { isResult } from '@/appComponents/showSheet/afterPaying';
 import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
 import { ShowCaseBackButton } from '@/appComponents/showSheet/ShowCaseBackButton';
 import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
@@ -39,6 +40,9 @@ interface ShowCaseNavigatorProps {
 
 const Stack = createStackNavigator<ShowCaseActionParamList>();
 
+/** In ms. A press of Back so soon after a result has come was meant for the page before. */
+const SAME_WISH = 800;
+
 const SheetPage = ({
   isAskedFor,
   children,
@@ -53,13 +57,19 @@ export const ShowCaseNavigator = memo(
   ({ initialScreen, initialParams, isAskedFor, onDismiss, onScreensChange, ref }: ShowCaseNavigatorProps) => {
     const root = useRootNavigation();
     const { onReady, onStateChange: track } = useTrackNavigator('showcase/', ref);
+    const resultCame = useRef({ key: '', at: 0 });
     const onStateChange = () => {
       track();
+      const { name, key = '' } = ref.current?.getCurrentRoute() ?? {};
+      if (isResult(name) && resultCame.current.key !== key) resultCame.current = { key, at: Date.now() };
       onScreensChange?.(screensOf(ref));
     };
 
     const isBesideShow = useIsWideDesktopLayout() && isWeb;
     useOnBack(() => {
+      // Gone unread, it would count as read, and the next press would pay again.
+      const { key, at } = resultCame.current;
+      if (ref.current?.getCurrentRoute()?.key === key && Date.now() - at < SAME_WISH) return;
       // The panel of a wide window covers nothing: from what opens there by itself, the browser's Back leaves the show.
       const [first, ...further] = screensOf(ref);
       const hasOnlyOpened = first === initialScreen && further.every((screen) => screen === '_auctionBiding');

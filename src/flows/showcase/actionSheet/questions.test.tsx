@@ -9,7 +9,7 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
-import { Alert, AppState } from 'react-native';
+import { Alert, AppState, BackHandler } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { ShowCaseNavigatorProvider } from '@/appComponents/showSheet/ShowCaseNavigatorProvider';
@@ -282,6 +282,21 @@ test('a guest who closes the sheet instead of entering the code reads of the ord
   expect(front()).toBe('_guestAccountSmsCode');
   await finish();
   expect(front()).toBe('_purchaseSuccess');
+});
+
+test('a guest who presses Back twice to leave the code reads of the order all the same', async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  await watch('phone');
+  await open('_listings', '_purchase');
+  act(() => checkouts[0]?.askForCode());
+  await pass(1);
+  const fronts: unknown[] = [];
+  for (const seconds of [0.4, 1, 1]) {
+    act(() => void listen.mock.lastCall?.[1]());
+    await pass(seconds);
+    fronts.push(front());
+  }
+  expect(fronts).toEqual(['_purchaseSuccess', '_purchaseSuccess', '_listings']);
 });
 
 test('a guest who has left on a slow line is asked for no code, and reads of the order', async () => {
