@@ -237,6 +237,21 @@ test.each([
   },
 );
 
+test('a guest who turns the sound off after a lost answer is not heard with the next one', async () => {
+  hub.documents.set('liveStreams/show', called);
+  const { muted$ } = await enterVideoRoom(hub.accounts.customToken('ann'), <Room />);
+  await act(() => sleep(100));
+  act(() => muted$.next(false));
+  const line = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  fireEvent.press(screen.getByText('Answer'));
+  await act(() => sleep(100));
+  line.mockRestore();
+  act(() => muted$.next(true));
+  fireEvent.press(screen.getByText('Answer'));
+  await waitFor(() => expect(screen.UNSAFE_getByType(AgoraCanvas).props.isSecondaryStreamer).toBe(true));
+  expect(muted$.value).toBe(true);
+});
+
 test.each([
   ['a guest who answers', 'ann', { 'secondary.device': 'phone' }],
   ['a host who moves the show to this device', 'host', { 'primary.device': 'phone' }],

@@ -70,7 +70,8 @@ export const useOnAir = (liveStream: LiveStream) => {
   }, [hasLeft, endCall]);
 
   const filmedAs = here && !hasLeft && here.as === role ? role : undefined;
-  useSharedMicrophone(muted$, filmedAs && liveStreamId);
+  // From the press on: its answer may take a while, or be lost.
+  useSharedMicrophone(muted$, here?.state !== 'left' ? here?.liveStreamId : undefined);
   return {
     /** As whom this window films in the show. */
     filmedAs,
