@@ -253,25 +253,35 @@ test('a guest who turns the sound off after a lost answer is not heard with the 
 });
 
 test.each([
-  ['a guest who answers', 'ann', { 'secondary.device': 'phone' }],
-  ['a host who moves the show to this device', 'host', { 'primary.device': 'phone' }],
+  ['a guest who answers', 'ann', called, { 'secondary.device': 'phone' }],
+  ['a host who moves the show to this device', 'host', called, { 'primary.device': 'phone' }],
+  [
+    'a guest who answers the next call',
+    'ann',
+    { ...called, secondary: { userId: 'ann', device: 'phone' } },
+    { 'secondary.device': 'phone' },
+  ],
 ])(
   '%s in another window is filmed by this one only once they turn to it, and not heard',
-  async (_, uid, change) => {
-    hub.documents.set('liveStreams/show', called);
+  async (_, uid, show, change) => {
+    hub.documents.set('liveStreams/show', show);
     const listen = jest.spyOn(AppState, 'addEventListener');
-    const window = jest.replaceProperty(AppState, 'currentState', 'background');
     const { muted$ } = await enterVideoRoom(hub.accounts.customToken(uid), <Room />);
-    // They watch here with sound.
-    muted$.next(false);
     await act(() => sleep(100));
+    // They watch here with sound.
+    act(() => muted$.next(false));
+    await act(async () => hub.documents.set('liveStreams/show', called));
+    const window = jest.replaceProperty(AppState, 'currentState', 'background');
+    const tellState = () =>
+      act(() => {
+        for (const [event, tell] of listen.mock.calls) if (event === 'change') tell(AppState.currentState);
+      });
+    tellState();
     await act(async () => hub.documents.update('liveStreams/show', change));
     expect(screen.UNSAFE_queryAllByType(AgoraCanvas)).toHaveLength(0);
 
     window.restore();
-    act(() => {
-      for (const [event, tell] of listen.mock.calls) if (event === 'change') tell('active');
-    });
+    tellState();
     expect(screen.UNSAFE_queryAllByType(AgoraCanvas)).toHaveLength(1);
     expect(muted$.value).toBe(true);
   },

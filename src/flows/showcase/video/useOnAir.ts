@@ -49,13 +49,18 @@ export const useOnAir = (liveStream: LiveStream) => {
   // and begins without sound.
   const isEntering = useIsAppActive() && !!role;
   const hasEntered = useRef(false);
-  const firstSeen = useRef(liveStream);
+  const seenBefore = useRef(liveStream);
   useEffect(() => {
     const me = { uid, deviceId };
+    // Once this device has stopped sending the show, the next call counts as the first did.
+    if (liveStream.primary.device !== deviceId && liveStream.secondary?.device !== deviceId) {
+      hasEntered.current = false;
+      seenBefore.current = liveStream;
+    }
     // A host may sign in here, or move the show to this device, once the room is open.
     if (isEntering && !hasEntered.current) {
       hasEntered.current = true;
-      const isMuted = muted$.value || !roleIn(firstSeen.current, me);
+      const isMuted = muted$.value || !roleIn(seenBefore.current, me);
       tellOnAir({ type: 'entered', wayIn, liveStream, me, isMuted });
     }
     tellOnAir({ type: 'showChanged', liveStream, me });
