@@ -78,6 +78,9 @@ export const BroadcastShowStatusTracking = ({
     };
     isInRoom.current = true;
     const isEntering = onAir$.value?.state === 'asked';
+    // Whoever has paused in this room may go on in one above it.
+    if (isEntering && skipPauseShowCallOnNext.value === 'pauseManually')
+      skipPauseShowCallOnNext.next(undefined);
     const following = isAppActive$
       .pipe(
         switchMap((isActive) => (isActive ? of(true) : timer(SHORT_ABSENCE).pipe(map(() => false)))),
@@ -92,6 +95,6 @@ export const BroadcastShowStatusTracking = ({
       // Who has only stopped filming in the room has said so, and another window may be sending the show.
       if (isInOtherShow || !isRoomOpen(liveStreamId)) pause();
     };
-  }, [liveStreamId, livestreamsService, isAppActive$, isLeftToHost, resume]);
+  }, [liveStreamId, livestreamsService, isAppActive$, isLeftToHost, resume, skipPauseShowCallOnNext]);
   return null;
 };

@@ -223,6 +223,8 @@ test.each([
     );
     await act(() => sleep(100));
     await act(async () => beneath.muted$.next(false));
+    // They left the room before the reply to their pause came.
+    beneath.skipPauseShowCallOnNext.next('pauseManually');
     const byHand = { 'primary.status.available': false, streamPausedText: 'Back in five' };
     await act(async () => hub.documents.update('liveStreams/show', byHand));
     await act(async () => above$.next(above));
@@ -234,6 +236,11 @@ test.each([
     await waitFor(() => expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status } }));
     await act(() => sleep(100));
     expect([beneath.muted$.value, above.muted$.value]).toEqual([true, true]);
+    screen.unmount();
+    const paused = { ...status, available: false };
+    await waitFor(() =>
+      expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status: paused } }),
+    );
   },
 );
 
