@@ -259,6 +259,18 @@ test('a guest who turns the sound off after a lost answer is not heard with the 
   expect(muted$.value).toBe(true);
 });
 
+/** Whether the app's window is in front, for all who ask; answers how to change that. */
+const watchFrom = (first: 'active' | 'background') => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const window = jest.replaceProperty(AppState, 'currentState', first);
+  return (state: typeof first) => {
+    window.replaceValue(state);
+    act(() => {
+      for (const [event, tell] of listen.mock.calls) if (event === 'change') tell(state);
+    });
+  };
+};
+
 test.each([
   ['a guest who answers', 'ann', called, { 'secondary.device': 'phone' }],
   ['a host who moves the show to this device', 'host', called, { 'primary.device': 'phone' }],
@@ -272,25 +284,45 @@ test.each([
   '%s in another window is filmed by this one only once they turn to it, and not heard',
   async (_, uid, show, change) => {
     hub.documents.set('liveStreams/show', show);
-    const listen = jest.spyOn(AppState, 'addEventListener');
+    const turn = watchFrom('active');
     const { muted$ } = await enterVideoRoom(hub.accounts.customToken(uid), <Room />);
     await act(() => sleep(100));
     // They watch here with sound.
     act(() => muted$.next(false));
     await act(async () => hub.documents.set('liveStreams/show', called));
-    const window = jest.replaceProperty(AppState, 'currentState', 'background');
-    const tellState = () =>
-      act(() => {
-        for (const [event, tell] of listen.mock.calls) if (event === 'change') tell(AppState.currentState);
-      });
-    tellState();
+    turn('background');
     await act(async () => hub.documents.update('liveStreams/show', change));
     expect(screen.UNSAFE_queryAllByType(AgoraCanvas)).toHaveLength(0);
 
-    window.restore();
-    tellState();
+    turn('active');
     expect(screen.UNSAFE_queryAllByType(AgoraCanvas)).toHaveLength(1);
     expect(muted$.value).toBe(true);
+  },
+);
+
+test.each([
+  ['has sent the show before', 'active', ['phone', 'camera']],
+  ['has only watched it', 'active', ['camera']],
+  ['was opened behind the other', 'background', ['phone']],
+] as const)(
+  'a show that was paused by hand in one window stays paused when its host turns to another, which %s',
+  async (_, state, devices) => {
+    const sentFrom = (device: string) => ({ title: 'Kiln', primary: { ...called.primary, device } });
+    hub.documents.set('liveStreams/show', sentFrom(devices[0]));
+    const turn = watchFrom(state);
+    await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
+    await act(() => sleep(100));
+    for (const device of devices)
+      await act(async () => hub.documents.set('liveStreams/show', sentFrom(device)));
+    turn('background');
+    await act(async () => hub.documents.set('liveStreams/show', sentFrom('phone')));
+    const byHand = { 'primary.status.available': false, streamPausedText: 'Back in five' };
+    await act(async () => hub.documents.update('liveStreams/show', byHand));
+    turn('active');
+    await act(() => sleep(100));
+    expect(hub.documents.get('liveStreams/show')).toMatchObject({
+      primary: { status: { available: false } },
+    });
   },
 );
 

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { isPausedByHand } from '@/domain/show/isPaused';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { roleIn } from '@/domain/show/onAir';
 import { useIsAppActive } from '@/services/async/useIsAppActive';
@@ -58,9 +59,14 @@ export const useOnAir = (liveStream: LiveStream) => {
       seenBefore.current = liveStream;
     }
     // A host may sign in here, or move the show to this device, once the room is open.
-    if (isEntering && !hasEntered.current) {
+    const hasTurnedHere = !roleIn(seenBefore.current, me);
+    // Turning to a window is no "Resume": a pause by hand that has come since its room opened lasts.
+    const isPausedSince =
+      isPausedByHand(liveStream) && (hasTurnedHere || !isPausedByHand(seenBefore.current));
+    const isHeld = isPausedSince && roleIn(liveStream, me) === 'host';
+    if (isEntering && !hasEntered.current && !isHeld) {
       hasEntered.current = true;
-      const isMuted = muted$.value || !roleIn(seenBefore.current, me);
+      const isMuted = muted$.value || hasTurnedHere;
       tellOnAir({ type: 'entered', wayIn, liveStream, me, isMuted });
     }
     tellOnAir({ type: 'showChanged', liveStream, me });
