@@ -56,12 +56,19 @@ const SheetPage = ({
 export const ShowCaseNavigator = memo(
   ({ initialScreen, initialParams, isAskedFor, onDismiss, onScreensChange, ref }: ShowCaseNavigatorProps) => {
     const root = useRootNavigation();
-    const { onReady, onStateChange: track } = useTrackNavigator('showcase/', ref);
+    const tracker = useTrackNavigator('showcase/', ref);
     const resultCame = useRef({ key: '', at: 0 });
-    const onStateChange = () => {
-      track();
+    const noteResult = () => {
       const { name, key = '' } = ref.current?.getCurrentRoute() ?? {};
       if (isResult(name) && resultCame.current.key !== key) resultCame.current = { key, at: Date.now() };
+    };
+    const onReady = () => {
+      tracker.onReady();
+      noteResult();
+    };
+    const onStateChange = () => {
+      tracker.onStateChange();
+      noteResult();
       onScreensChange?.(screensOf(ref));
     };
 

@@ -299,6 +299,23 @@ test('a guest who presses Back twice to leave the code reads of the order all th
   expect(fronts).toEqual(['_purchaseSuccess', '_purchaseSuccess', '_listings']);
 });
 
+test('a receipt that opens as a buyer presses Back to leave the show stays', async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  await watch('phone');
+  await openTries.keep('ann/mug', 1);
+  await open('_listings', '_purchase');
+  await finish();
+  act(() => checkouts[0]?.succeed());
+  await pass(0.3);
+  const fronts: unknown[] = [];
+  for (let press = 0; press < 2; press++) {
+    act(() => void listen.mock.lastCall?.[1]());
+    await pass(1);
+    fronts.push(front());
+  }
+  expect(fronts).toEqual(['_purchaseSuccess', undefined]);
+});
+
 test('a guest who has left on a slow line is asked for no code, and reads of the order', async () => {
   await watch('phone');
   await openTries.keep('ann/mug', 1);
