@@ -300,6 +300,25 @@ test.each([
   },
 );
 
+test('a guest who answers in another window, after an answer was lost in this one, is not heard from here', async () => {
+  hub.documents.set('liveStreams/show', called);
+  const turn = watchFrom('active');
+  const { muted$ } = await enterVideoRoom(hub.accounts.customToken('ann'), <Room />);
+  await act(() => sleep(100));
+  act(() => muted$.next(true));
+  const line = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  fireEvent.press(screen.getByText('Answer'));
+  await act(() => sleep(100));
+  line.mockRestore();
+  // They go on watching with sound.
+  act(() => muted$.next(false));
+  turn('background');
+  await act(async () => hub.documents.update('liveStreams/show', { 'secondary.device': 'phone' }));
+  turn('active');
+  expect(screen.UNSAFE_getByType(AgoraCanvas).props.isSecondaryStreamer).toBe(true);
+  expect(muted$.value).toBe(true);
+});
+
 test.each([
   ['has sent the show before', 'active', ['phone', 'camera']],
   ['has only watched it', 'active', ['camera']],

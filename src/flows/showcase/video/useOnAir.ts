@@ -48,7 +48,7 @@ export const useOnAir = (liveStream: LiveStream) => {
 
   // Whoever goes on air in another window of this device has pressed nothing here: this one waits until they turn to it,
   // and begins without sound.
-  const isEntering = useIsAppActive() && !!role;
+  const isInFront = useIsAppActive();
   const hasEntered = useRef(false);
   const seenBefore = useRef(liveStream);
   useEffect(() => {
@@ -58,19 +58,23 @@ export const useOnAir = (liveStream: LiveStream) => {
       hasEntered.current = false;
       seenBefore.current = liveStream;
     }
-    // A host may sign in here, or move the show to this device, once the room is open.
-    const hasTurnedHere = !roleIn(seenBefore.current, me);
+    // A guest may answer, or a host move the show to this device, once the room is open.
+    const hasBegunSince = !roleIn(seenBefore.current, me);
     // Turning to a window is no "Resume": a pause by hand that has come since its room opened lasts.
     const isPausedSince =
-      isPausedByHand(liveStream) && (hasTurnedHere || !isPausedByHand(seenBefore.current));
-    const isHeld = isPausedSince && roleIn(liveStream, me) === 'host';
-    if (isEntering && !hasEntered.current && !isHeld) {
+      isPausedByHand(liveStream) && (hasBegunSince || !isPausedByHand(seenBefore.current));
+    const isHeld = isPausedSince && role === 'host';
+    const isEntering = !!role && !hasEntered.current;
+    if (isEntering && isInFront && !isHeld) {
       hasEntered.current = true;
-      const isMuted = muted$.value || hasTurnedHere;
+      const isMuted = muted$.value || hasBegunSince;
       tellOnAir({ type: 'entered', wayIn, liveStream, me, isMuted });
     }
+    // An answer that was lost here has been given in another window.
+    if (isEntering && !isInFront && hasBegunSince && isOnAir(liveStream.id))
+      tellOnAir({ type: 'muted', isMuted: true });
     tellOnAir({ type: 'showChanged', liveStream, me });
-  }, [wayIn, liveStream, isEntering, uid, deviceId, muted$]);
+  }, [wayIn, liveStream, role, isInFront, uid, deviceId, muted$]);
 
   const [onAir] = useBehaviorSubject(onAir$);
   const here = !isNested && onAir?.liveStreamId === liveStreamId ? onAir : undefined;
