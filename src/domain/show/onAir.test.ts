@@ -16,14 +16,26 @@ const held = show({ available: false }, 'Back in five');
 const movedAway = { ...show(), primary: { ...show().primary, device: 'camera' } };
 const hungUp = { ...show(), secondary: null };
 
-const enter = (wayIn: (Sign & { type: 'entered' })['wayIn'], liveStream = show(), me = host): Sign => ({
+type Entry = Sign & { type: 'entered' };
+const enter = (wayIn: Entry['wayIn'], liveStream = show(), me = host): Entry => ({
   type: 'entered',
   wayIn,
+  isTurnedTo: false,
   liveStream,
   me,
   isMuted: true,
 });
-const change = (liveStream: LiveStream, me = host): Sign => ({ type: 'showChanged', liveStream, me });
+const turnTo = (liveStream: LiveStream, me = host): Sign => ({
+  ...enter('opened', liveStream, me),
+  isTurnedTo: true,
+  isMuted: false,
+});
+const change = (liveStream: LiveStream, me = host, isInFront = true): Sign => ({
+  type: 'showChanged',
+  liveStream,
+  me,
+  isInFront,
+});
 const press = (as: OnAir['as'], liveStreamId = 'kiln'): Sign => ({
   type: 'pressed',
   liveStreamId,
@@ -50,6 +62,8 @@ test.each<[string, Sign[], OnAir | undefined]>([
   ['a host loads the page anew in a pause', [enter('reloaded', held)], undefined],
   ["the browser's Back leads a host to the show", [enter('returned')], undefined],
   ["the browser's Back leads a host to the green room", [enter('returned', greenRoom)], hostAsked],
+  ['a host on air turns to another window, set to sound', [turnTo(show())], hostAsked],
+  ['a host turns to another window in a pause', [turnTo(held)], undefined],
   ['a host comes past', [enter('passing')], undefined],
   ['a host comes past and presses "Resume"', [enter('passing', held), press('host')], hostAsked],
   ['somebody else opens the show', [enter('opened', show(), { ...host, uid: 'zoe' })], undefined],
@@ -80,6 +94,11 @@ test.each<[string, Sign[], OnAir | undefined]>([
   ],
   ['a guest comes past', [enter('passing', show(), guest)], undefined],
   ['a guest answers', [press('guest'), change(hungUp, guest), change(show(), guest)], guestOn],
+  [
+    'a guest watches on with sound after a lost answer, and answers in another window',
+    [press('guest'), mute(false), change(show(), guest, false)],
+    guestOn,
+  ],
   ['the call ends', [press('guest'), change(show(), guest), change(hungUp, guest)], undefined],
   ['a guest leaves', [press('guest'), change(show(), guest), close], guestLeft],
   [

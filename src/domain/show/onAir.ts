@@ -26,8 +26,16 @@ export type WayIn = 'opened' | 'errand' | 'reloaded' | 'returned' | 'passing';
 export type Sign =
   /** "Go Live", "Resume", "Switch to this device" or "Answer". */
   | { type: 'pressed'; liveStreamId: string; as: OnAir['as']; isMuted: boolean }
-  | { type: 'entered'; wayIn: WayIn; liveStream: LiveStream; me: Streamer; isMuted: boolean }
-  | { type: 'showChanged'; liveStream: LiveStream; me: Streamer }
+  | {
+      type: 'entered';
+      wayIn: WayIn;
+      /** They went on air in another window of this device, and turn to this one only now. */
+      isTurnedTo: boolean;
+      liveStream: LiveStream;
+      me: Streamer;
+      isMuted: boolean;
+    }
+  | { type: 'showChanged'; liveStream: LiveStream; me: Streamer; isInFront: boolean }
   | { type: 'muted'; isMuted: boolean }
   | { type: 'cameraFailed' }
   | { type: 'lastRoomClosed'; liveStreamId: string }
@@ -40,10 +48,11 @@ export const roleIn = ({ primary, secondary }: LiveStream, { uid, deviceId }: St
   return secondary?.device === deviceId ? 'guest' : undefined;
 };
 
-const mayFilmOnEntry = (wayIn: WayIn, liveStream: LiveStream, as: OnAir['as']) => {
+const mayFilmOnEntry = ({ wayIn, isTurnedTo, liveStream }: Sign & { type: 'entered' }, as: OnAir['as']) => {
   if (wayIn === 'passing') return false;
   // A guest's call waits while they look something up on another site, and the green room is the host's alone.
-  if (wayIn === 'opened' || as === 'guest' || !isRunning(liveStream)) return true;
+  if (as === 'guest' || !isRunning(liveStream)) return true;
+  if (wayIn === 'opened' && !isTurnedTo) return true;
   return wayIn !== 'returned' && !isPausedByHand(liveStream);
 };
 
@@ -56,19 +65,20 @@ export const afterSign = (now: OnAir | undefined, sign: Sign): OnAir | undefined
       return { liveStreamId, as, state: 'asked', isMuted };
     }
     case 'entered': {
-      const { liveStream, wayIn, me, isMuted } = sign;
+      const { liveStream, me, isMuted, isTurnedTo } = sign;
       const as = roleIn(liveStream, me);
-      if (!as || now?.liveStreamId === liveStream.id || !mayFilmOnEntry(wayIn, liveStream, as)) return now;
-      return { liveStreamId: liveStream.id, as, state: 'asked', isMuted };
+      if (!as || now?.liveStreamId === liveStream.id || !mayFilmOnEntry(sign, as)) return now;
+      return { liveStreamId: liveStream.id, as, state: 'asked', isMuted: isMuted || isTurnedTo };
     }
     case 'showChanged': {
-      const { liveStream, me } = sign;
+      const { liveStream, me, isInFront } = sign;
       if (now?.liveStreamId !== liveStream.id) return now;
       const { finished, aborted } = liveStream.primary.status ?? {};
       if (finished || aborted) return undefined;
       const goesOn = roleIn(liveStream, me) === now.as && !(now.as === 'host' && isPausedByHand(liveStream));
-      if (now.state === 'asked') return goesOn ? { ...now, state: 'on' } : now;
-      return goesOn ? now : undefined;
+      if (now.state !== 'asked') return goesOn ? now : undefined;
+      // Behind another window, that one may have been pressed: the press here was lost, and they only watched on.
+      return goesOn ? { ...now, state: 'on', isMuted: now.isMuted || !isInFront } : now;
     }
     case 'muted':
       return now && { ...now, isMuted: sign.isMuted };

@@ -6,7 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { memo, type PropsWithChildren, type RefObject, useRef } from 'react';
+import { memo, type PropsWithChildren, type RefObject, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTrackNavigator } from '@/appComponents/analytics/useTrackNavigator';
 import { isResult } from '@/appComponents/showSheet/afterPaying';
@@ -43,40 +43,37 @@ const Stack = createStackNavigator<ShowCaseActionParamList>();
 /** In ms. A press of Back so soon after a result has come was meant for the page before. */
 const SAME_WISH = 800;
 
-const SheetPage = ({
-  isAskedFor,
-  children,
-}: PropsWithChildren<Pick<ShowCaseNavigatorProps, 'isAskedFor'>>) => (
-  <View ref={usePageFocus(isAskedFor)} style={styles.page}>
-    {children}
-  </View>
-);
+interface SheetPageProps extends Pick<ShowCaseNavigatorProps, 'isAskedFor'> {
+  name: keyof ShowCaseActionParamList;
+  resultCameAt: RefObject<number>;
+}
+const SheetPage = ({ isAskedFor, name, resultCameAt, children }: PropsWithChildren<SheetPageProps>) => {
+  useEffect(() => {
+    if (isResult(name)) resultCameAt.current = Date.now();
+  }, [name, resultCameAt]);
+  return (
+    <View ref={usePageFocus(isAskedFor)} style={styles.page}>
+      {children}
+    </View>
+  );
+};
 
 /** The sheet's own pages, apart from the app's: the show stays where it is. */
 export const ShowCaseNavigator = memo(
   ({ initialScreen, initialParams, isAskedFor, onDismiss, onScreensChange, ref }: ShowCaseNavigatorProps) => {
     const root = useRootNavigation();
-    const tracker = useTrackNavigator('showcase/', ref);
-    const resultCame = useRef({ key: '', at: 0 });
-    const noteResult = () => {
-      const { name, key = '' } = ref.current?.getCurrentRoute() ?? {};
-      if (isResult(name) && resultCame.current.key !== key) resultCame.current = { key, at: Date.now() };
-    };
-    const onReady = () => {
-      tracker.onReady();
-      noteResult();
-    };
+    const { onReady, onStateChange: track } = useTrackNavigator('showcase/', ref);
     const onStateChange = () => {
-      tracker.onStateChange();
-      noteResult();
+      track();
       onScreensChange?.(screensOf(ref));
     };
 
+    const resultCameAt = useRef(0);
     const isBesideShow = useIsWideDesktopLayout() && isWeb;
     useOnBack(() => {
       // Gone unread, it would count as read, and the next press would pay again.
-      const { key, at } = resultCame.current;
-      if (ref.current?.getCurrentRoute()?.key === key && Date.now() - at < SAME_WISH) return;
+      if (isResult(ref.current?.getCurrentRoute()?.name) && Date.now() - resultCameAt.current < SAME_WISH)
+        return;
       // The panel of a wide window covers nothing: from what opens there by itself, the browser's Back leaves the show.
       const [first, ...further] = screensOf(ref);
       const hasOnlyOpened = first === initialScreen && further.every((screen) => screen === '_auctionBiding');
@@ -104,7 +101,9 @@ export const ShowCaseNavigator = memo(
                 initialRouteName={initialScreen}
                 UNSTABLE_router={sheetRouter}
                 screenOptions={screenOptions}
-                screenLayout={({ children }) => <SheetPage isAskedFor={isAskedFor}>{children}</SheetPage>}
+                screenLayout={({ route: { name }, children }) => (
+                  <SheetPage {...{ isAskedFor, name, resultCameAt }}>{children}</SheetPage>
+                )}
               >
                 {spreadScreens(Stack.Screen, ShowCaseActionScreens, initialScreen, initialParams)}
               </Stack.Navigator>

@@ -1,7 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
-import { isPausedByHand } from '@/domain/show/isPaused';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { roleIn } from '@/domain/show/onAir';
 import { useIsAppActive } from '@/services/async/useIsAppActive';
@@ -46,11 +45,10 @@ export const useOnAir = (liveStream: LiveStream) => {
     };
   }, [room, liveStreamId, isNested, endCall]);
 
-  // Whoever goes on air in another window of this device has pressed nothing here: this one waits until they turn to it,
-  // and begins without sound.
   const isInFront = useIsAppActive();
   const hasEntered = useRef(false);
-  const seenBefore = useRef(liveStream);
+  /** The show before this device sent it, or as this room opened in front. */
+  const seenBefore = useRef(isInFront ? liveStream : undefined);
   useEffect(() => {
     const me = { uid, deviceId };
     // Once this device has stopped sending the show, the next call counts as the first did.
@@ -58,22 +56,14 @@ export const useOnAir = (liveStream: LiveStream) => {
       hasEntered.current = false;
       seenBefore.current = liveStream;
     }
-    // A guest may answer, or a host move the show to this device, once the room is open.
-    const hasBegunSince = !roleIn(seenBefore.current, me);
-    // Turning to a window is no "Resume": a pause by hand that has come since its room opened lasts.
-    const isPausedSince =
-      isPausedByHand(liveStream) && (hasBegunSince || !isPausedByHand(seenBefore.current));
-    const isHeld = isPausedSince && role === 'host';
-    const isEntering = !!role && !hasEntered.current;
-    if (isEntering && isInFront && !isHeld) {
+    // A host may sign in here once the room is open. Whoever goes on air in another window has pressed nothing here: this
+    // one waits until they turn to it.
+    if (role && isInFront && !hasEntered.current) {
       hasEntered.current = true;
-      const isMuted = muted$.value || hasBegunSince;
-      tellOnAir({ type: 'entered', wayIn, liveStream, me, isMuted });
+      const isTurnedTo = !seenBefore.current || !roleIn(seenBefore.current, me);
+      tellOnAir({ type: 'entered', wayIn, isTurnedTo, liveStream, me, isMuted: muted$.value });
     }
-    // An answer that was lost here has been given in another window.
-    if (isEntering && !isInFront && hasBegunSince && isOnAir(liveStream.id))
-      tellOnAir({ type: 'muted', isMuted: true });
-    tellOnAir({ type: 'showChanged', liveStream, me });
+    tellOnAir({ type: 'showChanged', liveStream, me, isInFront });
   }, [wayIn, liveStream, role, isInFront, uid, deviceId, muted$]);
 
   const [onAir] = useBehaviorSubject(onAir$);
