@@ -17,6 +17,7 @@ import { WiredGoLiveButton } from '@/flows/showcase/greenRoom/WiredGoLiveButton'
 import { WiredAnswerTwoWayStreaming } from '@/flows/showcase/incomingCall/WiredAnswerTwoWayStreaming';
 import { sleep } from '@/services/async/sleep';
 import { cloud, docDataWithId, provideCloud } from '@/services/cloud';
+import * as environment from '@/services/environment';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { broadcastingEngine$ } from '@/services/video/broadcastingEngine$';
@@ -43,6 +44,8 @@ jest.mock('./AgoraCanvas', () => ({ AgoraCanvas: () => null }));
 jest.mock('./useTrackWatchingLiveStream', () => ({ useTrackWatchingLiveStream: () => {} }));
 jest.mock('./ViewDurationTracking', () => ({ ViewDurationTracking: () => null }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+
+afterEach(() => jest.restoreAllMocks());
 
 const hub = createHub();
 answerFetch(hub);
@@ -260,7 +263,8 @@ test('a guest who turns the sound off after a lost answer is not heard with the 
 });
 
 /** Whether the app's window is in front, for all who ask; answers how to change that. */
-const watchFrom = (first: 'active' | 'background') => {
+const watchFrom = (first: 'active' | 'background', system: 'web' | 'phone' = 'web') => {
+  jest.replaceProperty(environment, 'isWeb', system === 'web');
   const listen = jest.spyOn(AppState, 'addEventListener');
   const window = jest.replaceProperty(AppState, 'currentState', first);
   return (state: typeof first) => {
@@ -344,6 +348,31 @@ test.each([
     });
   },
 );
+
+test('a phone on which a push message opens a paused show goes on with it, and with sound', async () => {
+  const primary = { ...showWith({ initialized: true, available: false }).primary, device: 'phone' };
+  hub.documents.set('liveStreams/show', { title: 'Kiln', primary, streamPausedText: 'Back in five' });
+  const turn = watchFrom('background', 'phone');
+  const { muted$ } = await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
+  await act(() => sleep(100));
+  turn('active');
+  const status = { initialized: true, available: true };
+  await waitFor(() => expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status } }));
+  expect(muted$.value).toBe(false);
+});
+
+test('a host who opens the control centre of their phone as the show begins is heard', async () => {
+  hub.documents.set('liveStreams/show', inGreenRoom);
+  const turn = watchFrom('active', 'phone');
+  const { muted$ } = await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
+  await act(() => sleep(100));
+  turn('background');
+  fireEvent.press(screen.getByText('Go Live'));
+  const status = { initialized: true };
+  await waitFor(() => expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status } }));
+  turn('active');
+  expect(muted$.value).toBe(false);
+});
 
 test('a host reads of a poor line in a second room as well', async () => {
   const primary = { ...showWith({ initialized: true, available: true }).primary, device: 'phone' };

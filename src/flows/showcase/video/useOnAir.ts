@@ -5,6 +5,7 @@ import type { LiveStream } from '@/domain/show/LiveStream';
 import { roleIn } from '@/domain/show/onAir';
 import { useIsAppActive } from '@/services/async/useIsAppActive';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { isWeb } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
@@ -45,7 +46,9 @@ export const useOnAir = (liveStream: LiveStream) => {
     };
   }, [room, liveStreamId, isNested, endCall]);
 
-  const isInFront = useIsAppActive();
+  const isAppActive = useIsAppActive();
+  // A phone's app has no other window: who opens the control centre, or comes by a push message, is away for a moment.
+  const isInFront = isAppActive || !isWeb;
   const hasEntered = useRef(false);
   /** The show before this device sent it, or as this room opened in front. */
   const seenBefore = useRef(isInFront ? liveStream : undefined);
@@ -58,13 +61,13 @@ export const useOnAir = (liveStream: LiveStream) => {
     }
     // A host may sign in here once the room is open. Whoever goes on air in another window has pressed nothing here: this
     // one waits until they turn to it.
-    if (role && isInFront && !hasEntered.current) {
+    if (role && isAppActive && !hasEntered.current) {
       hasEntered.current = true;
       const isTurnedTo = !seenBefore.current || !roleIn(seenBefore.current, me);
       tellOnAir({ type: 'entered', wayIn, isTurnedTo, liveStream, me, isMuted: muted$.value });
     }
     tellOnAir({ type: 'showChanged', liveStream, me, isInFront });
-  }, [wayIn, liveStream, role, isInFront, uid, deviceId, muted$]);
+  }, [wayIn, liveStream, role, isAppActive, isInFront, uid, deviceId, muted$]);
 
   const [onAir] = useBehaviorSubject(onAir$);
   const here = !isNested && onAir?.liveStreamId === liveStreamId ? onAir : undefined;
