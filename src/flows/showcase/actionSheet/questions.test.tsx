@@ -284,36 +284,37 @@ test('a guest who closes the sheet instead of entering the code reads of the ord
   expect(front()).toBe('_purchaseSuccess');
 });
 
-test('a guest who presses Back twice to leave the code reads of the order all the same', async () => {
+/** Of the phone, from before the show opens: answers what stands in front some seconds after a press. */
+const backButton = () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
+  return async (seconds: number) => {
+    act(() => void listen.mock.lastCall?.[1]());
+    await pass(seconds);
+    return front();
+  };
+};
+
+test('a guest who presses Back twice to leave the code reads of the order all the same', async () => {
+  const pressBack = backButton();
   await watch('phone');
   await open('_listings', '_purchase');
   act(() => checkouts[0]?.askForCode());
   await pass(1);
-  const fronts: unknown[] = [];
-  for (const seconds of [0.4, 1, 1]) {
-    act(() => void listen.mock.lastCall?.[1]());
-    await pass(seconds);
-    fronts.push(front());
-  }
-  expect(fronts).toEqual(['_purchaseSuccess', '_purchaseSuccess', '_listings']);
+  expect(await pressBack(0.4)).toBe('_purchaseSuccess');
+  expect(await pressBack(1)).toBe('_purchaseSuccess');
+  expect(await pressBack(1)).toBe('_listings');
 });
 
 test('a receipt that opens as a buyer presses Back to leave the show stays', async () => {
-  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const pressBack = backButton();
   await watch('phone');
   await openTries.keep('ann/mug', 1);
   await open('_listings', '_purchase');
   await finish();
   act(() => checkouts[0]?.succeed());
   await pass(0.3);
-  const fronts: unknown[] = [];
-  for (let press = 0; press < 2; press++) {
-    act(() => void listen.mock.lastCall?.[1]());
-    await pass(1);
-    fronts.push(front());
-  }
-  expect(fronts).toEqual(['_purchaseSuccess', undefined]);
+  expect(await pressBack(1)).toBe('_purchaseSuccess');
+  expect(await pressBack(1)).toBeUndefined();
 });
 
 test('a guest who has left on a slow line is asked for no code, and reads of the order', async () => {

@@ -247,15 +247,20 @@ test.each([
   },
 );
 
+/** The request is lost on its way. */
+const answerInVain = async () => {
+  const line = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  fireEvent.press(screen.getByText('Answer'));
+  await act(() => sleep(100));
+  line.mockRestore();
+};
+
 test('a guest who turns the sound off after a lost answer is not heard with the next one', async () => {
   hub.documents.set('liveStreams/show', called);
   const { muted$ } = await enterVideoRoom(hub.accounts.customToken('ann'), <Room />);
   await act(() => sleep(100));
   act(() => muted$.next(false));
-  const line = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
-  fireEvent.press(screen.getByText('Answer'));
-  await act(() => sleep(100));
-  line.mockRestore();
+  await answerInVain();
   act(() => muted$.next(true));
   fireEvent.press(screen.getByText('Answer'));
   await waitFor(() => expect(screen.UNSAFE_getByType(AgoraCanvas).props.isSecondaryStreamer).toBe(true));
@@ -310,10 +315,7 @@ test('a guest who answers in another window, after an answer was lost in this on
   const { muted$ } = await enterVideoRoom(hub.accounts.customToken('ann'), <Room />);
   await act(() => sleep(100));
   act(() => muted$.next(true));
-  const line = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
-  fireEvent.press(screen.getByText('Answer'));
-  await act(() => sleep(100));
-  line.mockRestore();
+  await answerInVain();
   // They go on watching with sound.
   act(() => muted$.next(false));
   turn('background');
