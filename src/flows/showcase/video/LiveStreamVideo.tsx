@@ -78,7 +78,7 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
         accessible={false}
         tabIndex={-1}
         style={styles.touch}
-        onPress={() => isPrimaryStreamer || setMuted(false)}
+        onPress={() => filmedAs || isPassingBy || setMuted(false)}
       >
         <View ref={viewRef} collapsable={false} pointerEvents="box-only" style={StyleSheet.absoluteFill}>
           {hasVideo &&

@@ -351,6 +351,24 @@ test.each([
   },
 );
 
+test.each([
+  ['the microphone of a guest on air', 'ann', 'opened', true],
+  ['the microphone of a host who has only come by', 'host', 'returned', true],
+  ['the sound of a viewer', 'zoe', 'opened', false],
+] as const)('a tap on the picture, and %s', async (_, uid, wayIn, isMuted) => {
+  const primary = {
+    ...showWith({ initialized: true, available: false }).primary,
+    device: uid === 'host' ? 'phone' : 'camera',
+  };
+  const secondary = uid === 'ann' ? { userId: uid, device: 'phone' } : null;
+  hub.documents.set('liveStreams/show', { primary, secondary, streamPausedText: 'Back in five' });
+  const { muted$ } = await enterVideoRoom(hub.accounts.customToken(uid), <Room />, wayIn);
+  act(() => muted$.next(true));
+  await act(() => sleep(100));
+  fireEvent.press(screen.getByText('Back in five'));
+  expect(muted$.value).toBe(isMuted);
+});
+
 test('a phone on which a push message opens a paused show goes on with it, and with sound', async () => {
   const primary = { ...showWith({ initialized: true, available: false }).primary, device: 'phone' };
   hub.documents.set('liveStreams/show', { title: 'Kiln', primary, streamPausedText: 'Back in five' });
