@@ -369,6 +369,15 @@ test.each([
   expect(muted$.value).toBe(isMuted);
 });
 
+test('a host in a browser who has listened to a preview comes on air without sound', async () => {
+  const primary = { ...showWith({ initialized: true, available: true }).primary, device: 'phone' };
+  hub.documents.set('liveStreams/show', { title: 'Kiln', primary });
+  watchFrom('active');
+  const { muted$ } = await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
+  await act(() => sleep(100));
+  expect(muted$.value).toBe(true);
+});
+
 test('a phone on which a push message opens a paused show goes on with it, and with sound', async () => {
   const primary = { ...showWith({ initialized: true, available: false }).primary, device: 'phone' };
   hub.documents.set('liveStreams/show', { title: 'Kiln', primary, streamPausedText: 'Back in five' });

@@ -64,7 +64,8 @@ export const useOnAir = (liveStream: LiveStream) => {
     if (role && isAppActive && !hasEntered.current) {
       hasEntered.current = true;
       const isTurnedTo = !seenBefore.current || !roleIn(seenBefore.current, me);
-      tellOnAir({ type: 'entered', wayIn, isTurnedTo, liveStream, me, isMuted: muted$.value });
+      // A browser's room takes over the sound of a preview, which says nothing of the microphone.
+      tellOnAir({ type: 'entered', wayIn, isTurnedTo, liveStream, me, isMuted: isWeb || muted$.value });
     }
     tellOnAir({ type: 'showChanged', liveStream, me, isInFront });
   }, [wayIn, liveStream, role, isAppActive, isInFront, uid, deviceId, muted$]);
