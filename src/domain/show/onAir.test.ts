@@ -99,6 +99,11 @@ test.each<[string, Sign[], OnAir | undefined]>([
     [press('guest'), mute(false), change(show(), guest, false)],
     guestOn,
   ],
+  [
+    'a guest answers on another device while the answer here is on its way',
+    [press('guest'), change(hungUp, guest), change(show(), { ...guest, deviceId: 'laptop' })],
+    undefined,
+  ],
   ['the call ends', [press('guest'), change(show(), guest), change(hungUp, guest)], undefined],
   ['a guest leaves', [press('guest'), change(show(), guest), close], guestLeft],
   [

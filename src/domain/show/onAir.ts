@@ -78,7 +78,9 @@ export const afterSign = (now: OnAir | undefined, sign: Sign): OnAir | undefined
       const goesOn = roleIn(liveStream, me) === now.as && !(now.as === 'host' && isPausedByHand(liveStream));
       if (now.state !== 'asked') return goesOn ? now : undefined;
       // Behind another window, that one may have been pressed: the press here was lost, and they only watched on.
-      return goesOn ? { ...now, state: 'on', isMuted: now.isMuted || !isInFront } : now;
+      if (goesOn) return { ...now, state: 'on', isMuted: now.isMuted || !isInFront };
+      const isAnsweredElsewhere = now.as === 'guest' && !!liveStream.secondary?.device;
+      return isAnsweredElsewhere ? undefined : now;
     }
     case 'muted':
       return now && { ...now, isMuted: sign.isMuted };
