@@ -89,7 +89,7 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
             ))}
           <ConnectionToAgoraIsPoor />
           {hasPaused && <Indicator text={streamPausedText || 'Host has paused'} />}
-          {isPrimaryStreamer && !hasPaused && <ShowIsMuted />}
+          {filmedAs && !hasPaused && <ShowIsMuted />}
         </View>
       </Pressable>
     </>

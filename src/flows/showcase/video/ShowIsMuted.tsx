@@ -3,7 +3,7 @@ import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { Indicator } from './Indicator';
 import { isMutedShown$ } from './notices';
 
-/** Reminds hosts that nobody hears them. */
+/** Reminds whoever is filmed that nobody hears them, and that they hear nobody. */
 export const ShowIsMuted = () => {
   const { muted$ } = useShowCaseContext();
   const isShown = useLocalObservable(() => isMutedShown$(muted$), [muted$], false);
