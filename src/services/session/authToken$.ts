@@ -1,4 +1,5 @@
-import { defer, expand, map, of, retry, Subject, shareReplay, startWith, switchMap, timer } from 'rxjs';
+import { defer, expand, map, of, retry, Subject, shareReplay, startWith, switchMap, take, timer } from 'rxjs';
+import { backInTouch$ } from '@/services/async/backInTouch$';
 import type { User } from '@/services/cloud';
 import { authState$ } from './authState$';
 import { getCurrentUser } from './getCurrentUser';
@@ -19,11 +20,18 @@ const untilRenewal = (expiresAt: unknown) =>
 
 const tokenOf = (user: User) => {
   const token$ = defer(() => user.getIdTokenResult());
+  // Set anew after each break: a timer stands still while the device sleeps.
+  const isDue$ = (expiresAt: unknown) =>
+    backInTouch$.pipe(
+      startWith(undefined),
+      switchMap(() => timer(untilRenewal(expiresAt))),
+      take(1),
+    );
   return refreshed$.pipe(
     startWith(undefined),
     switchMap(() =>
       token$.pipe(
-        expand(({ claims }) => timer(untilRenewal(claims.exp)).pipe(switchMap(() => token$))),
+        expand(({ claims }) => isDue$(claims.exp).pipe(switchMap(() => token$))),
         retry({ delay: 10_000 }),
       ),
     ),

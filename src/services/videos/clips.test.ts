@@ -5,6 +5,9 @@ import type { ClipMetaData } from './ClipMediaItem';
 import { clipSearchResultItemToKesClipVideoInfo } from './clipSearchResultItemToKesClipVideoInfo';
 import { clipsApiDeleteVideoClips, getClipsBySellerId, getVideoClipInfo, getZQClipInfo } from './clipsApi';
 
+// React Native's window stands behind it.
+jest.mock('@/services/async/backInTouch$', () => ({}));
+
 provideCloud(openClient(createHub()));
 
 const item = (metaData: ClipMetaData) => ({ metaIdentifier: 'c1', cdnUrl: 'https://cdn.test', metaData });

@@ -1,0 +1,65 @@
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo, Socket } from 'node:net';
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { openChatGateway } from '@backend/server/chatGateway';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { SocketEvent } from '@/domain/chat/PrivateMessageEventData';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { appEnvironment } from '@/services/environment';
+import { useChatGatewayContext } from './ChatGatewayContext';
+import { ChatGatewayContextProvider } from './ChatGatewayContextProvider';
+import { useChatGatewayEvent } from './useChatGatewayEvent';
+
+const NIGHT = 8 * 3_600_000;
+
+const hub = createHub();
+const client = provideCloud(openClient(hub));
+const http = createServer();
+const lines: Socket[] = [];
+const gateway = openChatGateway(http, hub.accounts);
+
+const heard = jest.fn();
+const useTalk = () => {
+  useChatGatewayEvent(SocketEvent.NewMsg, heard, 'talk');
+  return useChatGatewayContext();
+};
+
+beforeAll(async () => {
+  http.on('connection', (line) => lines.push(line)).listen(0, '127.0.0.1');
+  await once(http, 'listening');
+  const { port } = http.address() as AddressInfo;
+  jest.replaceProperty(appEnvironment, 'chatGatewayWsEndpoint', `http://127.0.0.1:${port}`);
+});
+afterAll(() => gateway.close());
+
+test('a message arrives after a night in which the device slept; a short break changes nothing', async () => {
+  await client.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
+  const listened = jest.fn();
+  const { result } = renderHook(useTalk, { wrapper: ChatGatewayContextProvider });
+  result.current.listening$.subscribe(listened);
+  const hear = (text: string) =>
+    waitFor(
+      () => {
+        gateway.send('ann', SocketEvent.NewMsg, { text });
+        expect(heard).toHaveBeenLastCalledWith({ text });
+      },
+      { timeout: 4000 },
+    );
+  const loseLine = async () => {
+    act(client.link.cut);
+    act(client.link.mend);
+    await act(() => sleep(100));
+  };
+  await hear('Good night');
+  await loseLine();
+  expect(listened).toHaveBeenCalledTimes(1);
+
+  const now = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + NIGHT);
+  for (const line of lines) line.destroy();
+  await loseLine();
+  await hear('Good morning');
+});
