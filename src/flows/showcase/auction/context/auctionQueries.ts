@@ -1,16 +1,27 @@
-import { combineLatest, map, type Observable, of, switchMap } from 'rxjs';
-import { type AuctionTimerSettings, timerSettingsOf } from '@/domain/auction/auctionTimer';
+import { combineLatest, map, merge, type Observable, of, switchMap, take } from 'rxjs';
+import {
+  type AuctionTimerSettings,
+  type ClockSample,
+  serverTimestampNow,
+  timerSettingsOf,
+} from '@/domain/auction/auctionTimer';
 import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
 import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
-import { cloud, collectionDataWithId } from '@/services/cloud';
+import { backInTouch$ } from '@/services/async/backInTouch$';
+import { cloud, collectionDataWithId, collectionDataWithIdWithoutCache } from '@/services/cloud';
 import { syncTimestamp } from './syncTimestamp';
 
 export const auctionsOf = (liveStreamId: string) =>
   cloud.firestore().collection('liveStreams').doc(liveStreamId).collection<LiveStreamAuction>('auctions');
 
 /** The bids that count, the newest first. */
-export const countedBids$ = (liveStreamId: string, auctionId: string, limit: number) =>
-  collectionDataWithId(
+export const countedBids$ = (
+  liveStreamId: string,
+  auctionId: string,
+  limit: number,
+  listen = collectionDataWithId,
+) =>
+  listen(
     auctionsOf(liveStreamId)
       .doc(auctionId)
       .collection<AuctionBid>('bids')
@@ -26,12 +37,15 @@ export interface AuctionNews {
   timerSettings?: AuctionTimerSettings;
 }
 
-/** A show's newest auction with its leading bid. One that was cancelled leaves none, not the one before. */
-export const auctionNews$ = (liveStreamId: string): Observable<AuctionNews> =>
-  collectionDataWithId(auctionsOf(liveStreamId).orderBy('createdAt', 'desc').limit(1)).pipe(
+const follow$ = (
+  liveStreamId: string,
+  readClock: () => Promise<ClockSample>,
+  listen = collectionDataWithId,
+): Observable<AuctionNews> =>
+  listen(auctionsOf(liveStreamId).orderBy('createdAt', 'desc').limit(1)).pipe(
     switchMap(([auction]): Observable<AuctionNews> => {
       if (!auction || auction.status === LiveStreamAuctionStatus.Canceled) return of({});
-      return combineLatest([syncTimestamp(), countedBids$(liveStreamId, auction.id, 1)]).pipe(
+      return combineLatest([readClock(), countedBids$(liveStreamId, auction.id, 1, listen)]).pipe(
         map(([clock, [currentBid]]) => ({
           auction,
           currentBid,
@@ -40,3 +54,25 @@ export const auctionNews$ = (liveStreamId: string): Observable<AuctionNews> =>
       );
     }),
   );
+
+/**
+ * A show's newest auction with its leading bid. One that was cancelled leaves none, not the one before.
+ * A countdown stands still while the device sleeps: after a break it gets the time anew, with the bids that moved its end.
+ */
+export const auctionNews$ = (liveStreamId: string) => {
+  let clock: Promise<ClockSample> | undefined;
+  const askClock = () => {
+    clock = syncTimestamp();
+    return clock;
+  };
+  // The device's own clock has gone on, and a line that is only just back may answer late.
+  const readOn = async () => {
+    const { serverTimestamp, clientTimestamp } = await (clock ?? askClock());
+    return {
+      serverTimestamp: serverTimestampNow(serverTimestamp, clientTimestamp),
+      clientTimestamp: Date.now(),
+    };
+  };
+  const catchUp$ = follow$(liveStreamId, readOn, collectionDataWithIdWithoutCache).pipe(take(1));
+  return merge(follow$(liveStreamId, askClock), backInTouch$.pipe(switchMap(() => catchUp$)));
+};

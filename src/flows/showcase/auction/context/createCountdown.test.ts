@@ -44,9 +44,13 @@ test('bids in the last seconds and in the tail start the countdown anew, until i
   countdown.follow(timed, undefined);
   expect(seen()).toBe('30 open');
   jest.advanceTimersByTime(28_000);
-  countdown.follow(timed, bidNow());
+  const bid = bidNow();
+  countdown.follow(timed, bid);
   expect(seen()).toBe('15 open');
   jest.advanceTimersByTime(15_500);
+  expect(seen()).toBe('0 open');
+  // The line was lost for a moment.
+  countdown.follow(settings(HOUR), bid);
   expect(seen()).toBe('0 open');
   const late = bidNow();
   countdown.follow(timed, late);

@@ -38,7 +38,13 @@ export const createCountdown = (
   const start = ({ serverTimestamp, clientTimestamp }: AuctionTimerSettings) => {
     clearTimeout(tail);
     const remaining = (endTime - serverTimestampNow(serverTimestamp, clientTimestamp)) / 1000;
-    if (remaining <= 0) return expire();
+    if (remaining * 1000 <= -TAIL) return expire();
+    // After a break in the last second, which still takes bids.
+    if (remaining <= 0) {
+      face.set(0);
+      tail = setTimeout(expire, TAIL + remaining * 1000);
+      return;
+    }
     if (expired$.value) expired$.next(false);
     face.run(remaining, () => {
       debug('tail tolerance timer started');
