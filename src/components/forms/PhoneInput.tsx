@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps } from 'react-native';
 import { Colors } from '@/components/look/Colors';
 import { testId } from '@/domain/basics/testId';
-import { applyMask } from './applyMask';
+import { maskPhoneNumber } from './maskPhoneNumber';
 import { PhoneBox, type PhoneBoxProps, styleForFocus } from './PhoneBox';
 import { useIOSInputFocusOutFix } from './useIOSInputFocusOutFix';
 
@@ -12,9 +12,6 @@ export interface PhoneInputProps
       TextInputProps,
       'autoFocus' | 'placeholderTextColor' | 'onFocus' | 'onBlur' | 'onEndEditing' | 'onSubmitEditing'
     > {}
-
-/** A filled-in or pasted number may bring its calling code along, and no US number begins with 1. */
-const withoutUSCode = (text: string) => text.replace(/^\+?1\D?(?=(?:\D*\d){10})/, '');
 
 /** The part of a phone number after the calling code. */
 export const PhoneInput = ({
@@ -26,16 +23,10 @@ export const PhoneInput = ({
 }: PhoneInputProps & { usPrefix?: boolean }) => {
   const field = useRef<TextInput>(null);
   useIOSInputFocusOutFix(field);
-  const format = (text: string) => {
-    const number = usPrefix ? withoutUSCode(text) : text;
-    // The "+" stays until the calling code behind it is complete.
-    if (/^\D*\+/.test(number)) return applyMask('+999999999999999', number);
-    return applyMask(usPrefix ? '999-999-9999' : '999999999999999', number);
-  };
   return (
     <PhoneBox
       ref={field}
-      format={format}
+      format={(text) => maskPhoneNumber(text, usPrefix)}
       placeholder={usPrefix ? '000-000-0000' : undefined}
       placeholderTextColor={placeholderTextColor}
       aria-label="Phone number"

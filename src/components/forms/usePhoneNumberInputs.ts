@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { isPhoneNumberValid } from './isPhoneNumberValid';
+import { maskPhoneNumber } from './maskPhoneNumber';
 
 /** A calling code and the number after it, as a `PhoneNumberInput` shows them. */
 export const usePhoneNumberInputs = ({ initialValue = '' }: { initialValue?: string } = {}) => {
   const [prefix, onPrefixChange] = useState('+1');
-  const [phone, setPhone] = useState(initialValue);
+  const [given, setPhone] = useState(initialValue);
+  const phone = maskPhoneNumber(given, prefix === '+1');
   // A number from elsewhere may bring its calling code along.
   const onPhoneChange = usePersistFn((text: string) =>
     setPhone(text.startsWith(prefix) ? text.slice(prefix.length) : text),

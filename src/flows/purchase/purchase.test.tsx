@@ -6,6 +6,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, type PropsWithChildren, Suspense } from 'react';
 import { Alert, AppState } from 'react-native';
+import { Subject } from 'rxjs';
 import { APIErrorWrapper } from '@/api/errors';
 import type { CreateOrderDtoV2 } from '@/api/models/orders';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
@@ -26,6 +27,7 @@ import { ObservableResourceHolderProvider } from '@/services/observables/Observa
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { askForAWhile } from '@/services/rest/askForAWhile';
 import type { PurchaseContext } from './context/PurchaseContext';
+import { GuestCheckoutPhoneNumberCell } from './guest/GuestCheckoutPhoneNumberCell';
 import { useClearGuestUser, useClearGuestUserOnUnmounted } from './guest/useClearGuestUser';
 import { type UntrackedOrder, withRequestTrackingID } from './order/withRequestTrackingID';
 import { PurchaseScreens } from './PurchaseScreens';
@@ -746,6 +748,25 @@ test("a number that has an account is no guest's", async () => {
   await waitFor(() => expect(window.auth.currentUser?.uid).not.toBe('guest'));
   await settle();
   expect(pages()).toEqual(['product', '_purchase']);
+});
+
+test.each([
+  ['14165550143', '416-555-0143', '+14165550143'],
+  ['1 (416) 555-0144', '416-555-0144', '+14165550144'],
+  ['+1 416 555 0145', '416-555-0145', '+14165550145'],
+  ['+44 7911 123456', '+447911123456', undefined],
+])('the number %s of an address is taken over as %s', async (given, shown, sent) => {
+  await asGuest();
+  documents.set('privateProfiles/ann', { phoneNumber: sent ?? shown });
+  const numbers$ = new Subject<string>();
+  const report = jest.fn();
+  open(() => <GuestCheckoutPhoneNumberCell captchaId="" updates$={numbers$} onChange={report} />);
+  await waitFor(() => expect(report).toHaveBeenCalledTimes(1));
+  act(() => numbers$.next(given));
+  expect(screen.getByLabelText('Phone number').props.value).toBe(shown);
+  expect(report.mock.lastCall[0].replaceAll('-', '')).toBe(sent ?? '');
+  // The number was found: it belongs to an account.
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
 });
 
 test('a guest stays signed in until the last page of the purchase has closed', async () => {

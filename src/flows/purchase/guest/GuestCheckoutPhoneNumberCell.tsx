@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { Observable } from 'rxjs';
 import { RoundedPreviewCell } from '@/components/cells/RoundedPreviewCell';
 import { ContainerWithErrorTip } from '@/components/forms/ContainerWithErrorTip';
+import { maskPhoneNumber } from '@/components/forms/maskPhoneNumber';
 import type { PhoneBoxProps } from '@/components/forms/PhoneBox';
 import PhoneNumberInput from '@/components/forms/PhoneNumberInput';
 import { usePhoneNumberInputs } from '@/components/forms/usePhoneNumberInputs';
@@ -70,7 +71,8 @@ export const GuestCheckoutPhoneNumberCell = ({
   };
   const takeOver = usePersistFn((phoneNumber: string) => {
     onPhoneChange(phoneNumber);
-    void lookUp(phoneNumber.startsWith('+') ? phoneNumber : prefix + phoneNumber);
+    const shown = maskPhoneNumber(phoneNumber, prefix === '+1');
+    void lookUp(shown.startsWith('+') ? shown : prefix + shown);
   });
   useEffect(() => {
     const updates = updates$.subscribe(takeOver);

@@ -1,0 +1,12 @@
+import { applyMask } from './applyMask';
+
+/** A filled-in or pasted number may bring its calling code along, and no US number begins with 1. */
+const withoutUSCode = (text: string) => text.replace(/^\+?1\D?(?=(?:\D*\d){10})/, '');
+
+/** The part of a phone number after the calling code, as its field shows it. */
+export const maskPhoneNumber = (text: string, usPrefix: boolean) => {
+  const number = usPrefix ? withoutUSCode(text) : text;
+  // The "+" stays until the calling code behind it is complete.
+  if (/^\D*\+/.test(number)) return applyMask('+999999999999999', number);
+  return applyMask(usPrefix ? '999-999-9999' : '999999999999999', number);
+};
