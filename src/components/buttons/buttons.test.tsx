@@ -103,3 +103,22 @@ test.each([
   fireEvent.press(screen.getByLabelText('More'));
   expect(field().props.value).toBe(String(Math.min(5000, count + 1)));
 });
+
+test('a typed number stays while its owner is late, and goes when it has another one or the field is left', () => {
+  const stepper = (current: number) => (
+    <CircleButtonStepper current={current} min={1} max={999} onChange={() => {}} />
+  );
+  const { rerender } = render(stepper(120));
+  const field = () => screen.getByLabelText('Quantity');
+  const seen: string[] = [];
+  fireEvent.changeText(field(), '20');
+  seen.push(field().props.value);
+  for (const current of [20, 21, 20]) {
+    rerender(stepper(current));
+    seen.push(field().props.value);
+  }
+  fireEvent.changeText(field(), '5');
+  fireEvent(field(), 'blur');
+  seen.push(field().props.value);
+  expect(seen).toEqual(['20', '20', '21', '20', '20']);
+});

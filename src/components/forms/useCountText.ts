@@ -13,8 +13,14 @@ interface CountTextOptions {
 /** The text of a field for a whole number. What is typed stays until the field is left: "5.", cut to "5", would become 500. */
 export const useCountText = ({ current, min, max, onChange }: CountTextOptions) => {
   const [typed, setTyped] = useState<{ text: string; count: number }>();
+  const [lastCurrent, setLastCurrent] = useState(current);
+  if (current !== lastCurrent) {
+    setLastCurrent(current);
+    if (typed?.count !== current) setTyped(undefined);
+  }
   return {
-    value: typed?.count === current ? typed.text : String(current),
+    // An owner may follow a moment later: the number before, written back meanwhile, would move the caret.
+    value: typed?.text ?? String(current),
     onChangeText: (written: string) => {
       const text = joinThousands(written);
       const number = Math.trunc(readAmount(text));
