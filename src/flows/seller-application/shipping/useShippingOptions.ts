@@ -17,7 +17,7 @@ interface ShippingValues {
   fee: number | undefined;
 }
 
-/** The form of the store's default shipping method. It follows the stored fee. */
+/** The form of the store's default shipping method. It follows the stored fee until somebody changes it here. */
 export const useShippingOptions = () => {
   const { storeService } = useServiceFactory();
   const navBack = useNavBack();
@@ -31,9 +31,10 @@ export const useShippingOptions = () => {
     },
   });
   const { updateAll } = form;
+  const isTouched = Object.keys(form.touched).length > 0;
   useEffect(() => {
-    if (typeof storedFee === 'number') updateAll({ method: 'custom', fee: storedFee });
-  }, [storedFee, updateAll]);
+    if (typeof storedFee === 'number' && !isTouched) updateAll({ method: 'custom', fee: storedFee });
+  }, [storedFee, isTouched, updateAll]);
 
   const { loading, onPromise: save } = useOnPromise(async () => {
     if (!privateProfile) return;
