@@ -3,10 +3,6 @@ import { spawn } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { installChromium, installOtherBrowsers, installPackages } from './prepare.mjs';
 
-installPackages();
-process.env.CHROMIUM = installChromium();
-installOtherBrowsers();
-
 const walks = readdirSync('e2e').filter((file) => file.endsWith('.test.ts'));
 const steps = {
   lint: ['node_modules/@biomejs/biome/bin/biome', 'ci', '.'],
@@ -21,6 +17,17 @@ const steps = {
     ...walks.map((file) => `e2e/${file}`),
   ],
 };
+const asked = process.argv.slice(2).flatMap((name) => (name === 'lint' ? [name, 'imports'] : name));
+const unknown = asked.filter((name) => !Object.hasOwn(steps, name));
+if (unknown.length) {
+  console.error(`Unknown: ${unknown.join(', ')}. The steps are ${Object.keys(steps).join(', ')}.`);
+  process.exit(1);
+}
+
+installPackages();
+process.env.CHROMIUM = installChromium();
+installOtherBrowsers();
+
 const env = {
   ...process.env,
   CI: 'true',
@@ -43,7 +50,6 @@ const count = (output) => {
   counts.failed += Number(/^ℹ fail (\d+)$/m.exec(output)?.[1] ?? 0);
 };
 
-const asked = process.argv.slice(2).flatMap((name) => (name === 'lint' ? [name, 'imports'] : name));
 const run = async (name) => {
   if (asked.length && !asked.includes(name)) return true;
   const started = Date.now();
