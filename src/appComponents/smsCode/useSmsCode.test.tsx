@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useExitBeforeLeaving } from '@/components/modals/useExitBeforeLeaving';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { SMSCodeInput } from './SMSCodeInput';
@@ -23,13 +24,18 @@ const CodePage = wrapNavigatorScreen(() => {
   return <SMSCodeInput code={state.autoVerified ? kVerifiedSmsCode : state.code} setCode={state.setCode} />;
 });
 const Plain = wrapNavigatorScreen(() => null, { animation: 'none' });
+let closeCard = () => {};
+const Card = wrapNavigatorScreen(() => {
+  ({ leave: closeCard } = useExitBeforeLeaving({ playExit: (whenPlayed) => whenPlayed() }));
+  return <Stack.Navigator>{spreadScreens(Stack.Screen, { phone: Plain, code: CodePage })}</Stack.Navigator>;
+});
 
 beforeEach(() => {
   onVerify.mockReset();
   render(
     <NavigationContainer ref={container}>
       <Stack.Navigator>
-        {spreadScreens(Stack.Screen, { phone: Plain, code: CodePage, other: Plain })}
+        {spreadScreens(Stack.Screen, { phone: Plain, code: CodePage, other: Plain, card: Card })}
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -89,4 +95,10 @@ test("the page's own way back, a pop and a whole code hold nothing up", async ()
   await type('123456');
   act(() => container.goBack());
   expect(page()).toBe('phone');
+});
+
+test('whoever closes the card around the page is rid of it at once', () => {
+  for (const name of ['card', 'code']) act(() => container.dispatch(StackActions.push(name)));
+  act(closeCard);
+  expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['phone', 'code']);
 });

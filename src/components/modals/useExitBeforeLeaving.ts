@@ -12,7 +12,8 @@ import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { browserReturn } from './browserReturn';
 
-const ownStep: NavigationAction = { type: 'GO_BACK' };
+/** Pages within the frame let a pop go. Held up by them, the page would stay, and nobody would see it any more. */
+const ownStep: NavigationAction = StackActions.pop();
 
 const goesBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
 
@@ -65,7 +66,8 @@ export const useExitBeforeLeaving = ({ playExit, onLeft }: ExitOptions) => {
       const isCovered =
         state.routes.some(({ key }) => key === page) && state.routes[state.index]?.key !== page;
       if (isCovered) navigation.dispatch(beneathOthers(action, state, page));
-      else if (action === ownStep) goBack();
+      // With nothing beneath it the page can't be popped.
+      else if (action === ownStep && state.index === 0) goBack();
       else navigation.dispatch(action);
     }
   };

@@ -11,7 +11,6 @@ import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboar
 import { useStepHeader } from '@/flows/onboarding/stepHeader';
 import type { AuthParamList } from './AuthParamList';
 import { AuthScreens } from './AuthScreens';
-import { GivenUpContext } from './GivenUpContext';
 
 const Stack = createStackNavigator<AuthParamList>();
 
@@ -23,7 +22,6 @@ const AuthFlowPageContent = ({ onCreated, onClosed }: NonNullable<RootStackParam
   const window = useWindowDimensions();
   const isMobile = useIsMobileLayout();
   const header = useStepHeader();
-  const [isGivenUp, setIsGivenUp] = useState(false);
   useSetIQKeyboardManager(false);
 
   const [asked] = useState({ onCreated, onClosed });
@@ -35,17 +33,10 @@ const AuthFlowPageContent = ({ onCreated, onClosed }: NonNullable<RootStackParam
   const width = isMobile ? Math.min(0.85 * window.width, rpx(CARD.width)) : rpx(CARD.width);
   return (
     <UserInterfaceIdiomProvider name="auth" userInterfaceStyle="light">
-      <ModalWrapper
-        width={width}
-        height={(width * CARD.height) / CARD.width}
-        dismissible
-        onDismiss={() => setIsGivenUp(true)}
-      >
-        <GivenUpContext value={isGivenUp}>
-          <Stack.Navigator initialRouteName="login" screenOptions={header}>
-            {spreadScreens(Stack.Screen, AuthScreens)}
-          </Stack.Navigator>
-        </GivenUpContext>
+      <ModalWrapper width={width} height={(width * CARD.height) / CARD.width} dismissible>
+        <Stack.Navigator initialRouteName="login" screenOptions={header}>
+          {spreadScreens(Stack.Screen, AuthScreens)}
+        </Stack.Navigator>
       </ModalWrapper>
     </UserInterfaceIdiomProvider>
   );

@@ -1,4 +1,3 @@
-import { use, useEffect } from 'react';
 import { SMSCodeInput } from '@/appComponents/smsCode/SMSCodeInput';
 import { kVerifiedSmsCode, useSmsCode } from '@/appComponents/smsCode/useSmsCode';
 import { Button } from '@/components/buttons/Button';
@@ -7,7 +6,6 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { testId } from '@/domain/basics/testId';
 import type { SmsParams } from '@/flows/onboarding/auth/AuthParamList';
-import { GivenUpContext } from '@/flows/onboarding/auth/GivenUpContext';
 import { LoginHeader } from '@/flows/onboarding/auth/LoginHeader';
 import { StepPage } from '@/flows/onboarding/StepPage';
 import { isE2ETesting } from '@/services/debugFlags/isE2ETesting';
@@ -15,22 +13,8 @@ import { InputField } from './InputField';
 
 const LoginSMSPage = ({ _confirmation }: SmsParams) => {
   const { rpx } = useResponsiveContext();
-  const {
-    code,
-    setCode,
-    field,
-    autoVerified,
-    finished,
-    loading,
-    isCodeFilled,
-    errorMsg,
-    onConfirm,
-    backButtonPressed,
-  } = useSmsCode({ onVerify: _confirmation });
-  const isGivenUp = use(GivenUpContext);
-  useEffect(() => {
-    if (isGivenUp) backButtonPressed.current = true;
-  }, [isGivenUp, backButtonPressed]);
+  const { code, setCode, field, autoVerified, finished, loading, isCodeFilled, errorMsg, onConfirm } =
+    useSmsCode({ onVerify: _confirmation });
   return (
     <StepPage>
       <LoginHeader title="We sent you a code!" />
