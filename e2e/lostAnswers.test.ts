@@ -39,6 +39,7 @@ walk('an order without an answer is charged once, wherever its buyer tries again
   await seen(page, 'Already ordered').waitFor();
   await comeBack();
   assert.equal(orders(), before + 1);
+  await seen(page, 'Done').click();
 
   // The answer is only slow, and the buyer loses patience.
   await open('/products/cuddlepost/barnaby-bear');

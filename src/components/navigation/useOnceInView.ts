@@ -1,14 +1,21 @@
 import { useEffect } from 'react';
-import { filter, take } from 'rxjs';
+import { NEVER, switchMap, take, timer } from 'rxjs';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useIsPageVisible$ } from './useIsPageVisible$';
 
-/** Acts once, as soon as the user can see the calling page: it may open beneath another one, or behind another app. */
-export const useOnceInView = (act: () => unknown) => {
+/**
+ * Acts once, as soon as the user has seen the calling page for so many ms: it may open beneath another one, or behind
+ * another app.
+ */
+export const useOnceInView = (act: () => unknown, ms = 0) => {
   const isVisible$ = useIsPageVisible$();
   const latest = usePersistFn(act);
   useEffect(() => {
-    const waiting = isVisible$.pipe(filter(Boolean), take(1)).subscribe(() => void latest());
+    const seen$ = isVisible$.pipe(
+      switchMap((isVisible) => (isVisible ? timer(ms) : NEVER)),
+      take(1),
+    );
+    const waiting = seen$.subscribe(() => void latest());
     return () => waiting.unsubscribe();
-  }, [isVisible$, latest]);
+  }, [isVisible$, latest, ms]);
 };

@@ -1,6 +1,7 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
@@ -138,6 +139,8 @@ const pages = () => container.getRootState()?.routes.map(({ name }) => name);
 const orders = () => documents.list('orders').length;
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const settle = (time = 60) => act(() => sleep(time));
+/** The receipt has been in view for long enough. */
+const read = () => settle(900);
 const see = async (text: string) => {
   while (!screen.queryByText(text)) await settle(20);
   await settle();
@@ -373,7 +376,7 @@ const buyAnew = async (...checkout: Parameters<typeof open>) => {
   while (!screen.queryAllByText(/^\$/).length) await settle(20);
   press('Confirm');
   await waitFor(() => expect(pages()?.at(-1)).toMatch(/^_purchase[SF]/));
-  await settle();
+  await read();
   return screen.queryByText('Already ordered') ? 'told' : pages()?.at(-1);
 };
 const neverArrive = () => {
@@ -455,7 +458,7 @@ test.each(purchases)(
     screen.unmount();
     await leaveSlowCheckout(goBack);
     await waitFor(() => expect(pages()?.at(-1)).toBe('_purchaseSuccess'));
-    await settle();
+    await read();
     expect([await buyAnew(...checkout), bought()]).toEqual(['_purchaseSuccess', 3]);
   },
 );
@@ -618,6 +621,8 @@ test('fees that are cleared come back, also when the same address was chosen aga
 const asGuest = async () => {
   // A guest has the product's page open all the time.
   const product = renderHook(useClearGuestUserOnUnmounted);
+  // Whoever has not read of an order stays signed in.
+  await AsyncStorage.clear();
   accounts.delete('guest');
   accounts.put({ uid: 'guest', claims: { isGuest: true } });
   documents.set('profiles/guest', { firstName: 'Anonymous', lastName: 'User' });

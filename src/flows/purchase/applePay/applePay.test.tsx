@@ -88,8 +88,8 @@ const Product = () => {
 };
 const Stack = createStackNavigator();
 const container = createNavigationContainerRef<ParamListBase>();
-const Result = ({ onPageViewed }: Purchased) => {
-  usePageViewTracking(onPageViewed);
+const Result = ({ onSeen }: Purchased) => {
+  usePageViewTracking(() => void onSeen?.());
   return null;
 };
 const Waiting = ({ children }: PropsWithChildren) => (

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useOnceInView } from '@/components/navigation/useOnceInView';
+import { useOnceRead } from '@/components/navigation/useOnceRead';
 import { ShippingMode } from '@/domain/enums/shows';
 import { showInfo } from '@/domain/show/showInfo';
 import { WiredGuestCheckoutSuccessResult } from '@/flows/purchase/guest/WiredGuestCheckoutSuccessResult';
@@ -64,6 +65,7 @@ const PurchaseSuccessPageContent = memo((params: PurchaseSuccessParams) => {
     params.onPageViewed?.(events);
     events.purchaseSuccessPageViewed();
   });
+  useOnceRead(() => params.type === 'purchased' && params.onSeen?.());
   switch (params.type) {
     case 'eventApplication':
       return <EventApplicationSuccessResult type={params.type} event={params.event} />;

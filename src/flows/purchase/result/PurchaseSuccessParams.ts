@@ -31,6 +31,7 @@ export interface Purchased {
   guestCheckout?: GuestBuyer;
   fromApplePay?: boolean;
   onPageViewed: OnPageViewed;
+  onSeen?: () => unknown;
 }
 
 /** What ended well, for the page that says so. */

@@ -69,6 +69,7 @@ export const useHandlePurchaseResult = () => {
         pickupAddress: context.pickupAddress,
         order,
         isFromEarlierTry: info.isFromEarlierTry,
+        onSeen: info.onSeen,
         guestCheckout: info.isGuestCheckout
           ? {
               phoneNumber: info.guestPhoneNumber,
@@ -79,7 +80,6 @@ export const useHandlePurchaseResult = () => {
             }
           : undefined,
         onPageViewed: () => {
-          info.onSeen?.();
           countPurchase();
           void foregroundAnimationsRef.current?.play({ type: 'lightingBolts' });
           if (!order) return;

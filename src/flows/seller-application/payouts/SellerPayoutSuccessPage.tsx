@@ -1,5 +1,5 @@
 import { Button } from '@/components/buttons/Button';
-import { useOnceInView } from '@/components/navigation/useOnceInView';
+import { useOnceRead } from '@/components/navigation/useOnceRead';
 import { PurchaseResult } from '@/flows/purchase/result/PurchaseResult';
 import { type PayoutParamList, usePayoutNavigation } from './PayoutParamList';
 
@@ -7,7 +7,7 @@ const SellerPayoutSuccessPage = ({
   isFromEarlierTry,
   onSeen,
 }: NonNullable<PayoutParamList['_payout_success']>) => {
-  useOnceInView(() => onSeen?.());
+  useOnceRead(() => onSeen?.());
   const navigation = usePayoutNavigation();
   return (
     <PurchaseResult

@@ -71,7 +71,7 @@ export const ShowCaseNavigator = memo(
     const resultCameAt = useRef(0);
     const isBesideShow = useIsWideDesktopLayout() && isWeb;
     useOnBack(() => {
-      // Gone unread, it would count as read, and the next press would pay again.
+      // Gone unread, it would only come up at the next purchase.
       if (isResult(ref.current?.getCurrentRoute()?.name) && Date.now() - resultCameAt.current < SAME_WISH)
         return;
       // The panel of a wide window covers nothing: from what opens there by itself, the browser's Back leaves the show.

@@ -18,7 +18,7 @@ import { nest } from '@/components/layout/nest';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
 import { RxAutoHangUpProviderForPage } from '@/components/navigation/RxAutoHangUpProviderForPage';
-import { useOnceInView } from '@/components/navigation/useOnceInView';
+import { useOnceRead } from '@/components/navigation/useOnceRead';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
@@ -52,8 +52,8 @@ const mockCheckout = () => {
   });
   return null;
 };
-const mockReceipt = ({ onPageViewed }: Purchased) => {
-  useOnceInView(() => onPageViewed?.(undefined as never));
+const mockReceipt = ({ onSeen }: Purchased) => {
+  useOnceRead(() => onSeen?.());
   return null;
 };
 const bidding = { setCustomIncrement: () => {} } as never;
@@ -271,6 +271,17 @@ test.each([
   await pass(1);
   expect(front()).toBe('_purchaseSuccess');
   expect(await openTries.hasAny('ann')).toBe(false);
+});
+
+test('nobody has read a receipt that is closed as it comes', async () => {
+  await watch('wide');
+  await openTries.keep('ann/mug', 1);
+  await open('_purchase');
+  act(() => checkouts[0]?.succeed());
+  await pass(0.3);
+  expect(front()).toBe('_purchaseSuccess');
+  await finish();
+  expect([front(), await openTries.hasAny('ann')]).toEqual([undefined, true]);
 });
 
 test('a guest who closes the sheet instead of entering the code reads of the order', async () => {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { CentralizedScrollView } from '@/components/lists/CentralizedScrollView';
@@ -22,6 +23,7 @@ export const MessagePage = ({ button, children }: { button: ButtonProps; childre
       </CentralizedScrollView>
       <PanelBottomView>
         <Button {...button} />
+        <SecondPressGuard />
       </PanelBottomView>
     </View>
   );

@@ -1,11 +1,12 @@
 import { Image, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { Button } from '@/components/buttons/Button';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { CentralizedScrollView } from '@/components/lists/CentralizedScrollView';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
-import { useOnceInView } from '@/components/navigation/useOnceInView';
+import { useOnceRead } from '@/components/navigation/useOnceRead';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { showInfo } from '@/domain/show/showInfo';
@@ -20,7 +21,7 @@ export interface TipJarSuccessParams {
 }
 
 const TipJarSuccessPage = ({ hadGoneThrough, onSeen }: TipJarSuccessParams) => {
-  useOnceInView(onSeen);
+  useOnceRead(onSeen);
   const { rpx } = useResponsiveContext();
   const { store } = showInfo(useCurrentShow());
   const finish = useFinishPurchaseFlow();
@@ -43,6 +44,7 @@ const TipJarSuccessPage = ({ hadGoneThrough, onSeen }: TipJarSuccessParams) => {
       </CentralizedScrollView>
       <PanelBottomView>
         <Button title="Done" onPress={finish} />
+        <SecondPressGuard />
       </PanelBottomView>
     </View>
   );

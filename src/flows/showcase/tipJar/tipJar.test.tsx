@@ -106,6 +106,7 @@ test('a tip whose answer is lost is charged once, and its tipper is told; the ne
   documents.set('payments/ann/creditCards/visa', visa());
   const before = documents.list('tippingOrders').length;
   const tips = () => documents.list('tippingOrders').length - before;
+  const read = () => act(() => sleep(900));
   const choose = async () => {
     await open();
     await press('Tip $1');
@@ -122,11 +123,13 @@ test('a tip whose answer is lost is charged once, and its tipper is told; the ne
   await press('Confirm');
   await screen.findByText(/^Your earlier try had gone through/);
   expect(tips()).toBe(1);
+  await read();
 
   screen.unmount();
   await tipOneDollar();
   await screen.findByText(/^Your tip has arrived/);
   expect(tips()).toBe(2);
+  await read();
 
   // Nobody is there to read this answer.
   screen.unmount();

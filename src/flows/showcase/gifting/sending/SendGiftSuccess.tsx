@@ -6,7 +6,7 @@ import { listingThumbnail } from '@/components/images/imageSizes';
 import { KesImage } from '@/components/images/KesImage';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
-import { useOnceInView } from '@/components/navigation/useOnceInView';
+import { useOnceRead } from '@/components/navigation/useOnceRead';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
@@ -26,7 +26,7 @@ export interface SendGiftSuccessParams {
 }
 
 const SendGiftSuccess = ({ receiver, listing, isFromEarlierTry, onSeen }: SendGiftSuccessParams) => {
-  useOnceInView(onSeen);
+  useOnceRead(onSeen);
   const { rpx } = useResponsiveContext();
   const finish = useFinishPurchaseFlow();
   const onDone = use(SendGiftContext)?.onDone ?? finish;

@@ -79,8 +79,8 @@ const sent = {
   quantity: 1,
 };
 
-const Paid = ({ onPageViewed }: Purchased) => {
-  usePageViewTracking(onPageViewed);
+const Paid = ({ onSeen }: Purchased) => {
+  usePageViewTracking(() => void onSeen?.());
   return <Text>Paid</Text>;
 };
 const Sheet = createStackNavigator();
