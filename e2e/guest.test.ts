@@ -120,6 +120,24 @@ walk(
   },
 );
 
+walk(
+  'a guest who closes a product’s card instead of entering the code hears of the order, and goes on',
+  async ({ person }) => {
+    const { page, open, dialogs } = await person('Vera', 'wide');
+    await open('/products/cuddlepost/barnaby-bear');
+    await openCheckout(page);
+    await enterAddress(page, '3125550148');
+    await enterCard(page);
+    await seen(page, 'I want to sign up for a Zezozoredaz account.').click();
+    await seen(page, 'Complete Purchase').click();
+    await seen(page, 'Confirm Its You').waitFor();
+    await page.keyboard.press('Escape');
+    await seen(page, 'Discover').click();
+    await page.waitForURL(/discovery/);
+    assert.match(dialogs.join(), /Thank you for your purchase/);
+  },
+);
+
 walk('whoever comes after a guest finds neither address, order nor card', async (world) => {
   const { person, market, address, expectComplaints } = world;
   expectComplaints(/ERR_FAILED/);

@@ -27,6 +27,7 @@ import { captureException } from '@/services/errors/captureException';
 import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { askForAWhile } from '@/services/rest/askForAWhile';
+import { openRooms$ } from '@/services/video/onAir$';
 import type { PurchaseContext } from './context/PurchaseContext';
 import { GuestCheckoutPhoneNumberCell } from './guest/GuestCheckoutPhoneNumberCell';
 import { useClearGuestUser, useClearGuestUserOnUnmounted } from './guest/useClearGuestUser';
@@ -139,6 +140,7 @@ const pages = () => container.getRootState()?.routes.map(({ name }) => name);
 const orders = () => documents.list('orders').length;
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const settle = (time = 60) => act(() => sleep(time));
+const thanks = "Thank you for your purchase. You're all set!";
 /** The receipt has been in view for long enough. */
 const read = () => settle(900);
 const see = async (text: string) => {
@@ -194,6 +196,7 @@ test.each([
   ['has opened it over the first', false],
 ])('a buyer at another checkout who %s stays there when the first is paid', async (_, hasLeft) => {
   const front = () => container.getRootState()?.routes.at(-1)?.key;
+  const product = renderHook(useClearGuestUserOnUnmounted);
   open();
   await see('$26.65');
   const answers = hold('/v2/orders');
@@ -206,6 +209,9 @@ test.each([
   while (!orders()) await settle(20);
   await settle();
   expect([pages(), front()]).toEqual([['product', '_purchase'], newer]);
+  expect(alert).not.toHaveBeenCalled();
+  product.unmount();
+  await waitFor(() => expect(alert.mock.calls[0]?.slice(0, 2)).toEqual(['Mug', thanks]));
 });
 
 test('outside a show, whoever reads another receipt by then is told of a late order at once', async () => {
@@ -782,6 +788,33 @@ test('a guest stays signed in until the last page of the purchase has closed', a
   expect(window.auth.currentUser?.uid).toBe('guest');
   result.unmount();
   await waitFor(() => expect(window.auth.currentUser).toBeNull());
+});
+
+test.each([
+  ['has read of a late order', 900, undefined],
+  ['has closed the alert about it in a blink', 0, 'guest'],
+])('a guest who %s leaves the device to the next person, or stays to be told', async (_, time, left) => {
+  const product = await asGuest();
+  open();
+  await see('$26.65');
+  type('Phone number', '3125550148');
+  type('Email', 'sam@example.com');
+  const answers = hold('/v2/orders');
+  press('Complete Purchase');
+  await settle();
+  screen.unmount();
+  product.unmount();
+  // They may be leading an auction there by now.
+  openRooms$.next([{ liveStreamId: 'kiln' }]);
+  await act(async () => answers[0]?.());
+  await settle(200);
+  expect(alert).not.toHaveBeenCalled();
+  openRooms$.next([]);
+  await waitFor(() => expect(alert.mock.calls[0]?.slice(0, 2)).toEqual(['Mug', thanks]));
+  await settle(time);
+  alert.mock.calls[0]?.[2]?.[0]?.onPress?.();
+  await settle(200);
+  expect(window.auth.currentUser?.uid).toBe(left);
 });
 
 test('a window that has slept signs out no account that the guest has made in another one', async () => {

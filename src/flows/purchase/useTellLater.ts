@@ -4,12 +4,18 @@ import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCase
 import type { ShowCaseActionsHandle } from '@/appComponents/showSheet/ShowCaseActionsHandle';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { usePageScope } from '@/components/navigation/RxAutoHangUpProviderForPage';
+import { TIME_TO_READ } from '@/components/navigation/useOnceRead';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { captureException } from '@/services/errors/captureException';
+import { showAlert } from '@/services/errors/showAlert';
 import { openTries } from '@/services/rest/openTries';
 import { currentUserId } from '@/services/session/currentUserId';
+import { afterBuying, clearGuest } from './guest/useClearGuestUser';
 
-/** Opens the page about a purchase over its show once the buyer sees the show, and neither pays nor answers there any more. */
+/**
+ * Opens the page about a purchase over its show once the buyer sees the show, and neither pays nor answers there any more.
+ * Who has bought outside a show, or has left it since, reads of an order in an alert.
+ */
 export const useTellLater = () => {
   const { actions, sheetScreens$ } = useShowCaseContext();
   const { isPlaceVisible$: isShowVisible$ } = usePageScope();
@@ -18,6 +24,24 @@ export const useTellLater = () => {
       const buyer = currentUserId();
       // The buyer may have tried again, and read of this purchase after that.
       const isNews = async () => !!buyer && buyer === currentUserId() && (await openTries.hasAny(buyer));
+      const tellInAlert = async () => {
+        // Only an order is worth an alert: not a tip, nor a new account.
+        if (!params || !('listing' in params && 'isFromEarlierTry' in params)) return;
+        const { listing, isFromEarlierTry, onSeen } = params;
+        await afterBuying();
+        if (!(await isNews())) return;
+        const openedAt = Date.now();
+        await showAlert(
+          listing.name ?? 'Hooray!!',
+          isFromEarlierTry ? 'Already ordered' : "Thank you for your purchase. You're all set!",
+        );
+        // A stray press has closed it.
+        if (Date.now() - openedAt < TIME_TO_READ) return;
+        await onSeen?.();
+        clearGuest();
+      };
+      if (!actions.current) return void tellInAlert().catch(captureException);
+
       const page = [name, params, { opensByItself: true }] as Parameters<ShowCaseActionsHandle['present']>;
       combineLatest([isShowVisible$, openScreens$(sheetScreens$)])
         .pipe(

@@ -1,5 +1,15 @@
 import { useEffect } from 'react';
-import { interval, merge, skip, startWith } from 'rxjs';
+import {
+  BehaviorSubject,
+  combineLatest,
+  debounceTime,
+  filter,
+  firstValueFrom,
+  interval,
+  merge,
+  skip,
+  startWith,
+} from 'rxjs';
 import { inTurn } from '@/services/async/inTurn';
 import { presses$ } from '@/services/async/presses$';
 import { returnToForeground$ } from '@/services/async/returnToForeground$';
@@ -11,6 +21,7 @@ import { currentUserId } from '@/services/session/currentUserId';
 import { currentUserId$ } from '@/services/session/currentUserId$';
 import { isCurrentUserGuest } from '@/services/session/isCurrentUserGuest';
 import { logout } from '@/services/session/logout';
+import { openRooms$ } from '@/services/video/onAir$';
 import { answerOtherWindows, isBuyingElsewhere } from './otherWindows';
 import { unmergedGuest } from './unmergedGuest';
 
@@ -20,10 +31,19 @@ const MINUTE = 60_000;
 /** Whoever comes later is somebody else, who must find neither address nor card. */
 const TIME_TO_COME_BACK = 10 * MINUTE;
 
-let openScreens = 0;
+const screenCount$ = new BehaviorSubject(0);
 let lastPress = 0;
 const hasLeft = () => Math.abs(Date.now() - lastPress) >= TIME_TO_COME_BACK;
-const isBuying = () => openScreens > 0 && !hasLeft();
+const isBuying = () => screenCount$.value > 0 && !hasLeft();
+
+/** For what would open over a product, a checkout, a receipt or a live show: resolves once none is open. */
+export const afterBuying = () =>
+  firstValueFrom(
+    combineLatest([screenCount$, openRooms$]).pipe(
+      debounceTime(0),
+      filter(([screenCount, rooms]) => screenCount === 0 && rooms.length === 0),
+    ),
+  );
 
 /** Also who has only proved a phone number so far: the receipt on the screen is still the guest's. */
 const isGuest = async (uid: string) =>
@@ -49,9 +69,10 @@ let clearing = Promise.resolve();
 /** Whoever buys next must not do so as the guest who is being signed out. */
 export const guestCleared = () => clearing;
 
-const clear = () => {
+/** Ends the visit of a guest who is not buying any more. */
+export const clearGuest = () => {
   if (isBuying()) return;
-  if (!openScreens) unmergedGuest.current = undefined;
+  if (!screenCount$.value) unmergedGuest.current = undefined;
   clearing = clearInTurn();
 };
 
@@ -60,14 +81,16 @@ const stay = () => {
 };
 const onPress = () => {
   // This press may be the next person's.
-  if (hasLeft()) clear();
+  if (hasLeft()) clearGuest();
   stay();
 };
 
 /** Ends the visit of a guest who has closed the app while buying, or has gone away from it. */
 export const useClearGuestUser = () =>
   useEffect(() => {
-    const looks = merge(returnToForeground$, interval(MINUTE)).pipe(startWith(undefined)).subscribe(clear);
+    const looks = merge(returnToForeground$, interval(MINUTE))
+      .pipe(startWith(undefined))
+      .subscribe(clearGuest);
     looks.add(presses$.subscribe(onPress));
     looks.add(currentUserId$.pipe(skip(1)).subscribe(stay));
     looks.add(answerOtherWindows(isBuying));
@@ -77,9 +100,9 @@ export const useClearGuestUser = () =>
 /** A guest stays signed in while any screen that calls this is open: one of them may give way to another. */
 export const useClearGuestUserOnUnmounted = () =>
   useEffect(() => {
-    openScreens++;
+    screenCount$.next(screenCount$.value + 1);
     return () => {
-      openScreens--;
-      setTimeout(() => openScreens || clear());
+      screenCount$.next(screenCount$.value - 1);
+      setTimeout(() => screenCount$.value || clearGuest());
     };
   }, []);

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useIsElsewhere } from '@/flows/purchase/useIsElsewhere';
 import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
+import { useHasGone } from '@/services/async/useHasGone';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { GuestAccountSmsCodeParams } from './GuestAccountParams';
 
@@ -11,11 +12,12 @@ import type { GuestAccountSmsCodeParams } from './GuestAccountParams';
 export const useOpenGuestSmsCode = () => {
   const navigation = usePurchaseNavigation();
   const isElsewhere = useIsElsewhere();
+  const hasGone = useHasGone();
   const leaveLatest = useRef<() => void>(undefined);
   // A sheet that closes takes all of its pages along, and its stack says nothing of it.
   useEffect(() => () => leaveLatest.current?.(), []);
   return usePersistFn(({ onVerify, onCancel, ...params }: GuestAccountSmsCodeParams) => {
-    if (isElsewhere()) return onCancel?.();
+    if (hasGone.current || isElsewhere()) return onCancel?.();
     let hasLeft = false;
     let isSettled = false;
     const cancelIfLeft = () => {

@@ -348,6 +348,14 @@ test('a guest who has left on a slow line is asked for no code, and reads of the
   expect(front()).toBe('_purchase');
   await finish();
   expect(front()).toBe('_purchaseSuccess');
+  await finish();
+
+  await open('_listings', '_purchase');
+  act(() => room.actions.current?.navigator?.goBack());
+  await pass(1);
+  act(() => checkouts.at(-1)?.askForCode());
+  await pass(1);
+  expect(front()).toBe('_purchaseSuccess');
 });
 
 test.each([['closed'], ['open']])(
