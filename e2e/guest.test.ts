@@ -103,18 +103,23 @@ walk('a visitor buys as a guest, whatever happens to the answer, and keeps the p
   await page.waitForURL(/\/me/);
 });
 
+/** As far as the question for the phone's code. */
+const payAndSignUp = async (page: Page, phoneNumber: string) => {
+  await openCheckout(page);
+  await enterAddress(page, phoneNumber);
+  await enterCard(page);
+  await seen(page, 'I want to sign up for a Zezozoredaz account.').click();
+  await seen(page, 'Complete Purchase').click();
+  await seen(page, 'Confirm Its You').waitFor();
+};
+
 walk(
   'a guest who goes back in a show, instead of entering the code, reads of the order',
   async ({ person }) => {
     const { page, open } = await person('Vera', 'wide');
     await open('/live_show_kiln-opening');
     await seen(page, 'Midnight Mug').click();
-    await openCheckout(page);
-    await enterAddress(page, '3125550149');
-    await enterCard(page);
-    await seen(page, 'I want to sign up for a Zezozoredaz account.').click();
-    await seen(page, 'Complete Purchase').click();
-    await seen(page, 'Confirm Its You').waitFor();
+    await payAndSignUp(page, '3125550149');
     await page.goBack();
     await page.getByText(/^Your Order#/).waitFor();
   },
@@ -125,12 +130,7 @@ walk(
   async ({ person }) => {
     const { page, open, dialogs } = await person('Vera', 'wide');
     await open('/products/cuddlepost/barnaby-bear');
-    await openCheckout(page);
-    await enterAddress(page, '3125550148');
-    await enterCard(page);
-    await seen(page, 'I want to sign up for a Zezozoredaz account.').click();
-    await seen(page, 'Complete Purchase').click();
-    await seen(page, 'Confirm Its You').waitFor();
+    await payAndSignUp(page, '3125550148');
     await page.keyboard.press('Escape');
     await seen(page, 'Discover').click();
     await page.waitForURL(/discovery/);

@@ -4,13 +4,11 @@ import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCase
 import type { ShowCaseActionsHandle } from '@/appComponents/showSheet/ShowCaseActionsHandle';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { usePageScope } from '@/components/navigation/RxAutoHangUpProviderForPage';
-import { TIME_TO_READ } from '@/components/navigation/useOnceRead';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { captureException } from '@/services/errors/captureException';
-import { showAlert } from '@/services/errors/showAlert';
 import { openTries } from '@/services/rest/openTries';
 import { currentUserId } from '@/services/session/currentUserId';
-import { afterBuying, clearGuest } from './guest/useClearGuestUser';
+import { tellInAlert } from './tellInAlert';
 
 /**
  * Opens the page about a purchase over its show once the buyer sees the show, and neither pays nor answers there any more.
@@ -24,24 +22,12 @@ export const useTellLater = () => {
       const buyer = currentUserId();
       // The buyer may have tried again, and read of this purchase after that.
       const isNews = async () => !!buyer && buyer === currentUserId() && (await openTries.hasAny(buyer));
-      const tellInAlert = async () => {
+      if (!actions.current) {
         // Only an order is worth an alert: not a tip, nor a new account.
-        if (!params || !('listing' in params && 'isFromEarlierTry' in params)) return;
-        const { listing, isFromEarlierTry, onSeen } = params;
-        await afterBuying();
-        if (!(await isNews())) return;
-        const openedAt = Date.now();
-        await showAlert(
-          listing.name ?? 'Hooray!!',
-          isFromEarlierTry ? 'Already ordered' : "Thank you for your purchase. You're all set!",
-        );
-        // A stray press has closed it.
-        if (Date.now() - openedAt < TIME_TO_READ) return;
-        await onSeen?.();
-        clearGuest();
-      };
-      if (!actions.current) return void tellInAlert().catch(captureException);
-
+        if (params && 'listing' in params && 'isFromEarlierTry' in params)
+          tellInAlert(params, isNews).catch(captureException);
+        return;
+      }
       const page = [name, params, { opensByItself: true }] as Parameters<ShowCaseActionsHandle['present']>;
       combineLatest([isShowVisible$, openScreens$(sheetScreens$)])
         .pipe(

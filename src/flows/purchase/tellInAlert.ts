@@ -1,0 +1,24 @@
+import { TIME_TO_READ } from '@/components/navigation/useOnceRead';
+import { showAlert } from '@/services/errors/showAlert';
+import { afterBuying, clearGuest } from './guest/useClearGuestUser';
+import type { Purchased } from './result/PurchaseSuccessParams';
+
+type Order = Pick<Purchased, 'listing' | 'isFromEarlierTry' | 'onSeen'>;
+
+/** Stands in for the receipt of a buyer who has bought outside a show, or has left it since. */
+export const tellInAlert = async (
+  { listing, isFromEarlierTry, onSeen }: Order,
+  isNews: () => Promise<boolean>,
+) => {
+  await afterBuying();
+  if (!(await isNews())) return;
+  const openedAt = Date.now();
+  await showAlert(
+    listing.name ?? 'Hooray!!',
+    isFromEarlierTry ? 'Already ordered' : "Thank you for your purchase. You're all set!",
+  );
+  // A stray press has closed it.
+  if (Date.now() - openedAt < TIME_TO_READ) return;
+  await onSeen?.();
+  clearGuest();
+};
