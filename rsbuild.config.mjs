@@ -50,7 +50,8 @@ export default defineConfig({
     },
   },
   resolve: {
-    alias: { 'react-native$': 'react-native-web', ...Object.fromEntries(shims), ...pagEngine },
+    // `re2js` serves a kind of query that the app does not use, and the database's SDK brings it along.
+    alias: { 'react-native$': 'react-native-web', re2js: false, ...Object.fromEntries(shims), ...pagEngine },
     extensions: [...kinds.map((kind) => `.web.${kind}`), ...kinds.map((kind) => `.${kind}`), '.json'],
   },
   html: { template: 'tools/web/index.html', title: app.name },

@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
+import { existsSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
+import { startServer } from '@backend/server/server';
 import type { Page, Response } from 'playwright-core';
 import { walk } from './walk';
 
@@ -41,3 +43,23 @@ walk('a shared show plays after 680 kB of script at most', async ({ person }) =>
   console.log(report);
   assert.ok(bytes <= 680_000, report);
 });
+
+walk(
+  'the customers’ build waits for no other host before its first page, and takes 670 kB of script at most',
+  async ({ person }) => {
+    assert.ok(existsSync('dist-customers'), 'This build is missing: make it with `npm test -- customers`.');
+    const { page } = await person('Customer');
+    const measure = watchScripts(page);
+    await page.route(/^https:/, () => {});
+    const { address, close } = await startServer({ port: 0, web: 'dist-customers' });
+    try {
+      await page.goto(`${address}/discovery`);
+      await page.getByRole('tab', { name: 'Discover' }).waitFor();
+      const { bytes, report } = await measure();
+      console.log(report);
+      assert.ok(bytes <= 670_000, report);
+    } finally {
+      await close();
+    }
+  },
+);

@@ -1,15 +1,18 @@
-// npm test: everything that must hold before work lands. `npm test -- walks` runs a part: lint, types, unit, web, phones, walks.
+// npm test: everything that must hold before work lands. `npm test -- walks` runs a part: lint, types, unit, web, customers, phones, walks.
 import { spawn } from 'node:child_process';
 import { readdirSync } from 'node:fs';
+import { needed } from './keys.js';
 import { installChromium, installOtherBrowsers, installPackages } from './prepare.mjs';
 
 const walks = readdirSync('e2e').filter((file) => file.endsWith('.test.ts'));
+const webBuild = ['node_modules/@rsbuild/core/bin/rsbuild.js', 'build', '--no-env'];
 const steps = {
   lint: ['node_modules/@biomejs/biome/bin/biome', 'ci', '.'],
   imports: ['tools/imports.mjs'],
   types: ['node_modules/typescript/bin/tsc', '--noEmit'],
   unit: ['node_modules/jest/bin/jest.js'],
-  web: ['node_modules/@rsbuild/core/bin/rsbuild.js', 'build', '--no-env'],
+  web: webBuild,
+  customers: [...webBuild, '--dist-path', 'dist-customers'],
   phones: ['tools/phones.mjs'],
   // Each window draws live video by itself: more of them at once would only wait for each other.
   walks: [
@@ -39,6 +42,20 @@ const env = {
 };
 // The walks fill a plain field instead of a code's six cells, and nothing asks to notify.
 const builds = { ...env, EXPO_PUBLIC_E2E: '1' };
+/** As a deployment builds it, with services that don't exist. */
+const deployment = {
+  ...env,
+  ...Object.fromEntries(needed.map((name) => [name, 'https://service.invalid'])),
+  EXPO_PUBLIC_ENV: 'production',
+  EXPO_PUBLIC_LOCAL_BACKEND: '',
+  EXPO_PUBLIC_FIREBASE_CONFIG: JSON.stringify({
+    apiKey: 'key',
+    projectId: 'market',
+    databaseURL: 'https://market.service.invalid',
+    authDomain: 'service.invalid',
+  }),
+};
+const environments = { unit: env, customers: deployment };
 
 const counts = { passed: 0, failed: 0 };
 const count = (output) => {
@@ -54,7 +71,7 @@ const run = async (name) => {
   if (asked.length && !asked.includes(name)) return true;
   const started = Date.now();
   const child = spawn(process.execPath, steps[name], {
-    env: name === 'unit' ? env : builds,
+    env: environments[name] ?? builds,
     stdio: ['ignore', 'pipe', 'pipe'],
   });
   let output = '';
@@ -69,7 +86,7 @@ const together = async (...names) => (await Promise.all(names.map(run))).every(B
 
 const good =
   (await together('lint', 'imports', 'types')) &&
-  (await together('unit', 'web', 'phones')) &&
+  (await together('unit', 'web', 'customers', 'phones')) &&
   (await together('walks'));
 console.log(`${counts.passed} passed, ${counts.failed} failed`);
 process.exit(good ? 0 : 1);

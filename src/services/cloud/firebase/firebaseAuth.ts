@@ -1,6 +1,7 @@
 import type * as Sdk from 'firebase/auth';
 import type { Auth, Credential, User } from '@/services/cloud/cloud';
 import type { ProviderProof } from '@/wire/protocol';
+import type * as AuthSdk from './webAuth';
 
 /** Asks for a text message with a code. Each platform proves in its own way that no robot asks. */
 export type SendCode = (phoneNumber: string, captchaId?: string) => Promise<Sdk.ConfirmationResult>;
@@ -11,7 +12,7 @@ export interface PlatformSignIn {
   appleCredential(idToken: string, nonce: string): Sdk.AuthCredential;
 }
 
-export const createFirebaseAuth = (sdk: typeof Sdk, auth: Sdk.Auth, platform: PlatformSignIn): Auth => {
+export const createFirebaseAuth = (sdk: typeof AuthSdk, auth: Sdk.Auth, platform: PlatformSignIn): Auth => {
   const known = new WeakMap<Sdk.User, User>();
   /** One object for each of the SDK's users, so that they can be compared. */
   const toUser = (user: Sdk.User): User => {
@@ -51,7 +52,7 @@ export const createFirebaseAuth = (sdk: typeof Sdk, auth: Sdk.Auth, platform: Pl
   };
 };
 
-const createUser = (sdk: typeof Sdk, user: Sdk.User): User => ({
+const createUser = (sdk: typeof AuthSdk, user: Sdk.User): User => ({
   get uid() {
     return user.uid;
   },

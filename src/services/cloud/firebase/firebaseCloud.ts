@@ -1,7 +1,7 @@
 import type { FirebaseApp } from 'firebase/app';
-import type * as AuthSdk from 'firebase/auth';
+import type { Auth } from 'firebase/auth';
 import type * as TreeSdk from 'firebase/database';
-import type * as DocumentsSdk from 'firebase/firestore';
+import type { Firestore } from 'firebase/firestore';
 import type * as FunctionsSdk from 'firebase/functions';
 import type * as RemoteConfigSdk from 'firebase/remote-config';
 import type * as FilesSdk from 'firebase/storage';
@@ -11,13 +11,16 @@ import { createFirebaseAuth, type PlatformSignIn } from './firebaseAuth';
 import { createFirebaseDocuments } from './firebaseDocuments';
 import { createFirebaseFiles, type PutFile } from './firebaseFiles';
 import { createFirebaseTree } from './firebaseTree';
+import type * as AuthSdk from './webAuth';
+import type * as DocumentsSdk from './webDocuments';
 
 /** The SDK as the web and the phones both have it: the same functions, from packages of different names. */
 export interface FirebaseSdk extends PlatformSignIn {
   app: FirebaseApp;
   auth: typeof AuthSdk;
+  authService: Auth;
   documents: typeof DocumentsSdk;
-  firestore: DocumentsSdk.Firestore;
+  firestore: Firestore;
   files: typeof FilesSdk;
   functions: typeof FunctionsSdk;
   remoteConfig: typeof RemoteConfigSdk;
@@ -37,7 +40,7 @@ export const createFirebaseCloud = (sdk: FirebaseSdk): Cloud => {
       tree ??= createFirebaseTree(sdk.tree, sdk.tree.getDatabase(app));
       return tree;
     },
-    auth: createFirebaseAuth(sdk.auth, sdk.auth.getAuth(app), sdk),
+    auth: createFirebaseAuth(sdk.auth, sdk.authService, sdk),
     functions: {
       httpsCallable: (name) => sdk.functions.httpsCallable(sdk.functions.getFunctions(app), name),
     },

@@ -8,6 +8,7 @@ import type {
   QuerySnapshot,
 } from '@/services/cloud/cloud';
 import { toId } from '@/wire/paths';
+import type * as DocumentsSdk from './webDocuments';
 
 /** The SDK's own object behind each of ours: cursors, comparisons and transactions want it back. */
 const originals = new WeakMap<object, unknown>();
@@ -25,7 +26,10 @@ const metadataOf = ({ metadata }: Sdk.DocumentSnapshot | Sdk.QuerySnapshot) => (
   fromCache: metadata.fromCache,
 });
 
-export const createFirebaseDocuments = (sdk: typeof Sdk, firestore: Sdk.Firestore): DocumentDatabase => {
+export const createFirebaseDocuments = (
+  sdk: typeof DocumentsSdk,
+  firestore: Sdk.Firestore,
+): DocumentDatabase => {
   const toSnapshot = <Data>(snapshot: Sdk.DocumentSnapshot): DocumentSnapshot<Data> =>
     remember(
       {

@@ -11,17 +11,19 @@ import { createFirebasePush } from './firebasePush';
 /** On phones the configuration is part of the native build. */
 export const startFirebase = async (_webConfiguration: string): Promise<FirebaseSdk> => {
   const app = getApp();
+  const authService = auth.getAuth(app);
   const firestore = await documents.initializeFirestore(app, { ignoreUndefinedProperties: true });
   const phoneSdk = {
     app,
     auth,
+    authService,
     documents,
     firestore,
     files,
     functions,
     remoteConfig,
     tree,
-    sendCode: (phoneNumber: string) => auth.signInWithPhoneNumber(auth.getAuth(app), phoneNumber),
+    sendCode: (phoneNumber: string) => auth.signInWithPhoneNumber(authService, phoneNumber),
     appleCredential: auth.AppleAuthProvider.credential,
     putFile: files.putFile,
     push: createFirebasePush(),
