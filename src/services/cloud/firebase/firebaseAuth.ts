@@ -1,6 +1,7 @@
 import type * as Sdk from 'firebase/auth';
 import type { Auth, Credential, User } from '@/services/cloud/cloud';
 import type { ProviderProof } from '@/wire/protocol';
+import { explainSignInFailure } from './firebaseFailures';
 import type * as AuthSdk from './webAuth';
 
 /** Asks for a text message with a code. Each platform proves in its own way that no robot asks. */
@@ -21,7 +22,7 @@ export const createFirebaseAuth = (sdk: typeof AuthSdk, auth: Sdk.Auth, platform
     return ours;
   };
   const toCredential = async (signingIn: Promise<Sdk.UserCredential>): Promise<Credential> => {
-    const credential = await signingIn;
+    const credential = await signingIn.catch(explainSignInFailure);
     const { isNewUser = false, providerId = null } = sdk.getAdditionalUserInfo(credential) ?? {};
     return { user: toUser(credential.user), additionalUserInfo: { isNewUser, providerId } };
   };
@@ -46,7 +47,7 @@ export const createFirebaseAuth = (sdk: typeof AuthSdk, auth: Sdk.Auth, platform
       toCredential(sdk.signInWithEmailAndPassword(auth, email, password)),
     signInWithCredential: (proof) => toCredential(sdk.signInWithCredential(auth, toAuthCredential(proof))),
     signInWithPhoneNumber: async (phoneNumber, captchaId) => {
-      const confirmation = await platform.sendCode(phoneNumber, captchaId);
+      const confirmation = await platform.sendCode(phoneNumber, captchaId).catch(explainSignInFailure);
       return { confirm: (code) => toCredential(confirmation.confirm(code)) };
     },
   };
@@ -68,11 +69,11 @@ const createUser = (sdk: typeof AuthSdk, user: Sdk.User): User => ({
   get providerId() {
     return user.providerId;
   },
-  getIdToken: (forceRefresh) => user.getIdToken(forceRefresh),
-  getIdTokenResult: (forceRefresh) => user.getIdTokenResult(forceRefresh),
+  getIdToken: (forceRefresh) => user.getIdToken(forceRefresh).catch(explainSignInFailure),
+  getIdTokenResult: (forceRefresh) => user.getIdTokenResult(forceRefresh).catch(explainSignInFailure),
   unlink: async (providerId) => {
     await sdk.unlink(user, providerId);
   },
   updateEmail: (email) => sdk.updateEmail(user, email),
-  updateProfile: (profile) => sdk.updateProfile(user, profile),
+  updateProfile: (profile) => sdk.updateProfile(user, profile).catch(explainSignInFailure),
 });

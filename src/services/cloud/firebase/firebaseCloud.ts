@@ -9,6 +9,7 @@ import type { Cloud, Push } from '@/services/cloud/cloud';
 import { signInProviders } from '@/services/cloud/signInProviders';
 import { createFirebaseAuth, type PlatformSignIn } from './firebaseAuth';
 import { createFirebaseDocuments } from './firebaseDocuments';
+import { explainFunctionFailure } from './firebaseFailures';
 import { createFirebaseFiles, type PutFile } from './firebaseFiles';
 import { createFirebaseTree } from './firebaseTree';
 import type * as AuthSdk from './webAuth';
@@ -42,7 +43,10 @@ export const createFirebaseCloud = (sdk: FirebaseSdk): Cloud => {
     },
     auth: createFirebaseAuth(sdk.auth, sdk.authService, sdk),
     functions: {
-      httpsCallable: (name) => sdk.functions.httpsCallable(sdk.functions.getFunctions(app), name),
+      httpsCallable: (name) => {
+        const call = sdk.functions.httpsCallable(sdk.functions.getFunctions(app), name);
+        return (data) => call(data).catch(explainFunctionFailure);
+      },
     },
     remoteConfig: {
       fetchAndActivate: () => sdk.remoteConfig.fetchAndActivate(getRemoteConfig()),

@@ -1,0 +1,44 @@
+import { deleteApp } from 'firebase/app';
+import { UNREACHABLE } from '@/api/errors';
+import { isDoneAlready } from '@/services/rest/isDoneAlready';
+import { createFirebaseCloud, type FirebaseSdk } from './firebaseCloud';
+import { startFirebase } from './firebaseSdk.web';
+
+let sdk: FirebaseSdk;
+beforeAll(async () => {
+  sdk = await startFirebase(JSON.stringify({ projectId: 'demo-test', apiKey: 'none' }));
+});
+afterAll(() => deleteApp(sdk.app));
+
+test.each([
+  ['auth/too-many-requests', /^Too many tries\. .+\.$/],
+  ['auth/invalid-verification-code', /^This code is wrong\. .*invalid-verification-code/],
+  ['auth/quota-exceeded', /^Something went wrong\. .*quota-exceeded/],
+])('whoever signs in can read what %s means', async (code, words) => {
+  const refuse = () => Promise.reject(Object.assign(new Error(`Firebase: Error (${code}).`), { code }));
+  const { auth } = createFirebaseCloud({ ...sdk, sendCode: refuse });
+  const failure = await auth.signInWithPhoneNumber('+12025550101').catch((error) => error);
+  expect(failure).toMatchObject({ code, message: expect.stringMatching(words) });
+});
+
+const refusal = (status: string, message: string) =>
+  Response.json({ error: { status, message } }, { status: 400 });
+test.each([
+  ['no answer', () => Promise.reject(new TypeError('Failed to fetch')), UNREACHABLE],
+  ['a refusal', async () => refusal('INVALID_ARGUMENT', 'invalid passcode'), 'invalid passcode'],
+  ['a breakdown', async () => refusal('INTERNAL', 'INTERNAL'), 'Something went wrong. Please try again.'],
+])('people can read of %s of a function', async (_name, fetch, message) => {
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(fetch);
+  const call = createFirebaseCloud(sdk).functions.httpsCallable('referral-create');
+  await expect(call({ passcode: 'NOSUCH' })).rejects.toMatchObject({ message });
+});
+
+test('what a function has done already is known on phones, whose SDK names the code in short', async () => {
+  const failure = Object.assign(new Error('Somebody has invited you already.'), { code: 'already-exists' });
+  const functions = { ...sdk.functions, httpsCallable: () => () => Promise.reject(failure) };
+  const cloud = createFirebaseCloud({ ...sdk, functions: functions as unknown as FirebaseSdk['functions'] });
+  const told = await cloud.functions
+    .httpsCallable('referral-create')()
+    .catch((error) => error);
+  expect(isDoneAlready(told)).toBe(true);
+});
