@@ -1,4 +1,3 @@
-import { filter, firstValueFrom, of, timeout } from 'rxjs';
 import { followingDoc } from '@/appComponents/commonActions/followingDoc';
 import { isFollowing$ } from '@/appComponents/commonActions/isFollowing$';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
@@ -6,6 +5,7 @@ import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
 import { useForSeller } from '@/appComponents/notifications/useForSeller';
 import { useNotificationModal } from '@/appComponents/notifications/useNotificationModal';
 import type { Profile } from '@/domain/profile/Profile';
+import { untilTold } from '@/services/async/untilTold';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { currentUserId } from '@/services/session/currentUserId';
 
@@ -21,13 +21,7 @@ const isFollowedAlready = async (uid: string) => {
 
 /** The server answers a little before its document arrives: without this the button would turn back for a moment. */
 const hasTurned = (uid: string, isFollowing: boolean) =>
-  uid === currentUserId() ||
-  firstValueFrom(
-    isFollowing$(uid).pipe(
-      filter((current) => current === isFollowing),
-      timeout({ first: 3000, with: () => of(isFollowing) }),
-    ),
-  );
+  uid === currentUserId() || untilTold(isFollowing$(uid), (current) => current === isFollowing);
 
 /** Whether the signed-in user follows this one, and the press that changes it. */
 export const useFollowUser = (user: Profile, callbacks: FollowCallbacks = {}) => {

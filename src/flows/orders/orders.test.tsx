@@ -199,6 +199,26 @@ test('a pickup that a lost line has left half-way keeps its button, with the ste
   expect(news().map(({ data }) => data?.type)).toEqual(['orderReviewRemind', 'orderStatusChange']);
 });
 
+test('a tracking number is saved once the order tells it: opened again at once, its form would bring back the old one', async () => {
+  const own = { shippingLabelStatus: { disabled: true }, orderShipmentGroupStatus: { customer: true } };
+  place('own', { ...own, shippingMethod: 'sellerProvide' });
+  await openOrder('host', 'own');
+  await press('Add Tracking');
+  const sellerTrackingInfo = { trackingInfo: '1Z9', trackingURL: 'http://localhost/1Z9' };
+  fireEvent.changeText(screen.getByLabelText('Tracking #'), sellerTrackingInfo.trackingInfo);
+  fireEvent.changeText(screen.getByLabelText('Tracking URL'), sellerTrackingInfo.trackingURL);
+  const call = jest
+    .spyOn(window.functions, 'httpsCallable')
+    .mockReturnValueOnce(async () => ({ data: null }));
+  await press('Save');
+  expect(call).toHaveBeenCalledTimes(1);
+  expect(navigation.getCurrentRoute()?.name).toBe('_orderCustomTrackingInfo');
+  documents.update('orders/own', { sellerTrackingInfo });
+  await pass();
+  await press('Update Tracking');
+  expect(screen.getByLabelText('Tracking #').props.value).toBe('1Z9');
+});
+
 test('a phone shares label and slip, and shows them in the browser when it can’t', async () => {
   const [labelUrl, slipUrl] = ['http://localhost/label.pdf', 'http://localhost/slip.pdf'];
   place('label', {

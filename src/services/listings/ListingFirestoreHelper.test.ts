@@ -1,6 +1,6 @@
 import { listingHandlers } from '@backend/handlers/stores/listings';
 import { createHub } from '@backend/hub/hub';
-import { openSignedIn } from '@backend/hub/openClient';
+import { openClient } from '@backend/hub/openClient';
 import { loseAnswer } from '@backend/rest/loseAnswer';
 import { createRouter } from '@backend/rest/router';
 import { firstValueFrom } from 'rxjs';
@@ -16,6 +16,7 @@ import { ListingFirestoreHelper, type ListingQuery } from './ListingFirestoreHel
 
 const hub = createHub();
 const { documents } = hub;
+const window = provideCloud(openClient(hub));
 let token = '';
 const configuration = new Configuration({ basePath: 'http://localhost', accessToken: () => token });
 const listings = new ListingFirestoreHelper(
@@ -29,7 +30,7 @@ beforeAll(async () => {
   const answer = createRouter(listingHandlers, hub, { send: () => {} });
   jest.spyOn(globalThis, 'fetch').mockImplementation((input, init) => answer(new Request(input, init)));
   hub.accounts.put({ uid: 'ines' });
-  provideCloud(await openSignedIn(hub, 'ines'));
+  await window.auth.signInWithCustomToken(hub.accounts.customToken('ines'));
   token = (await cloud.auth.currentUser?.getIdToken()) ?? '';
   documents.set('liveStreams/kiln', { primary: { userId: 'ines' } });
   documents.set('liveStreams/fair', { primary: { userId: 'ines' } });
@@ -120,6 +121,26 @@ test('an edit keeps what was sold while the editor was open', async () => {
       { id: 'new', quantity: 2 },
     ],
   });
+});
+
+test('after an edit on air, the lists of the show know of it', async () => {
+  const place = 'liveStreams/kiln/listings/bowl';
+  const bowl = { id: 'bowl', name: 'Bowl', price: 72 };
+  documents.set(place, { ...bowl, createdAt: 1 });
+  let shown: Listing | null = null;
+  const list = listings.getListing({ type: 'liveShow', liveStreamId: 'kiln' }, 'bowl').subscribe((now) => {
+    shown = now;
+  });
+  const answer = jest.mocked(fetch).getMockImplementation();
+  jest.mocked(fetch).mockImplementationOnce(async (...request) => {
+    window.link.cut();
+    setTimeout(window.link.mend, 50);
+    return answer?.(...request) as Promise<Response>;
+  });
+  await listings.updateLiveStreamListing('kiln', 'ines', 'bowl', { ...bowl, price: 77 }, bowl);
+  expect(shown).toMatchObject({ price: 77 });
+  list.unsubscribe();
+  documents.delete(place);
 });
 
 test('an edit that is sent again after a lost answer changes the stock once', async () => {

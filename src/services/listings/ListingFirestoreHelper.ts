@@ -12,6 +12,7 @@ import {
   stockSeen,
   storeListingToApiServerStoreListingRequest,
 } from '@/domain/listing/listingRequests';
+import { untilTold } from '@/services/async/untilTold';
 import {
   type CollectionRef,
   createObservableQuery,
@@ -110,6 +111,7 @@ export class ListingFirestoreHelper {
     try {
       await send(seen);
       this.unansweredEdits.delete(current);
+      return before;
     } catch (failure) {
       this.unansweredEdits.set(current, { seen, wanted: isRefusal(failure) ? seen : wanted, before });
       throw failure;
@@ -169,8 +171,8 @@ export class ListingFirestoreHelper {
     return { id: made.id };
   }
   /** `current` is the listing as it was when the seller began to edit it. */
-  updateStoreListing(storeId: string, listingId: string, listing: NewListing, current: NewListing) {
-    return this.edit(this.getStoreListingRawQuery(storeId, listingId), current, listing, (seen) =>
+  async updateStoreListing(storeId: string, listingId: string, listing: NewListing, current: NewListing) {
+    await this.edit(this.getStoreListingRawQuery(storeId, listingId), current, listing, (seen) =>
       this.storeListings.storeListingApiControllerEditStoreListing({
         storeId,
         listingId,
@@ -249,23 +251,25 @@ export class ListingFirestoreHelper {
       (id, sent) => this.updateLiveStreamListing(liveStreamId, sellerId, id, listing, sent),
     );
   }
-  updateLiveStreamListing(
+  async updateLiveStreamListing(
     liveStreamId: string,
     _sellerId: string,
     listingId: string,
     listing: NewListing,
     current: NewListing,
   ) {
-    return this.edit(
-      this.getLiveStreamListingsRawQuery(liveStreamId).doc(listingId),
-      current,
-      listing,
-      (seen) =>
-        this.liveStreamListings.livestreamListingApiControllerEditStoreListing({
-          liveStreamId,
-          listingId,
-          editLiveStreamListingRequest: { ...liveStreamListingRequest(listing), ...stockSeen(seen) },
-        }),
+    const ref = this.getLiveStreamListingsRawQuery(liveStreamId).doc(listingId);
+    const before = await this.edit(ref, current, listing, (seen) =>
+      this.liveStreamListings.livestreamListingApiControllerEditStoreListing({
+        liveStreamId,
+        listingId,
+        editLiveStreamListingRequest: { ...liveStreamListingRequest(listing), ...stockSeen(seen) },
+      }),
+    );
+    // The editor opens with what the show's lists hold.
+    await untilTold(
+      docDataWithId(ref),
+      ({ updatedAt }) => updatedAt?.toMillis() !== before?.updatedAt?.toMillis(),
     );
   }
   deleteLiveStreamListing(liveStreamId: string, listingId: string) {

@@ -1,8 +1,11 @@
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import type { EditPickupAddressParams } from '@/flows/golive/GoLiveParamList';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
+import { untilSaved } from '@/services/async/untilTold';
+import { docDataWithId } from '@/services/cloud';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { PickupAddressForm } from './PickupAddressForm';
+import { pickupAddressesQuery } from './pickupAddressesQuery';
 
 const EditPickupAddress = ({ storeId, address, onPageViewed }: EditPickupAddressParams) => {
   const { pickupAddressService } = useServiceFactory();
@@ -10,13 +13,16 @@ const EditPickupAddress = ({ storeId, address, onPageViewed }: EditPickupAddress
   return (
     <PickupAddressForm
       address={address}
-      onSave={(createPickupAddressRequest) =>
-        pickupAddressService.pickupAddressApiControllerEditPickupAddress({
-          id: address.id ?? '',
+      onSave={async (createPickupAddressRequest) => {
+        const { id = '' } = address;
+        await pickupAddressService.pickupAddressApiControllerEditPickupAddress({
+          id,
           storeId,
           createPickupAddressRequest,
-        })
-      }
+        });
+        const stored$ = docDataWithId(pickupAddressesQuery(storeId).doc(id));
+        await untilSaved(stored$, address, createPickupAddressRequest);
+      }}
     />
   );
 };

@@ -5,9 +5,9 @@ import { useAddressDetailForm } from '@/appComponents/addresses/useAddressDetail
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { Input } from '@/components/forms/Input';
+import { useNavBack } from '@/components/navigation/useNavBack';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import { Panel } from '@/components/sheets/Panel';
-import { useGoLiveNavigation } from '@/flows/golive/useGoLiveNavigation';
 
 interface PickupAddressFormProps {
   /** To change; a new one without it. */
@@ -16,7 +16,7 @@ interface PickupAddressFormProps {
 }
 
 export const PickupAddressForm = ({ address, onSave }: PickupAddressFormProps) => {
-  const { goBack } = useGoLiveNavigation();
+  const close = useNavBack();
   const form = useAddressDetailForm(address);
   const [pickupNote, setPickupNote] = useState(address?.pickupNote ?? '');
   useSetIQKeyboardManager(true);
@@ -25,7 +25,7 @@ export const PickupAddressForm = ({ address, onSave }: PickupAddressFormProps) =
     await onSave(
       Object.fromEntries(texts.map(([field, text]) => [field, text.trim()])) as unknown as PickupAddress,
     );
-    goBack();
+    close();
   });
   return (
     <Panel bar={<Button title="Save" disabled={!form.allValid} loading={loading} onPress={save} />}>

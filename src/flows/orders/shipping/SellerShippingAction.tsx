@@ -7,8 +7,10 @@ import { shippingActionOf } from '@/domain/order/sellerActions';
 import { ActionButton } from '@/flows/orders/ActionButton';
 import { ListViewText } from '@/flows/orders/listView/ListView';
 import { kKvrSourcedColor } from '@/flows/orders/rows/OrderItem';
-import { cloud } from '@/services/cloud';
+import { untilTold } from '@/services/async/untilTold';
+import { cloud, docDataWithId } from '@/services/cloud';
 import { showAlert } from '@/services/errors/showAlert';
+import { orderDoc } from '@/services/orders/orderDoc';
 import { PrintLabel } from './PrintLabel';
 
 const KvrSourcedMark = () => {
@@ -31,8 +33,14 @@ const KvrSourcedMark = () => {
 
 const CustomTracking = ({ order: { id: orderId, sellerTrackingInfo } }: { order: Order }) => {
   const openPage = useOpenOrderPage();
-  const onSave = (trackingInfo: string, trackingURL: string) =>
-    cloud.functions.httpsCallable('order-addSellerTracking')({ orderId, trackingInfo, trackingURL });
+  const onSave = async (trackingInfo: string, trackingURL: string) => {
+    await cloud.functions.httpsCallable('order-addSellerTracking')({ orderId, trackingInfo, trackingURL });
+    await untilTold(
+      docDataWithId(orderDoc(orderId)),
+      ({ sellerTrackingInfo: told }) =>
+        told?.trackingInfo === trackingInfo && told.trackingURL === trackingURL,
+    );
+  };
   return (
     <ActionButton
       title={sellerTrackingInfo ? 'Update Tracking' : 'Add Tracking'}

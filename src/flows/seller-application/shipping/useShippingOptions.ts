@@ -8,8 +8,10 @@ import { validNumber } from '@/domain/validators/validNumber';
 import { useConfirmSteps } from '@/flows/seller-application/useConfirmSteps';
 import { useOwnStore } from '@/flows/seller-application/useOwnStore';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { untilSaved } from '@/services/async/untilTold';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserPrivateProfile } from '@/services/session/useCurrentUserPrivateProfile';
+import { storeQuery$ } from '@/services/shows/storeQuery$';
 
 interface ShippingValues {
   /** Labels from the label service, or the seller's own shipping at `fee` dollars an order. */
@@ -49,6 +51,7 @@ export const useShippingOptions = () => {
       patchStoreV2Request: { shippingFee, updateMask: ['shippingFee'] },
     });
     await confirm('shippingOptionsConfirmed');
+    await untilSaved(storeQuery$(privateProfile.id), { shippingFee: storedFee }, { shippingFee });
     navBack();
   });
   return { form, loading, save, isConfirmed: privateProfile?.shippingOptionsConfirmed === true };

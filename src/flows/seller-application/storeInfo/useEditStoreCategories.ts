@@ -1,8 +1,11 @@
+import { storeCategories$ } from '@/appComponents/storeStats/storeCategories$';
+import { isArrayEqual } from '@/domain/basics/isArrayEqual';
 import type { ChosenCategory } from '@/domain/profile/ChosenCategory';
 import { useOwnStoreCategories } from '@/flows/seller-application/categories/useOwnStoreCategories';
 import { useStoreSetUpNavigation } from '@/flows/seller-application/StoreSetUpParamList';
 import { useOwnStore } from '@/flows/seller-application/useOwnStore';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { untilTold } from '@/services/async/untilTold';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserReadonlyProfile } from '@/services/session/useCurrentUserReadonlyProfile';
 
@@ -21,6 +24,12 @@ export const useEditStoreCategories = () => {
     if (isFirstChoice)
       await storeService.storeApiControllerConfirmCategory({ sellerId, confirmCategoryRequest: request });
     else await storeService.storeApiControllerUpdateCategory({ sellerId, updateCategoryRequest: request });
+    await untilTold(storeCategories$(sellerId), (stored) =>
+      isArrayEqual(
+        stored.map(({ categoryId }) => categoryId),
+        request.categoryIds,
+      ),
+    );
     if (isOnboarding) AnalyticEvents.default.sellerOnboardingCategoriesSelected(seller);
     close();
   };

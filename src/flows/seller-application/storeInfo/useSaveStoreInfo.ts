@@ -4,9 +4,11 @@ import { useOnPromise } from '@/components/actions/useOnPromise';
 import { useConfirmSteps } from '@/flows/seller-application/useConfirmSteps';
 import { useOwnStore } from '@/flows/seller-application/useOwnStore';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { untilSaved } from '@/services/async/untilTold';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
+import { storeQuery$ } from '@/services/shows/storeQuery$';
 import { uploadFile } from '@/services/uploads/uploadFile';
 import type { StoreInfoValues } from './useStoreInfoForm';
 
@@ -18,7 +20,7 @@ const published = async (uri: string | undefined) =>
 export const useSaveStoreInfo = (values: StoreInfoValues, close: () => void) => {
   const { storeService } = useServiceFactory();
   const confirm = useConfirmSteps();
-  const { seller, isOnboarding } = useOwnStore();
+  const { store, seller, isOnboarding } = useOwnStore();
   const hasAvatar = !!useCurrentUserProfile()?.avatar;
   const { request: updateUser } = useUserProfileUpdater(seller.sellerId);
   const [loadedAvatar] = useState(values.avatar);
@@ -42,6 +44,7 @@ export const useSaveStoreInfo = (values: StoreInfoValues, close: () => void) => 
       patchStoreV2Request: { ...changes, updateMask: Object.keys(changes) as (keyof typeof changes)[] },
     });
     await confirm('storeInfoConfirmed');
+    await untilSaved(storeQuery$(seller.sellerId), store ?? {}, changes);
     if (isOnboarding) events.sellerOnboardingProfileCompleted(seller);
     close();
   });

@@ -22,10 +22,11 @@ import { textValidator } from '@/domain/validators/textValidator';
 import { validateEmail } from '@/domain/validators/validateEmail';
 import { validateUserName } from '@/domain/validators/validateUserName';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { untilSaved } from '@/services/async/untilTold';
 import { useAuthStatus } from '@/services/session/useAuthStatus';
 import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { uploadFile } from '@/services/uploads/uploadFile';
-import type { ProfileValues } from './readProfileValues';
+import { type ProfileValues, profileValues$ } from './readProfileValues';
 import { useCurrentUsersInviteCode } from './useCurrentUsersInviteCode';
 
 interface ProfileFormProps {
@@ -85,7 +86,9 @@ export const ProfileForm = ({ uid, initial, onPreview }: ProfileFormProps) => {
     const stored = isLocalFile(avatar) ? await uploadFile({ uri: avatar, type: 'photo' }) : avatar;
     // Whoever left the sign-up after the code has no profile that could be changed.
     if (!initial.username) await setUp(uid, { username, firstName, lastName, email });
-    await updater.request({ ...form.value, avatar: stored }, initial);
+    const saved = { ...form.value, avatar: stored };
+    await updater.request(saved, initial);
+    await untilSaved(profileValues$(uid), initial, saved);
     endDraft();
     navBack();
   });

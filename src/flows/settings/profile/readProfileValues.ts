@@ -1,4 +1,4 @@
-import { firstValueFrom } from 'rxjs';
+import { combineLatest, firstValueFrom, map, type Observable } from 'rxjs';
 import { docDataWithId } from '@/services/cloud';
 import { userPrivateProfileDoc } from '@/services/profiles/userPrivateProfileDoc';
 import { userProfileDoc } from '@/services/profiles/userProfileDoc';
@@ -8,18 +8,17 @@ export type ProfileValues = Record<
   string
 >;
 
-/** What the profile's form begins with, from both of the user's documents. */
-export const readProfileValues = async (uid: string): Promise<ProfileValues> => {
-  const [profile, privateProfile] = await Promise.all([
-    firstValueFrom(docDataWithId(userProfileDoc(uid))),
-    firstValueFrom(docDataWithId(userPrivateProfileDoc(uid))),
-  ]);
-  return {
-    username: profile.username ?? '',
-    avatar: profile.avatar ?? '',
-    firstName: profile.firstName ?? '',
-    lastName: privateProfile.lastName ?? profile.lastName ?? '',
-    email: privateProfile.email ?? '',
-    bio: profile.bio ?? '',
-  };
-};
+/** What the profile's form holds, from both of the user's documents. */
+export const profileValues$ = (uid: string): Observable<ProfileValues> =>
+  combineLatest([docDataWithId(userProfileDoc(uid)), docDataWithId(userPrivateProfileDoc(uid))]).pipe(
+    map(([profile, privateProfile]) => ({
+      username: profile.username ?? '',
+      avatar: profile.avatar ?? '',
+      firstName: profile.firstName ?? '',
+      lastName: privateProfile.lastName ?? profile.lastName ?? '',
+      email: privateProfile.email ?? '',
+      bio: profile.bio ?? '',
+    })),
+  );
+
+export const readProfileValues = (uid: string) => firstValueFrom(profileValues$(uid));
