@@ -1,15 +1,17 @@
 import { createHub } from '@backend/hub/hub';
-import { openSignedIn } from '@backend/hub/openClient';
+import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createElement, Suspense } from 'react';
 import { Alert } from 'react-native';
+import { ReplaySubject } from 'rxjs';
 import { sampleAddress } from '@/domain/address/sampleAddress';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { Timestamp } from '@/wire/values';
 import { AddPickupAddressPage } from './pickup/AddPickupAddressPage';
+import { EditPickupAddressPage } from './pickup/EditPickupAddressPage';
 import { ManagePickupAddressesPage } from './pickup/ManagePickupAddressesPage';
 import { GoLivePreviewScreen } from './preview/GoLivePreviewScreen';
 
@@ -22,7 +24,17 @@ const mockNavigation = {
   addListener: jest.fn((_event: string, _run: () => void) => () => {}),
 };
 const mockRoot = { replace: jest.fn() };
+/** Over a long line the events come after the announced shows. */
+const mockLine$ = new ReplaySubject<void>(1);
+jest.mock('./events/allActiveEventTemplates', () => {
+  const { defer, switchMap } = jest.requireActual('rxjs');
+  const { allActiveEventTemplates } = jest.requireActual('./events/allActiveEventTemplates');
+  return {
+    allActiveEventTemplates: defer(() => mockLine$.pipe(switchMap(() => allActiveEventTemplates))),
+  };
+});
 jest.mock('./useGoLiveNavigation', () => ({ useGoLiveNavigation: () => mockNavigation }));
+jest.mock('@/components/navigation/useNavBack', () => ({ useNavBack: () => () => mockNavigation.goBack() }));
 jest.mock('@/appComponents/addresses/useAddressNavigation', () => ({
   useAddressNavigation: () => mockNavigation,
 }));
@@ -32,6 +44,7 @@ const DAY = 86_400_000;
 const at = (days: number) => Timestamp.fromMillis(Date.now() + days * DAY);
 const hub = createHub();
 const { documents } = hub;
+const window = provideCloud(openClient(hub));
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
 const settle = (work: () => unknown = () => {}) =>
@@ -85,13 +98,30 @@ beforeAll(async () => {
     eventId: 'market',
     eventTemplateId: 'now',
   });
-  provideCloud(await openSignedIn(hub, 'mia'));
+  await window.auth.signInWithCustomToken(hub.accounts.customToken('mia'));
   answerFetch(hub);
 });
 beforeEach(() => {
   jest.clearAllMocks();
-  for (const { id } of documents.list('stores/mia/pickupAddresses'))
-    documents.delete(`stores/mia/pickupAddresses/${id}`);
+  for (const place of ['stores/mia/pickupAddresses', 'liveStreams'])
+    for (const { id } of documents.list(place)) documents.delete(`${place}/${id}`);
+});
+
+test('a rehearsal of an announced show waits for its event, and stays one whatever news there are', async () => {
+  documents.set('stores/mia/pickupAddresses/attic', { line1: '1 Row', isDefault: true });
+  await show(GoLivePreviewScreen, { upcomingShowId: 'tonight' });
+  expect(screen.getByLabelText('Show title').props.value).toBe('Bears tonight');
+  await press('Next');
+  expect(mockNavigation.push).not.toHaveBeenCalled();
+
+  await type('Show title', 'Only a rehearsal');
+  await press('Practice Mode');
+  await settle(() => mockLine$.next());
+  await settle(() => documents.update('upcomingShows/tonight', { coverImage: 'new.jpg' }));
+  await press('Next');
+  expect(documents.list('liveStreams').map(({ data }) => data)).toMatchObject([
+    { title: 'Only a rehearsal', permission: 'no-one', eventId: 'market', upcomingShow: { id: 'tonight' } },
+  ]);
 });
 
 test('pickup needs an address, a show without an event a second thought, and the green room takes the place of the form', async () => {
@@ -134,6 +164,21 @@ test('an announced show fills the form, its event included, and a refusal leaves
   expect(mockRoot.replace).toHaveBeenCalledTimes(1);
 });
 
+test('another announced show, chosen by hand, stays chosen', async () => {
+  documents.set('stores/mia/pickupAddresses/attic', { line1: '1 Row', isDefault: true });
+  const cats = { userId: 'mia', title: 'Cats', permission: 'no-one', startsAt: at(0.2) };
+  documents.set('upcomingShows/cats', cats);
+  await show(GoLivePreviewScreen, { upcomingShowId: 'tonight' });
+  await type('Show title', 'Bears and others');
+  await settle(() => fireEvent.press(screen.getByLabelText('Cats')));
+  await settle(() => documents.update('upcomingShows/tonight', { coverImage: 'newer.jpg' }));
+  await press('Next');
+  expect(documents.list('liveStreams').map(({ data }) => data)).toMatchObject([
+    { title: 'Cats', permission: 'no-one', upcomingShow: { id: 'cats' } },
+  ]);
+  documents.delete('upcomingShows/cats');
+});
+
 test('a pickup address stays typed when it is refused, and the page closes once it is kept', async () => {
   await show(AddPickupAddressPage, { storeId: 'no-such-store' });
   const { firstName, lastName, email, line1, postalCode } = sampleAddress;
@@ -156,6 +201,19 @@ const chooseFlorida = () => {
   fireEvent.press(screen.getByLabelText('Select State'));
   mockNavigation.navigate.mock.calls[0][1].onSelectState('FL');
 };
+
+test('a changed pickup address closes its form once the list can know of it', async () => {
+  const path = 'stores/mia/pickupAddresses/attic';
+  documents.set(path, { ...sampleAddress, isDefault: true });
+  await show(EditPickupAddressPage, { storeId: 'mia', address: { ...sampleAddress, id: 'attic' } });
+  await type('Pickup Note', 'Ring twice.');
+  window.link.cut();
+  await settle(() => void fireEvent.press(screen.getByText('Save')));
+  expect(documents.get(path)).toMatchObject({ pickupNote: 'Ring twice.', isDefault: true });
+  expect(mockNavigation.goBack).not.toHaveBeenCalled();
+  await settle(window.link.mend);
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+});
 
 test('a pickup address is handed to who asked for it', async () => {
   const onAddressSelected = jest.fn();

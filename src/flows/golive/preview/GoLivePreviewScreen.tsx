@@ -28,7 +28,10 @@ const GoLivePreview = ({ upcomingShowId, onPageViewed }: GoLivePreviewParams) =>
   const { rpx } = useResponsiveContext();
   const navigation = useGoLiveNavigation();
   const { isPickupEnabled, hasNftGate, hasPatreonGate } = useHostCapabilities();
-  const { form, upcomingShows, pickUpcomingShow } = useGoLiveForm(isPickupEnabled, upcomingShowId);
+  const { form, upcomingShows, pickUpcomingShow, isChoiceKnown } = useGoLiveForm(
+    isPickupEnabled,
+    upcomingShowId,
+  );
   const [openedAt] = useState(() => new Date());
   const [chosenAddress, setChosenAddress] = useState<PickupAddress>();
   const defaultAddress = useDefaultPickupAddress();
@@ -118,7 +121,7 @@ const GoLivePreview = ({ upcomingShowId, onPageViewed }: GoLivePreviewParams) =>
         <EventSelectionCell value={value.event} update={update.event} valid={valid.event} date={openedAt} />
       </PanelScrollView>
       <PanelBottomView style={{ paddingHorizontal: rpx(20) }}>
-        <Button title="Next" disabled={!form.allValid} loading={loading} onPress={goOn} />
+        <Button title="Next" disabled={!form.allValid || !isChoiceKnown} loading={loading} onPress={goOn} />
       </PanelBottomView>
     </PanelScrollViewProvider>
   );

@@ -1,20 +1,30 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { useForm } from '@/components/forms/useForm';
 import { ShowPermission } from '@/domain/enums/shows';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { optional } from '@/domain/validators/optional';
 import { required } from '@/domain/validators/required';
+import type { ActiveEventTemplate } from '@/flows/golive/events/ActiveEventTemplate';
 import { allActiveEventTemplates } from '@/flows/golive/events/allActiveEventTemplates';
 import { ShowMode } from '@/flows/golive/showMode/ShowMode';
 import { useObservable } from '@/services/observables/useObservable';
 import type { GoLiveValues } from './createLiveStreamRequest';
 import { myNextUpcomingShows } from './myNextUpcomingShows';
 
-const noShows: UpcomingShow[] = [];
+const announcedValues = (
+  { title, permission, eventId, eventTemplateId }: UpcomingShow,
+  templates: ActiveEventTemplate[] | null,
+) => ({
+  title,
+  practiceMode: permission === ShowPermission.None,
+  event: (templates ?? []).filter(
+    ({ event, template }) => event.id === eventId && template.id === eventTemplateId,
+  ),
+});
 
 /** What the seller says of a new show, by hand or by choosing one that was announced. */
 export const useGoLiveForm = (isPickupEnabled: boolean, upcomingShowId: string | undefined) => {
-  const upcomingShows = useObservable(myNextUpcomingShows, 'my-next-upcoming-shows', noShows);
+  const upcomingShows = useObservable(myNextUpcomingShows, 'my-next-upcoming-shows', null);
   const templates = useObservable(allActiveEventTemplates, 'all-active-event-templates', null);
   const form = useForm<GoLiveValues>({
     title: { defaultValue: '' },
@@ -29,27 +39,34 @@ export const useGoLiveForm = (isPickupEnabled: boolean, upcomingShowId: string |
     isPatreonGated: { defaultValue: false },
   });
 
-  const { updateAll } = form;
+  const { value, touched, update, updateAll } = form;
   const pickUpcomingShow = useCallback(
-    (show: UpcomingShow | undefined) =>
-      updateAll((values) => {
-        if (!show) return { ...values, upcomingShow: undefined };
-        const entry = templates?.find(
-          ({ event, template }) => event.id === show.eventId && template.id === show.eventTemplateId,
-        );
-        return {
-          ...values,
-          title: show.title,
-          practiceMode: show.permission === ShowPermission.None,
-          event: entry ? [entry] : [],
-          upcomingShow: show,
-        };
-      }),
-    [templates, updateAll],
+    (show: UpcomingShow | undefined) => {
+      update.upcomingShow(show);
+      if (show) updateAll((values) => ({ ...values, ...announcedValues(show, templates) }));
+    },
+    [templates, update, updateAll],
   );
-  useEffect(() => {
-    const preselected = upcomingShows.find(({ id }) => id === upcomingShowId);
-    if (preselected) pickUpcomingShow(preselected);
-  }, [upcomingShows, upcomingShowId, pickUpcomingShow]);
-  return { form, upcomingShows, pickUpcomingShow };
+  const chosenId = touched.upcomingShow ? value.upcomingShow?.id : upcomingShowId;
+  // With each news of the show, as its event may come last. What the seller has changed stays.
+  useLayoutEffect(() => {
+    const chosen = upcomingShows?.find(({ id }) => id === chosenId);
+    if (!chosen) return;
+    updateAll((values) => {
+      const changed = Object.entries(values).filter(([name]) => name in touched);
+      return {
+        ...values,
+        ...announcedValues(chosen, templates),
+        upcomingShow: chosen,
+        ...Object.fromEntries(changed),
+      };
+    });
+  }, [upcomingShows, chosenId, templates, touched, updateAll]);
+  return {
+    form,
+    upcomingShows: upcomingShows ?? [],
+    pickUpcomingShow,
+    /** Until then the show would begin without its announcement, or without its event. */
+    isChoiceKnown: chosenId === undefined || (!!upcomingShows && !!templates),
+  };
 };
