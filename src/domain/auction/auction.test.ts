@@ -110,16 +110,16 @@ const settings: AuctionTimerSettings = {
 };
 
 test.each([
-  ['no bid', undefined, 10, 0, false, 60],
-  ['an early bid', 30, 31, 60, false, 60],
-  ['a bid 2 s before the end', 58, 58, 60, false, 73],
-  ['a bid within the tail', 60.5, 60.6, 60, false, 75.5],
-  ['a bid after everything was over', 61.5, 62, 0, true, 60],
-  ['the last bid removed, the one before still counting', 59, 70, 80, false, 74],
-  ['the last bid removed, the one before long ago', 20, 70, 80, false, 80],
-])('the end after %s', (_case, bidAt, now, endTime, expired, end) => {
+  ['no bid', undefined, 10, 0, 60],
+  ['an early bid', 30, 31, 60, 60],
+  ['a bid 2 s before the end', 58, 58, 60, 73],
+  ['a bid within the tail', 60.5, 60.6, 60, 75.5],
+  ['a bid that was told when all seemed over', 60.5, 70, 0, 75.5],
+  ['the last bid removed, the one before still counting', 59, 70, 80, 74],
+  ['the last bid removed, the one before long ago', 20, 70, 80, 80],
+])('the end after %s', (_case, bidAt, now, endTime, end) => {
   const bid = bidAt === undefined ? undefined : { createdAt: Timestamp.fromMillis(bidAt * 1000) };
-  expect(nextEndTime({ settings, bid, endTime: endTime * 1000, expired, now: now * 1000 })).toBe(end * 1000);
+  expect(nextEndTime({ settings, bid, endTime: endTime * 1000, now: now * 1000 })).toBe(end * 1000);
 });
 
 test('the bar drains over the whole time, and anew over the closing countdown', () => {

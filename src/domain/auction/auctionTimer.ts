@@ -50,17 +50,18 @@ interface Running {
   bid: Pick<AuctionBid, 'createdAt'> | undefined;
   /** 0 while none is known. */
   endTime: number;
-  expired: boolean;
   /** By the server's clock. */
   now: number;
 }
 
-/** When the auction ends: a bid near the end moves it out, and none brings it back once it has passed. */
-export const nextEndTime = ({ settings, bid, endTime, expired, now }: Running) => {
+/**
+ * When the auction ends: a bid near the end moves it out. So does one that is only told once the end seemed to have
+ * passed, after a nap of the device for example: the server takes none that comes too late, and the others bid on.
+ */
+export const nextEndTime = ({ settings, bid, endTime, now }: Running) => {
   const naturalEnd = naturalEndOf(settings);
   const answerUntil = bid ? bid.createdAt.toMillis() + settings.countdownThresholdInSeconds * 1000 : 0;
-  const isExtended = !expired && answerUntil > Math.max(now, naturalEnd);
-  return isExtended ? answerUntil : endTime || naturalEnd;
+  return answerUntil > Math.max(now, naturalEnd) ? answerUntil : endTime || naturalEnd;
 };
 
 /** The share of the running phase that has passed: of the whole time first, then of the closing countdown. */

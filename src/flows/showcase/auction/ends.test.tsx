@@ -8,6 +8,7 @@ import { provideCloud } from '@/services/cloud';
 import { showAlert } from '@/services/errors/showAlert';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { serviceFactory } from '@/services/registry/serviceFactory';
+import { Timestamp } from '@/wire/values';
 import { useLeaveWithAuction } from './biddingPage/useLeaveWithAuction';
 import { useEndAuction } from './manage/useEndAuction';
 
@@ -20,7 +21,7 @@ jest.mock('@/appComponents/showSheet/useShowCaseContext', () => ({
   useShowCaseContext: () => ({ actions: mockActions }),
 }));
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockNavigation.isFocused() }));
-jest.mock('@/components/navigation/useNavBack');
+jest.mock('@/components/navigation/useNavBack', () => ({ useNavBack: () => jest.fn() }));
 jest.mock('@/services/errors/showAlert');
 
 const hub = createHub();
@@ -42,17 +43,19 @@ const auction = {
   timer: { durationSeconds: 30 },
 } as LiveStreamAuction;
 
+const openAuction = (answers: object) => {
+  const auctionService = Object.assign(Object.create(serviceFactory.auctionService), answers);
+  const wrapper = (props: PropsWithChildren) => (
+    <ServiceFactoryProvider services={{ ...serviceFactory, auctionService }} {...props} />
+  );
+  return renderHook(() => useEndAuction(auction, liveStream), { wrapper });
+};
+
 test('a host finishes a timed auction once its time is over, and sends the item as soon as the winner is named', async () => {
   const finishAuction = jest.fn(async () =>
     hub.documents.set(path, { ...auction, winnerBid: { userId: 'ann', bidPrice: 25 } }),
   );
-  const auctionService = Object.assign(Object.create(serviceFactory.auctionService), {
-    liveStreamAuctionApiControllerFinishAuction: finishAuction,
-  });
-  const wrapper = (props: PropsWithChildren) => (
-    <ServiceFactoryProvider services={{ ...serviceFactory, auctionService }} {...props} />
-  );
-  const { result } = renderHook(() => useEndAuction(auction, liveStream), { wrapper });
+  const { result } = openAuction({ liveStreamAuctionApiControllerFinishAuction: finishAuction });
   await act(() => result.current.finish(false));
   expect(showAlert).toHaveBeenCalledWith('Cannot finish auction with timer that is still running');
   expect(finishAuction).not.toHaveBeenCalled();
@@ -74,6 +77,23 @@ test('a host finishes a timed auction once its time is over, and sends the item 
       },
     ],
   ]);
+});
+
+test('an auction without a bid is cancelled, and not if the first one has yet to show', async () => {
+  const ends: string[] = [];
+  const { result } = openAuction({
+    liveStreamAuctionApiControllerCancelAuction: async () => ends.push('cancelled'),
+    liveStreamAuctionApiControllerFinishAuction: async () => ends.push('finished'),
+  });
+  hub.documents.set(path, { ...auction, winnerBid: { userId: 'ann', bidPrice: 25 }, winnerBidId: 'first' });
+  await act(() => result.current.endWithoutBid(true));
+  hub.documents.set(`${path}/bids/first`, {
+    isValid: true,
+    isUserBlocked: false,
+    createdAt: Timestamp.now(),
+  });
+  await act(() => result.current.endWithoutBid(true));
+  expect(ends).toEqual(['cancelled', 'finished']);
 });
 
 test('the bidding page leaves with its auction, but not from under the page on which the winner pays', () => {

@@ -1,6 +1,8 @@
-import { createContext, type PropsWithChildren, use, useCallback, useState } from 'react';
+import { createContext, type PropsWithChildren, use, useCallback, useEffect, useState } from 'react';
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { FirstBidConfirmation } from './FirstBidConfirmation';
+import { preparationsBeforeBidding$ } from './preparationsBeforeBidding$';
 
 interface FirstBidQuestion {
   price: number;
@@ -20,6 +22,11 @@ export const FirstBidQuestionProvider = ({ children }: PropsWithChildren) => {
   const [question, setQuestion] = useState<FirstBidQuestion & { auctionId?: string }>();
   const ask = useCallback((asked: FirstBidQuestion) => setQuestion({ ...asked, auctionId }), [auctionId]);
   const dismiss = () => setQuestion(undefined);
+  // Read before an auction starts, and then at hand: until it is known, a press on the bid button does nothing.
+  useEffect(() => {
+    const reading = preparationsBeforeBidding$().subscribe({ error: onErrorIgnore });
+    return () => reading.unsubscribe();
+  }, []);
   return (
     <AskContext value={ask}>
       {children}

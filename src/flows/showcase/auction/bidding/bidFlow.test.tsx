@@ -71,6 +71,27 @@ const after = (work: () => unknown, time = 40) =>
     await sleep(time);
   });
 
+test('the first press counts, as soon as an auction has brought its button', async () => {
+  hub.accounts.put({ uid: 'dan' });
+  hub.documents.set('privateProfiles/dan', { defaultPayment: '1', defaultAddress: sampleAddress });
+  await window.auth.signInWithCustomToken(hub.accounts.customToken('dan'));
+  render(<Room />);
+  await after(() => {}, 200);
+  window.link.cut();
+  await after(() =>
+    screen.rerender(
+      <Room>
+        <BidButton />
+      </Room>,
+    ),
+  );
+  await after(() => void bidWithLogin(20));
+  const question = screen.queryByText('$20.00');
+  window.link.mend();
+  await after(() => window.auth.signOut());
+  expect(question).toBeTruthy();
+});
+
 test('a visitor signs in, puts a card and an address on file, answers one question, and bids the pressed price', async () => {
   const showButton = (isShown: boolean) =>
     after(() => screen.rerender(<Room>{isShown && <BidButton />}</Room>));
@@ -118,7 +139,10 @@ test('a visitor signs in, puts a card and an address on file, answers one questi
   await screen.findByText('$23.00');
   expect(placeBidAsync).not.toHaveBeenCalled();
   await showButton(false);
+  // As if the database had yet to tell of the card.
+  await after(() => hub.documents.delete('payments/cat/creditCards/1'));
   await answer('Yes, send my bid');
+  await after(() => hub.documents.set('payments/cat/creditCards/1', { type: 'Visa' }));
   await showButton(true);
   await bid(30);
   expect(placeBidAsync.mock.calls).toEqual([[23], [30]]);

@@ -59,22 +59,26 @@ export const useBidFlow = (
       }),
     );
 
-  const placeBid = usePersistFn(async (price: number, confirmFirst = true): Promise<void> => {
+  const placeBid = usePersistFn(async (price: number) => {
     if (!isReady || isBidding) return;
     // Read anew: after a sign-in these are another user's.
     const { isPaymentMethodRequired, isAddressRequired } = await firstValueFrom(preparationsBeforeBidding$());
     if (isPaymentMethodRequired) await requirePaymentMethod();
     if (isAddressRequired) await requireAddress();
-    if (confirmFirst && (await history.getIsFirstBidForShow(identifier))) {
-      const bid = async () => {
+    const bid = async () => {
+      await placeBidAsync(price);
+      onBidSuccess?.();
+    };
+    if (await history.getIsFirstBidForShow(identifier)) {
+      // Card and address are not read again: the database may not tell yet of those that were just saved.
+      const confirm = async () => {
         await history.logBidForShow(identifier);
-        await placeBid(price, false);
+        await bid();
       };
-      ask({ price, onConfirm: () => bid().catch(onErrorAlert) });
+      ask({ price, onConfirm: () => confirm().catch(onErrorAlert) });
       return;
     }
-    await placeBidAsync(price);
-    onBidSuccess?.();
+    await bid();
   });
   return usePersistFn(async (price: number) => {
     if (!isReady || isBidding) return;

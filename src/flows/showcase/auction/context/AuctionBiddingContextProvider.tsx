@@ -5,6 +5,7 @@ import { isOpenForBids } from '@/domain/auction/bidButtonState';
 import { bidPriceOf, type ComposedBid, currentPriceOf, nextBidAt } from '@/domain/auction/bidPrices';
 import { roundTo } from '@/domain/basics/roundTo';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { untilTold } from '@/services/async/untilTold';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { CancelError } from '@/services/errors/CancelError';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
@@ -13,6 +14,7 @@ import { currentUserId } from '@/services/session/currentUserId';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { AuctionBiddingContext } from './AuctionBiddingContext';
 import { AuctionBidSheetContext } from './AuctionBidSheetContext';
+import { useAuctionContext } from './AuctionContext';
 import { useAuctionMoment } from './useAuctionMoment';
 
 const showType = 'liveShow';
@@ -23,6 +25,7 @@ export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) =
   const { auctionService } = useServiceFactory();
   const moment = useAuctionMoment();
   const { auction, currentBid } = moment;
+  const context = useAuctionContext();
   const availableForBidding = isOpenForBids(moment, useCurrentUserId());
   const auctionId = auction?.id;
   const currentPrice = currentPriceOf(auction, currentBid);
@@ -61,16 +64,15 @@ export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) =
       });
   });
   const placeBidAsync = usePersistFn(async (price: number) => {
-    if (!liveStreamId || !auctionId || !currentUserId()) return;
+    if (!context || !liveStreamId || !auctionId || !currentUserId()) return;
     if (price === nextDefaultBidPrice)
       AnalyticEvents.default.showcaseBuyerAuctionBidDefaultPressed({ showType });
     setRequest({ loading: true });
+    const bidRequest = { bidPrice: roundTo(price) };
     try {
-      await auctionService.liveStreamAuctionApiControllerBid({
-        liveStreamId,
-        auctionId,
-        bidRequest: { bidPrice: roundTo(price) },
-      });
+      await auctionService.liveStreamAuctionApiControllerBid({ liveStreamId, auctionId, bidRequest });
+      // Until it shows, the next press would outbid the bidder's own bid.
+      await untilTold(context.currentBid$, (bid) => (bid?.bidPrice ?? 0) >= bidRequest.bidPrice);
       setRequest({ loading: false });
     } catch (error) {
       onErrorAlert(error);

@@ -2,13 +2,16 @@ import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, Suspense } from 'react';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { useAuctionBidding } from './AuctionBiddingContext';
+import { AuctionBiddingContextProvider } from './AuctionBiddingContextProvider';
 import { useAuctionContext } from './AuctionContext';
 import { AuctionContextProvider } from './AuctionContextProvider';
 
@@ -23,6 +26,40 @@ const Room = ({ children }: PropsWithChildren) => (
     <AuctionContextProvider>{children}</AuctionContextProvider>
   </CurrentShowProvider>
 );
+
+test('a bidder is busy until the bid shows, and then leads', async () => {
+  hub.accounts.put({ uid: 'ann' });
+  documents.set('liveStreams/show', { primary: { userId: 'host' } });
+  documents.set(path, {
+    status: LiveStreamAuctionStatus.Ongoing,
+    startingPrice: 20,
+    createdAt: window.Timestamp.now(),
+  });
+  await window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
+  const { result } = renderHook(useAuctionBidding, {
+    wrapper: ({ children }: PropsWithChildren) => (
+      <ServiceFactoryProvider>
+        <Room>
+          <Suspense>
+            <AuctionBiddingContextProvider>{children}</AuctionBiddingContextProvider>
+          </Suspense>
+        </Room>
+      </ServiceFactoryProvider>
+    ),
+  });
+  const seen = () => [result.current?.isBidding, result.current?.availableForBidding];
+  await act(() => sleep(200));
+  window.link.cut();
+  await act(async () => {
+    result.current?.placeBidAsync(21);
+    await sleep(200);
+  });
+  expect(documents.list(`${path}/bids`)).toHaveLength(1);
+  expect(seen()).toEqual([true, true]);
+  window.link.mend();
+  await act(() => sleep(200));
+  expect(seen()).toEqual([false, false]);
+});
 
 const { now } = Date;
 let slept = 0;

@@ -15,21 +15,14 @@ export const auctionsOf = (liveStreamId: string) =>
   cloud.firestore().collection('liveStreams').doc(liveStreamId).collection<LiveStreamAuction>('auctions');
 
 /** The bids that count, the newest first. */
-export const countedBids$ = (
-  liveStreamId: string,
-  auctionId: string,
-  limit: number,
-  listen = collectionDataWithId,
-) =>
-  listen(
-    auctionsOf(liveStreamId)
-      .doc(auctionId)
-      .collection<AuctionBid>('bids')
-      .where('isValid', '==', true)
-      .where('isUserBlocked', '==', false)
-      .orderBy('createdAt', 'desc')
-      .limit(limit),
-  );
+export const countedBids = (liveStreamId: string, auctionId: string, limit: number) =>
+  auctionsOf(liveStreamId)
+    .doc(auctionId)
+    .collection<AuctionBid>('bids')
+    .where('isValid', '==', true)
+    .where('isUserBlocked', '==', false)
+    .orderBy('createdAt', 'desc')
+    .limit(limit);
 
 export interface AuctionNews {
   auction?: LiveStreamAuction;
@@ -45,7 +38,7 @@ const follow$ = (
   listen(auctionsOf(liveStreamId).orderBy('createdAt', 'desc').limit(1)).pipe(
     switchMap(([auction]): Observable<AuctionNews> => {
       if (!auction || auction.status === LiveStreamAuctionStatus.Canceled) return of({});
-      return combineLatest([readClock(), countedBids$(liveStreamId, auction.id, 1, listen)]).pipe(
+      return combineLatest([readClock(), listen(countedBids(liveStreamId, auction.id, 1))]).pipe(
         map(([clock, [currentBid]]) => ({
           auction,
           currentBid,

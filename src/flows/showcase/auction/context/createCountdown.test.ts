@@ -38,7 +38,7 @@ const open = () => {
 
 afterEach(() => jest.useRealTimers());
 
-test('bids in the last seconds and in the tail start the countdown anew, until it has passed for good', () => {
+test('bids in the last seconds and in the tail start the countdown anew, also when they are told late', () => {
   const { countdown, settings, bidNow, seen } = open();
   const timed = settings(HOUR);
   countdown.follow(timed, undefined);
@@ -55,12 +55,16 @@ test('bids in the last seconds and in the tail start the countdown anew, until i
   const late = bidNow();
   countdown.follow(timed, late);
   expect(seen()).toBe('15 open');
-  jest.advanceTimersByTime(15_900);
+  jest.advanceTimersByTime(14_900);
+  const toldLate = bidNow();
+  jest.advanceTimersByTime(1000);
   expect(seen()).toBe('0 open');
-  jest.advanceTimersByTime(200);
+  jest.advanceTimersByTime(900);
   expect(seen()).toBe('0 over');
-  countdown.follow(timed, bidNow());
+  countdown.follow(timed, late);
   expect(seen()).toBe('0 over');
+  countdown.follow(timed, toldLate);
+  expect(seen()).toBe('13 open');
 });
 
 test('a fresh reading of the clock keeps the end, and another auction begins anew', () => {

@@ -67,7 +67,7 @@ export const createCountdown = (
   ) => {
     if (!settings) return reset();
     const now = serverTimestampNow(settings.serverTimestamp, settings.clientTimestamp);
-    const end = nextEndTime({ settings, bid, endTime, expired: expired$.value, now });
+    const end = nextEndTime({ settings, bid, endTime, now });
     const isChanged = isTimerSettingsChanged(settings, timerSettings$.value);
     if (!isChanged && end === endTime) return;
     endTime = end;

@@ -2,9 +2,9 @@ import { defer } from 'rxjs';
 import { useLiveStreamIdDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { currentPriceOf } from '@/domain/auction/bidPrices';
 import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
-import { docDataWithId } from '@/services/cloud';
+import { collectionDataWithId, docDataWithId } from '@/services/cloud';
 import { useObservable } from '@/services/observables/useObservable';
-import { auctionsOf, countedBids$ } from './auctionQueries';
+import { auctionsOf, countedBids } from './auctionQueries';
 
 const LATEST = 10;
 
@@ -19,7 +19,7 @@ interface AuctionBidsOptions {
 export const useAuctionBids = ({ auctionId, startingPrice, currentBid }: AuctionBidsOptions) => {
   const liveStreamId = useLiveStreamIdDangerously();
   const bids = useObservable(
-    defer(() => countedBids$(liveStreamId, auctionId, LATEST)),
+    defer(() => collectionDataWithId(countedBids(liveStreamId, auctionId, LATEST))),
     `livestream-${liveStreamId}-auction-${auctionId}-bids`,
     currentBid ? [currentBid] : [],
   );

@@ -3,7 +3,7 @@ import { useNavBack } from '@/components/navigation/useNavBack';
 import { augmentedListingForAuctionBidPrice } from '@/domain/auction/augmentedListingForAuctionBidPrice';
 import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
 import type { LiveStream } from '@/domain/show/LiveStream';
-import { auctionsOf } from '@/flows/showcase/auction/context/auctionQueries';
+import { auctionsOf, countedBids } from '@/flows/showcase/auction/context/auctionQueries';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { retry } from '@/services/async/retry';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -70,5 +70,11 @@ export const useEndAuction = (auction: LiveStreamAuction, liveStream: LiveStream
     await auctionService.liveStreamAuctionApiControllerCancelAuction(ids);
     navBack();
   });
-  return { finish, cancel, sendItem };
+  /** For an auction in which the host sees no bid: one that is still on its way here must not be cancelled with it. */
+  const endWithoutBid = usePersistFn(async (expired: boolean) => {
+    // No other query has this limit: to one that is open already, the cloud's SDK answers with what it last knew.
+    const { size } = await countedBids(liveStream.id, auction.id, 2).get({ source: 'server' });
+    await (size ? finish(expired) : cancel());
+  });
+  return { finish, cancel, endWithoutBid, sendItem };
 };
