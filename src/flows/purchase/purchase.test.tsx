@@ -2,7 +2,12 @@ import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, type PropsWithChildren, Suspense } from 'react';
@@ -665,6 +670,36 @@ test('a guest buys with an address, a card and a phone number, and becomes a use
   expect(currentUser).toMatchObject({ uid: 'guest', phoneNumber: '+13125550142' });
   expect((await currentUser?.getIdTokenResult())?.claims.isGuest).toBeUndefined();
   expect(documents.get('profiles/guest')).toMatchObject({ firstName: 'Sam', userType: 'normal' });
+});
+
+test('a guest’s order bears the name that the guest gave, also while the profile does not know it', async () => {
+  await asGuest();
+  open();
+  await see('$26.65');
+  globalThis.fetch = async (input, init) =>
+    init?.method === 'PATCH' ? Response.json({}) : answer(input, init);
+  type('Phone number', '3125550149');
+  type('Email', 'sam@example.com');
+  press('Complete Purchase');
+  await see(thanks);
+  const buyerName = `${home.firstName} ${home.lastName}`;
+  expect(documents.list('orders')).toMatchObject([{ data: { buyerName } }]);
+});
+
+test('whoever signs in at the checkout is asked for nothing that is on file', async () => {
+  await asGuest();
+  open(undefined, { shippingAddress: undefined, paymentMethod: undefined });
+  await see('Add address');
+  let tell = (_begun: PurchaseContext) => {};
+  const newPurchaseContext = () => new Promise<PurchaseContext>((resolve) => (tell = resolve));
+  act(() => container.dispatch(CommonActions.setParams({ newPurchaseContext })));
+  await act(() => window.auth.signInWithCustomToken(accounts.customToken('ann')));
+  await settle();
+  expect(screen.queryByText(/Add address|Confirm/)).toBeNull();
+  await act(async () => tell(context));
+  await see('$26.65');
+  press('Confirm');
+  await see('1st Purchase!');
 });
 
 test('an address that is stored late takes no page from a guest who has left the checkout', async () => {

@@ -78,10 +78,12 @@ export const useConfirmPurchase = () => {
     return true;
   };
 
-  const pay = async (context: PurchaseContext) =>
+  const pay = async (context: PurchaseContext, isGuestCheckout: boolean) =>
     placeOrder(
       context,
       context.paymentMethod?.type === 'applePay' ? await startApplePay(context) : undefined,
+      // A guest has given the name only now, and the profile may still say "Anonymous User".
+      { buyer: isGuestCheckout ? context.shippingAddress : undefined },
     );
 
   const report = async (
@@ -183,7 +185,7 @@ export const useConfirmPurchase = () => {
         onProgress?.('place-order');
         let placed: PlacedOrder;
         try {
-          placed = await pay(context);
+          placed = await pay(context, isGuestCheckout);
         } catch (error) {
           onProgress?.();
           if (error instanceof TotalChangedError) params.onTotalChanged(error.info);

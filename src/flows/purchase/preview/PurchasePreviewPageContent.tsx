@@ -6,6 +6,7 @@ import { useStore } from '@/appComponents/currentShow/useStore';
 import { useAuthCaptchaId } from '@/appComponents/login/useAuthCaptchaId';
 import type { ShowCaseActionParamList } from '@/appComponents/showSheet/ShowCaseActionParamList';
 import { kDefaultKeyboardDistanceFromTextField } from '@/components/navigation/keyboardRequests';
+import { PageLoading } from '@/components/navigation/PageLoading';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import type { Address } from '@/domain/address/Address';
@@ -183,6 +184,8 @@ const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: Pur
     preview.onShippingModeChange(mode);
   };
 
+  // Nobody is asked for an address and a card that are on file.
+  if (preview.isBeginningAnew) return <PageLoading />;
   const countriesOfGuests = isGuestCheckout ? kGuestCheckoutSupportedInternationalCountries : undefined;
   return (
     <PurchasePreview

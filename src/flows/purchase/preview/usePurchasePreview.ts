@@ -70,6 +70,9 @@ export const usePurchasePreview = (
   const [guestSignUpChecked, setGuestSignUpChecked] = useState(false);
 
   const leave = useLeaveFromHere();
+  const uid = useCurrentUserId();
+  const lastUid = useRef(uid);
+  const [isBeginningAnew, setIsBeginningAnew] = useState(false);
   const beginAnew = usePersistFn(async () => {
     setGuestPhoneNumber('');
     setGuestEmail('');
@@ -83,10 +86,16 @@ export const usePurchasePreview = (
       coupons: [],
       usableCoupons: [],
     }));
-    if (newPurchaseContext) setContext(await newPurchaseContext());
+    if (!newPurchaseContext) return;
+    const isStillHere = () => lastUid.current === uid;
+    setIsBeginningAnew(true);
+    try {
+      const begun = await newPurchaseContext();
+      if (isStillHere()) setContext(begun);
+    } finally {
+      if (isStillHere()) setIsBeginningAnew(false);
+    }
   });
-  const uid = useCurrentUserId();
-  const lastUid = useRef(uid);
   useEffect(() => {
     const previous = lastUid.current;
     lastUid.current = uid;
@@ -104,6 +113,8 @@ export const usePurchasePreview = (
       updateContext((current) => ({ ...current, activeShippingMode, fees: undefined, error: undefined })),
     onTotalChanged: (info: OrderInfo) => updateContext((current) => ({ ...current, ...info })),
     isRefreshing,
+    /** What the next user has on file is not known yet. */
+    isBeginningAnew,
     guestPhoneNumber,
     guestEmail,
     guestSignUpChecked,
