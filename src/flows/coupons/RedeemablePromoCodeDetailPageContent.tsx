@@ -9,6 +9,7 @@ import { DATE_FORMATTER } from '@/domain/coupon/couponTexts';
 import { UniversalRedeemableCoupon } from '@/domain/coupon/UniversalRedeemableCoupon';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { isDoneAlready } from '@/services/rest/isDoneAlready';
 import PromoCodeDetailPageContent from './PromoCodeDetailPageContent';
 import type { RedeemablePromoCodeDetailParams } from './PromoCodeParamList';
 import { LockedBadge } from './promoCodeCellPresets';
@@ -28,7 +29,12 @@ const RedeemablePromoCodeDetailPageContent = ({
   usePageViewTracking((events) => onPageViewed?.(events));
 
   const add = async () => {
-    await couponServiceHelper.redeemCode(coupon.code, { inShow });
+    try {
+      await couponServiceHelper.redeemCode(coupon.code, { inShow });
+    } catch (failure) {
+      // The list behind this page learns of an added code only later.
+      if (!isDoneAlready(failure)) throw failure;
+    }
     setIsAdded(true);
   };
   const isLocked = status === Status.Nonredeemable;

@@ -117,6 +117,18 @@ test('each coupon of a seller says how it stands; one that is added waits among 
   await see('OPEN55');
 }, 15_000);
 
+test('a coupon that was added before its page knew of it counts as added', async () => {
+  coupon('TWICE5', {});
+  await open('_promoCode_showRelatedPromoList');
+  await see('TWICE5');
+  tap('TWICE5');
+  await see('Add');
+  documents.set('redeemedCoupons/twice', { buyerId: 'ann', couponId: 'twice5', used: false });
+  tap('Add');
+  await see('Use at Checkout');
+  expect(alert).not.toHaveBeenCalled();
+}, 15_000);
+
 test('the sixth character submits a code; only a typed one is refused aloud, and sent again at a press', async () => {
   coupon('HELLO5', { storeIds: [] });
   await open('_promoCode_myPromoList');

@@ -60,7 +60,7 @@ jest.useFakeTimers();
 const server = {
   chatControllerGetSessions: jest.fn(),
   chatControllerSetNotification: jest.fn(),
-  chatControllerNotificationSettings: async () => ({ isMuted: false, isMutedInLive: true }),
+  chatControllerNotificationSettings: jest.fn(async () => ({ isMuted: false, isMutedInLive: true })),
 };
 const services = { defaultService: server } as unknown as ServiceFactory;
 const App = ({ children }: PropsWithChildren) => (
@@ -355,4 +355,20 @@ test('a switch moves at once, and back when the refusal has been read', async ()
   expect([title, message]).toEqual(['Error', 'Not now']);
   await pass(0, buttons?.[0]?.onPress as () => void);
   expect(app().settings).toEqual({ isMuted: false, isMutedInLive: true });
+});
+
+test('a switch stays as it was set when an answer from before comes later', async () => {
+  const before = { isMuted: false, isMutedInLive: true };
+  const answers: (() => void)[] = [];
+  const late = (settings: typeof before) =>
+    new Promise<typeof before>((resolve) => answers.push(() => resolve(settings)));
+  server.chatControllerNotificationSettings.mockReturnValueOnce(late(before));
+  const { app } = await openApp('ann');
+  server.chatControllerSetNotification
+    .mockReturnValueOnce(late({ ...before, isMuted: true }))
+    .mockReturnValueOnce(late({ isMuted: true, isMutedInLive: false }));
+  await pass(0, () => app().switches.updateSettingsPropertyFactory('isMuted')(true));
+  await pass(0, () => app().switches.updateSettingsPropertyFactory('isMutedInLive')(false));
+  for (const answer of answers.reverse()) await pass(0, answer);
+  expect(app().settings).toEqual({ isMuted: true, isMutedInLive: false });
 });

@@ -19,7 +19,9 @@ import { StoreFrontContextProvider } from './StoreFrontContextProvider';
 const hub = createHub();
 const window = provideCloud(openClient(hub));
 const search = jest.fn(async (_: { createdAfter: string }) => ({ total: 2 }));
+const clear = jest.fn(async () => {});
 const services = {
+  privateProfileService: { privateProfileApiControllerResetNewOrderMessages: clear },
   searchService: { searchApiControllerSearchSellerOrders: search },
   storeService: { storeApiControllerGetQuorviaShopKesLinkToken: async () => ({ token: 'token' }) },
 } as never;
@@ -29,6 +31,7 @@ const Home = () => {
   return (
     <>
       <Text onPress={() => void context?.checkNewOrder()}>Come back</Text>
+      <Text onPress={() => void context?.resetNewOrderCount()}>Look at the orders</Text>
       {context && <SellerTips {...context} />}
     </>
   );
@@ -76,4 +79,18 @@ test('a seller hears of new orders, and again only when their number has changed
   await comeBack();
   await press(screen.getByText('You have 3 new orders'));
   await screen.findByText('All orders');
+});
+
+test('orders that were looked at are not counted again while the profile still tells of the look before', async () => {
+  render(<App />);
+  await press(await screen.findByText('Look at the orders'));
+  expect(clear).toHaveBeenCalledTimes(1);
+  search.mockClear();
+  await comeBack();
+  const now = Timestamp.now();
+  await act(async () => {
+    hub.documents.set('privateProfiles/ines', { startDateToCountNewOrders: now });
+    await sleep(30);
+  });
+  expect(search.mock.calls.map(([{ createdAfter }]) => createdAfter)).toEqual([now.toDate().toISOString()]);
 });

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { filter, firstValueFrom, map } from 'rxjs';
+import { untilTold } from '@/services/async/untilTold';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -9,12 +10,10 @@ import { useResetNewOrderMessages } from './useResetNewOrderMessages';
 /** For sellers who have never looked: before the first order of all. */
 const LONG_AGO = new Date(2000, 1, 1);
 
-const lastLookOf = (sellerId: string) =>
-  firstValueFrom(
-    currentUserPrivateProfile$.pipe(
-      filter((profile) => profile?.id === sellerId),
-      map((profile) => profile?.startDateToCountNewOrders?.toDate() ?? LONG_AGO),
-    ),
+const lastLook$ = (sellerId: string) =>
+  currentUserPrivateProfile$.pipe(
+    filter((profile) => profile?.id === sellerId),
+    map((profile) => profile?.startDateToCountNewOrders?.toDate() ?? LONG_AGO),
   );
 
 /** How many orders are new to the seller; 0 until they are first counted. */
@@ -22,17 +21,30 @@ export const useNewOrderCount = (sellerId: string | undefined) => {
   const { searchService } = useServiceFactory();
   const [count, setCount] = useState(0);
   const resetMessages = useResetNewOrderMessages(sellerId);
+  /** Until the profile tells of it, a count would begin at the look before. */
+  const latestLook = useRef<Promise<void>>(undefined);
   const refetch = usePersistFn(async () => {
     if (!sellerId) return 0;
+    await latestLook.current;
     const { total } = await searchService.searchApiControllerSearchSellerOrders({
       storeId: sellerId,
       pageNo: 1,
       pageSize: 0,
-      createdAfter: (await lastLookOf(sellerId)).toISOString(),
+      createdAfter: (await firstValueFrom(lastLook$(sellerId))).toISOString(),
     });
     setCount(total);
     return total;
   });
-  const reset = usePersistFn(() => resetMessages().then(() => setCount(0), onErrorIgnore));
+  const look = async () => {
+    if (!sellerId) return;
+    const before = await firstValueFrom(lastLook$(sellerId));
+    await resetMessages();
+    setCount(0);
+    await untilTold(lastLook$(sellerId), (date) => date > before);
+  };
+  const reset = usePersistFn(async () => {
+    latestLook.current = look().catch(onErrorIgnore);
+    await latestLook.current;
+  });
   return [count, refetch, reset] as const;
 };

@@ -22,6 +22,9 @@ const tellOfRefusal = (failure: unknown) => {
   return Platform.OS === 'web' ? showAlert(reason) : showAlert('Error', reason);
 };
 
+/** An answer to what was asked before the last change does not know of it, and would turn its switch back. */
+let changeCount = 0;
+
 /** The signed-in user's notification switches: the last known ones at once, then the server's. */
 export const useChatSettings = () => {
   const { defaultService } = useServiceFactory();
@@ -32,9 +35,10 @@ export const useChatSettings = () => {
   useEffect(() => {
     if (!userId) return;
     debug('fetching chat notification settings... ');
+    const asked = changeCount;
     defaultService.chatControllerNotificationSettings().then((answer) => {
       debug('server returned chat notification settings: %O', answer);
-      settings$.next(answer);
+      if (asked === changeCount) settings$.next(answer);
     }, onErrorIgnore);
   }, [userId, settings$, defaultService]);
 
@@ -43,7 +47,10 @@ export const useChatSettings = () => {
       Object.entries(changes).filter(([, value]) => value !== null && value !== undefined),
     );
     debug('update settings with params: %o', notificationSettingParam);
-    settings$.next(await defaultService.chatControllerSetNotification({ notificationSettingParam }));
+    changeCount += 1;
+    const asked = changeCount;
+    const answer = await defaultService.chatControllerSetNotification({ notificationSettingParam });
+    if (asked === changeCount) settings$.next(answer);
   });
 
   /** The switch moves at once, and back when the server refuses. */
