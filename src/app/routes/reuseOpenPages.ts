@@ -1,16 +1,26 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
 import type { RootStackParamList } from '@/components/navigation/routes';
+import { isShallowEqual } from '@/domain/basics/isShallowEqual';
 
 type RootState = StackNavigationState<RootStackParamList>;
 
-/** `navigate` goes back to a page that is open already; only `push` opens a second one. */
+/** Some links look up where they lead before they open it: pressed again meanwhile, they would open it twice. */
+const isSecondPress = ({ routes, index }: RootState, { type, source, payload }: NavigationAction) => {
+  const { key, name, params } = routes[index] ?? {};
+  const isFromBeneath = source !== undefined && source !== key;
+  return type === 'PUSH' && isFromBeneath && isShallowEqual({ name, params }, payload, isShallowEqual);
+};
+
+/** `navigate` goes back to a page that is open already; only `push` opens a second one, and once for each press. */
 export const reuseOpenPages = <Action extends NavigationAction>(
   original: Router<RootState, Action>,
 ): Partial<Router<RootState, Action>> => ({
   getStateForAction: (state, action, options) =>
-    original.getStateForAction(
-      state,
-      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
-      options,
-    ),
+    isSecondPress(state, action)
+      ? state
+      : original.getStateForAction(
+          state,
+          action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
+          options,
+        ),
 });

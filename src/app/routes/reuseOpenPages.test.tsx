@@ -1,0 +1,40 @@
+import { NavigationContainer, type NavigationProp, StackActions } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
+import type { RootStackParamList } from '@/components/navigation/routes';
+import { reuseOpenPages } from './reuseOpenPages';
+
+const Stack = createStackNavigator<RootStackParamList>();
+/** Each page's own handle, in the order in which they were opened. */
+let pages: NavigationProp<RootStackParamList>[];
+const Page = ({ navigation }: { navigation: NavigationProp<RootStackParamList> }) => {
+  if (!pages.includes(navigation)) pages.push(navigation);
+  return null;
+};
+
+const kiln = { urlCode: 'kiln', title: undefined };
+test.each([
+  ['a second press on a slow link opens nothing more', 0, kiln, 2],
+  ['another show is another page', 0, { ...kiln, urlCode: 'glaze' }, 3],
+  ['a page may open itself once more', 1, kiln, 3],
+])('%s', (_, from, params, count) => {
+  pages = [];
+  render(
+    <NavigationContainer>
+      <Stack.Navigator UNSTABLE_router={reuseOpenPages}>
+        <Stack.Screen name="home" component={Page} />
+        <Stack.Screen name="showcase" component={Page} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const press = (page: number, show: object) =>
+    act(() => pages[page]?.dispatch(StackActions.push('showcase', { ...show })));
+  press(0, kiln);
+  press(from, params);
+  expect(pages[0]?.getState().routes).toHaveLength(count);
+
+  // Whoever has gone back may look at it again.
+  act(() => pages[0]?.dispatch(StackActions.popToTop()));
+  press(0, kiln);
+  expect(pages[0]?.getState().routes).toHaveLength(2);
+});
