@@ -55,8 +55,8 @@ interface Running {
 }
 
 /**
- * When the auction ends: a bid near the end moves it out. So does one that is only told once the end seemed to have
- * passed, after a nap of the device for example: the server takes none that comes too late, and the others bid on.
+ * When the auction ends: a bid near the end moves it out. One that is told only once the end seemed to have passed does so
+ * as well, after a nap of the device for example: the server took it in time, and the others go on bidding.
  */
 export const nextEndTime = ({ settings, bid, endTime, now }: Running) => {
   const naturalEnd = naturalEndOf(settings);

@@ -48,19 +48,23 @@ const openAuction = (answers: object) => {
   const wrapper = (props: PropsWithChildren) => (
     <ServiceFactoryProvider services={{ ...serviceFactory, auctionService }} {...props} />
   );
-  return renderHook(() => useEndAuction(auction, liveStream), { wrapper });
+  return renderHook((expired: boolean) => useEndAuction(auction, liveStream, expired), {
+    wrapper,
+    initialProps: false,
+  });
 };
 
 test('a host finishes a timed auction once its time is over, and sends the item as soon as the winner is named', async () => {
   const finishAuction = jest.fn(async () =>
     hub.documents.set(path, { ...auction, winnerBid: { userId: 'ann', bidPrice: 25 } }),
   );
-  const { result } = openAuction({ liveStreamAuctionApiControllerFinishAuction: finishAuction });
-  await act(() => result.current.finish(false));
+  const { result, rerender } = openAuction({ liveStreamAuctionApiControllerFinishAuction: finishAuction });
+  await act(() => result.current.finish());
   expect(showAlert).toHaveBeenCalledWith('Cannot finish auction with timer that is still running');
   expect(finishAuction).not.toHaveBeenCalled();
 
-  const finished = result.current.finish(true);
+  rerender(true);
+  const finished = result.current.finish();
   await act(() => jest.advanceTimersByTimeAsync(2500));
   expect(mockNavigation.push).not.toHaveBeenCalled();
   hub.documents.update(path, { winnerBidId: 'top' });
@@ -79,20 +83,24 @@ test('a host finishes a timed auction once its time is over, and sends the item 
   ]);
 });
 
-test('an auction without a bid is cancelled, and not if the first one has yet to show', async () => {
+test('an auction without a bid is cancelled; one whose first bid has yet to show is finished, or goes on for its answer', async () => {
   const ends: string[] = [];
-  const { result } = openAuction({
+  const { result, rerender } = openAuction({
     liveStreamAuctionApiControllerCancelAuction: async () => ends.push('cancelled'),
     liveStreamAuctionApiControllerFinishAuction: async () => ends.push('finished'),
   });
   hub.documents.set(path, { ...auction, winnerBid: { userId: 'ann', bidPrice: 25 }, winnerBidId: 'first' });
-  await act(() => result.current.endWithoutBid(true));
+  rerender(true);
+  await act(() => result.current.endWithoutBid());
   hub.documents.set(`${path}/bids/first`, {
     isValid: true,
     isUserBlocked: false,
     createdAt: Timestamp.now(),
   });
-  await act(() => result.current.endWithoutBid(true));
+  await act(() => result.current.endWithoutBid());
+  const pressed = result.current.endWithoutBid();
+  rerender(false);
+  await act(() => pressed);
   expect(ends).toEqual(['cancelled', 'finished']);
 });
 

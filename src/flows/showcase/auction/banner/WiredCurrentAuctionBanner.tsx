@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { type LayoutRectangle, View, type ViewProps, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle, Keyframe, useAnimatedStyle } from 'react-native-reanimated';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { shouldDisplayAuction } from '@/domain/auction/shouldDisplayAuction';
+import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import { type AuctionContextProps, useAuctionContext } from '@/flows/showcase/auction/context/AuctionContext';
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
 import { useRoomForPriceEntry } from '@/flows/showcase/auction/priceEntry/useRoomForPriceEntry';
@@ -34,9 +35,14 @@ const Banner = ({ context, onLayout }: { context: AuctionContextProps; onLayout:
   const isShown = shouldDisplayAuction(auction, currentBid, expired, isHost);
 
   const mustBeEnded = isHost && expired;
+  const openedFor = useRef<string>(undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the end of the time opens the page once
   useEffect(() => {
-    if (mustBeEnded && isShown) manage({ opensByItself: true });
+    if (!mustBeEnded || !isShown) return;
+    // A bid that was told late has moved the end out, and the host may have finished the auction by now.
+    const isDone = openedFor.current === auction?.id && auction?.status !== LiveStreamAuctionStatus.Ongoing;
+    if (!isDone) manage({ opensByItself: true });
+    openedFor.current = auction?.id;
   }, [mustBeEnded]);
 
   if (!auction || !isShown) return null;

@@ -48,13 +48,13 @@ const ManageAuctionPage = (params: ManageAuctionParams) => {
   const expired = isCurrent && moment.expired;
   // Afterwards nothing changes who has won.
   const isOngoing = auction.status === LiveStreamAuctionStatus.Ongoing;
-  const { finish, cancel, endWithoutBid, sendItem } = useEndAuction(auction, liveStream);
+  const { finish, cancel, endWithoutBid, sendItem } = useEndAuction(auction, liveStream, expired);
   const rule = useRuleBids({ liveStreamId, auctionId: auction.id });
 
   const action = manageAction(auction, bids.length > 0, expired);
   const run = useOnPromise(async () => {
-    if (action?.type === 'finish') await finish(expired);
-    if (action?.type === 'cancel') await endWithoutBid(expired);
+    if (action?.type === 'finish') await finish();
+    if (action?.type === 'cancel') await endWithoutBid();
     if (action?.type === 'sendItem') await sendItem();
   });
 

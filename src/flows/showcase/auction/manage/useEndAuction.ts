@@ -18,7 +18,7 @@ const winnerOf = ({ winnerBid, winnerBidId }: LiveStreamAuction): AuctionBid | u
   winnerBid && winnerBidId ? { ...winnerBid, id: winnerBidId } : undefined;
 
 /** Ends an auction of the host's show in one of its ways. */
-export const useEndAuction = (auction: LiveStreamAuction, liveStream: LiveStream) => {
+export const useEndAuction = (auction: LiveStreamAuction, liveStream: LiveStream, expired: boolean) => {
   const { auctionService } = useServiceFactory();
   const navigation = useShowCaseActionScreensNavigation();
   const navBack = useNavBack();
@@ -53,7 +53,7 @@ export const useEndAuction = (auction: LiveStreamAuction, liveStream: LiveStream
     if (!sold || !winnerBid) throw new Error('Oops! Winner bid does not exist after finish');
     return { sold, winnerBid };
   };
-  const finish = usePersistFn(async (expired: boolean) => {
+  const finish = usePersistFn(async () => {
     if (auction.timer && !expired) {
       showAlert('Cannot finish auction with timer that is still running');
       return;
@@ -71,10 +71,10 @@ export const useEndAuction = (auction: LiveStreamAuction, liveStream: LiveStream
     navBack();
   });
   /** For an auction in which the host sees no bid: one that is still on its way here must not be cancelled with it. */
-  const endWithoutBid = usePersistFn(async (expired: boolean) => {
+  const endWithoutBid = usePersistFn(async () => {
     // No other query has this limit: to one that is open already, the cloud's SDK answers with what it last knew.
     const { size } = await countedBids(liveStream.id, auction.id, 2).get({ source: 'server' });
-    await (size ? finish(expired) : cancel());
+    await (size ? finish() : cancel());
   });
   return { finish, cancel, endWithoutBid, sendItem };
 };
