@@ -1,5 +1,6 @@
 import type { Address } from '@/domain/address/Address';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { untilTold } from '@/services/async/untilTold';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { ShippingAddressSettings } from './ShippingAddressSettings';
@@ -16,7 +17,12 @@ export const ShippingAddressPageImpl = () => {
     const { compareHash } = address;
     if (!compareHash) return;
     const onComplete = async (changed: Address, close: () => void) => {
-      await userServiceHelper.addressUpdate(compareHash, changed);
+      const stored = await userServiceHelper.addressUpdate(compareHash, changed);
+      // Corrected again at once, the old address would be opened, and added as another one.
+      await untilTold(
+        userServiceHelper.addresses$,
+        (book) => book.defaultAddress?.compareHash === stored.compareHash,
+      );
       close();
     };
     navigation.push('_address_update', { existing: address, onComplete });

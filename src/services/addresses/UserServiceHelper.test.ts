@@ -70,8 +70,6 @@ test('changes at the same time reach the addresses that were meant', async () =>
   expect(added.compareHash).toEqual(expect.any(String));
   expect(await lines()).toEqual(['cabin', 'boat', 'home']);
   await helper.addressUpdate(added.compareHash ?? '', { ...sample, line1: 'ship' });
-  // Known at once: the next correction begins with the corrected address.
-  expect((await firstValueFrom(helper.addresses$)).defaultAddress?.line1).toBe('ship');
   expect(await lines()).toEqual(['ship', 'cabin', 'home']);
 });
 

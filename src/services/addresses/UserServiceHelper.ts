@@ -2,7 +2,6 @@ import { filter, firstValueFrom, map, timeout } from 'rxjs';
 import type { AddressItem, StoredAddress } from '@/api/models/records';
 import type { UpdateBuyerAddressRequest } from '@/api/models/users';
 import type { UserApi } from '@/api/resources/UserApi';
-import { untilTold } from '@/services/async/untilTold';
 import { docDataWithId } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { userPrivateProfileDoc } from '@/services/profiles/userPrivateProfileDoc';
@@ -40,15 +39,12 @@ export class UserServiceHelper {
   }
 
   /** The changed address becomes the default. One that is no longer in the book is added. */
-  async addressUpdate(compareHash: string, address: AddressItem): Promise<StoredAddress> {
-    const stored = await this.store((book) => ({
+  addressUpdate(compareHash: string, address: AddressItem): Promise<StoredAddress> {
+    return this.store((book) => ({
       address,
       asDefault: true,
       ...(placeOf(book, compareHash) ?? { pos: -1 }),
     }));
-    // Corrected again at once, the old address would be opened, and added as another one.
-    await untilTold(this.addresses$, (book) => book.defaultAddress?.compareHash === stored.compareHash);
-    return stored;
   }
 
   async addressMarkAsDefault(compareHash: string): Promise<void> {

@@ -184,8 +184,8 @@ const PurchasePreviewPageContent = ({ onPageViewed, hasOrder, ...checkout }: Pur
     preview.onShippingModeChange(mode);
   };
 
-  // Nobody is asked for an address and a card that are on file.
-  if (preview.isBeginningAnew) return <PageLoading />;
+  // Nobody is asked for an address and a card that are on file. A payment under way keeps its place.
+  if (preview.isBeginningAnew && !isPlacing) return <PageLoading />;
   const countriesOfGuests = isGuestCheckout ? kGuestCheckoutSupportedInternationalCountries : undefined;
   return (
     <PurchasePreview
