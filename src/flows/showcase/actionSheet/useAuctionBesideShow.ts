@@ -28,6 +28,8 @@ export const useAuctionBesideShow = () => {
   useEffect(() => {
     // Whoever goes on from it, to add a card for example, finds it again after that.
     if (screens.slice(0, -1).includes('_auctionBiding')) seenAuctionId.current = undefined;
+    // One that seemed over may go on, and its page has closed by itself.
+    if (!auctionId) seenAuctionId.current = undefined;
     if (!canOpen || !auctionId || seenAuctionId.current === auctionId) return;
     const isFree = () => {
       const { value } = sheetScreens$;

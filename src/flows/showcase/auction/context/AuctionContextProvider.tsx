@@ -10,6 +10,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { BehaviorSubject } from 'rxjs';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { type AuctionTimerSettings, elapsedShare } from '@/domain/auction/auctionTimer';
+import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import { captureException } from '@/services/errors/captureException';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { AuctionContext, generateAuctionContextProps } from './AuctionContext';
@@ -72,7 +73,7 @@ export const AuctionContextProvider = ({ children }: PropsWithChildren) => {
         }
         if (auction !== auction$.value) auction$.next(auction);
         if (currentBid?.id !== currentBid$.value?.id) currentBid$.next(currentBid);
-        countdown.follow(timerSettings, currentBid);
+        countdown.follow(timerSettings, currentBid, auction?.status === LiveStreamAuctionStatus.Closed);
       },
       error: captureException,
     });

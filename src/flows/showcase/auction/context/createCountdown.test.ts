@@ -65,6 +65,9 @@ test('bids in the last seconds and in the tail start the countdown anew, also wh
   expect(seen()).toBe('0 over');
   countdown.follow(timed, toldLate);
   expect(seen()).toBe('13 open');
+  // The host has finished it meanwhile.
+  countdown.follow(settings(HOUR), toldLate, true);
+  expect(seen()).toBe('0 over');
 });
 
 test('a fresh reading of the clock keeps the end, and another auction begins anew', () => {

@@ -64,10 +64,12 @@ export const createCountdown = (
   const follow = (
     settings: AuctionTimerSettings | undefined,
     bid: Pick<AuctionBid, 'createdAt'> | undefined,
+    isFinished = false,
   ) => {
     if (!settings) return reset();
     const now = serverTimestampNow(settings.serverTimestamp, settings.clientTimestamp);
-    const end = nextEndTime({ settings, bid, endTime, now });
+    // The host may finish an auction while a bid that was told late has moved its end out.
+    const end = isFinished ? now - TAIL : nextEndTime({ settings, bid, endTime, now });
     const isChanged = isTimerSettingsChanged(settings, timerSettings$.value);
     if (!isChanged && end === endTime) return;
     endTime = end;
