@@ -112,12 +112,8 @@ export class GiveawayServiceHelper {
     return asEntrants(entrantsOf(ref, id));
   }
 
-  /** Nobody is left out: the device's cache alone may hold only those whom a page before has shown. */
   getAllGiveawayEntries(ref: GiveawayShowRef, id: string) {
-    return this.getGiveawayEntries(ref, id)().pipe(
-      filter(({ querySnapshot }) => !querySnapshot.metadata.fromCache),
-      map(({ docs }) => docs),
-    );
+    return this.getGiveawayEntries(ref, id)().pipe(map(({ docs }) => docs));
   }
 
   /** Also those who have declined. */

@@ -1,3 +1,4 @@
+import { firstValueFrom } from 'rxjs';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useNavBack } from '@/components/navigation/useNavBack';
 import type { GiveawayEntrant } from '@/domain/giveaway/GiveawayEntrant';
@@ -11,6 +12,8 @@ import { useServiceFactory } from '@/services/registry/useServiceFactory';
 /** One piece, for nothing, and the host pays its way. */
 const asPrize = { needShippingFee: false, quantity: 1, subtotal: 0 };
 
+const canBeDrawn = ({ winnerStatus }: GiveawayEntrant) => winnerStatus === 'notWinner';
+
 /** The host's two ways to a winner. There is no lot while everybody has been picked before. */
 export const useSelectWinner = (giveawayId: string) => {
   const showRef = useGiveawayShowRef();
@@ -18,9 +21,7 @@ export const useSelectWinner = (giveawayId: string) => {
   const { actions } = useShowCaseContext();
   const picker = useRandomSelectorModalController();
   const { giveawayServiceHelper } = useServiceFactory();
-  const pool = useWiredAllGiveawayEntries(giveawayId).filter(
-    ({ winnerStatus }) => winnerStatus === 'notWinner',
-  );
+  const hasLot = useWiredAllGiveawayEntries(giveawayId).some(canBeDrawn);
 
   const sendGiveawayToEntry = async (winnerId: string) => {
     if (showRef)
@@ -32,18 +33,21 @@ export const useSelectWinner = (giveawayId: string) => {
     navBack();
   };
   const pickByLot = async () => {
-    if (!actions.current) return;
+    if (!actions.current || !showRef) return;
     AnalyticEvents.default.giveawayWinnerSelectFlowStartSelectRandomWinner();
     actions.current.finish();
+    const entries = giveawayServiceHelper.getGiveawayEntries(showRef, giveawayId);
+    // The device may know only those whom the pages before have shown.
+    const { docs } = await firstValueFrom(entries(undefined, { source: 'server' }));
     const drawn = await picker.randomSelectUsers(
-      pool.map(({ userId, userProfile }) => ({ ...userProfile, id: userId })),
+      docs.filter(canBeDrawn).map(({ userId, userProfile }) => ({ ...userProfile, id: userId })),
     );
     await picker.showRandomSelectedUser(drawn);
     await sendGiveawayToEntry(drawn.id);
   };
   return {
     onPressEntry: (entry: GiveawayEntrant) => pickByHand(entry).catch(onErrorAlert),
-    // Every window has announced the winner by the time that this can fail.
-    onPressSelectRandom: pool.length ? () => pickByLot().catch(onErrorAlert) : undefined,
+    // When the last step fails, every window has announced the winner already.
+    onPressSelectRandom: hasLot ? () => pickByLot().catch(onErrorAlert) : undefined,
   };
 };
