@@ -51,6 +51,7 @@ walk(
     const { page } = await person('Customer');
     const measure = watchScripts(page);
     await page.route(/^https:/, () => {});
+    await page.routeWebSocket(/^wss:/, () => {});
     const { address, close } = await startServer({ port: 0, web: 'dist-customers' });
     try {
       await page.goto(`${address}/discovery`);
