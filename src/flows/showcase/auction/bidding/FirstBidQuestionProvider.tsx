@@ -1,4 +1,5 @@
 import { createContext, type PropsWithChildren, use, useCallback, useEffect, useState } from 'react';
+import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { FirstBidConfirmation } from './FirstBidConfirmation';
@@ -23,10 +24,12 @@ export const FirstBidQuestionProvider = ({ children }: PropsWithChildren) => {
   const ask = useCallback((asked: FirstBidQuestion) => setQuestion({ ...asked, auctionId }), [auctionId]);
   const dismiss = () => setQuestion(undefined);
   // Read before an auction starts, and then at hand: until it is known, a press on the bid button does nothing.
+  const hasAuctions = useCurrentShow().type === 'liveShow';
   useEffect(() => {
+    if (!hasAuctions) return;
     const reading = preparationsBeforeBidding$().subscribe({ error: onErrorIgnore });
     return () => reading.unsubscribe();
-  }, []);
+  }, [hasAuctions]);
   return (
     <AskContext value={ask}>
       {children}
