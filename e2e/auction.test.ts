@@ -1,3 +1,4 @@
+import { pressTile } from './places';
 import { until } from './until';
 import { hasFocus, type Person, walk } from './walk';
 import { isInView } from './withinReach';
@@ -88,7 +89,7 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
     await press(host, 'Auctions');
     await press(host, 'Start a new auction');
     // Comments may name it as well, but not its price.
-    await host.page.locator('[tabindex="0"]', { hasText: new RegExp(`\\$[\\d.]+${listing}$`) }).click();
+    await pressTile(host.page.locator('[tabindex="0"]', { hasText: new RegExp(`\\$[\\d.]+${listing}$`) }));
     await press(host, 'Confirm');
     await Promise.all(
       [host, marcus, ada].map(({ page }) =>

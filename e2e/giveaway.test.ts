@@ -1,3 +1,4 @@
+import { pressTile } from './places';
 import { enterShow } from './showRoom';
 import { type Person, walk } from './walk';
 
@@ -21,10 +22,9 @@ walk(
     await host.page.getByRole('radio', { name: 'Share' }).click();
     await press(host, 'Add Listing');
     // Comments and the feed beneath name it as well, but hold no price before its name.
-    await host.page
-      .locator('[tabindex="0"]', { hasText: new RegExp(`\\$[\\d.]+.*${prize}$`) })
-      .last()
-      .click();
+    await pressTile(
+      host.page.locator('[tabindex="0"]', { hasText: new RegExp(`\\$[\\d.]+.*${prize}$`) }).last(),
+    );
     await host.page
       .getByText(/^Harbor Blue(?! in)/)
       .last()

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
+import { pressTile } from './places';
 import { until } from './until';
 import { hasFocus, walk } from './walk';
 import { isInView } from './withinReach';
@@ -29,7 +30,7 @@ walk('a host arranges what a show sells, and its viewers see it at once', async 
 
   await remove('Orchard Bowl');
   await host.page.getByRole('button', { name: 'Add from inventory' }).click();
-  await host.page.getByText('Orchard Bowl', { exact: true }).click();
+  await pressTile(host.page.getByText('Orchard Bowl', { exact: true }));
   await host.page.getByRole('button', { name: 'Add Listings (1)' }).click();
   await product('Orchard Bowl').waitFor();
   await phone.page.getByRole('button', { name: 'Orchard Bowl' }).click();

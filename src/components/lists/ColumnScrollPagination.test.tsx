@@ -128,6 +128,15 @@ test('a list stands where it was left after another page has covered it, also wh
   expect(places()).toEqual([1520]);
   growTo(3150);
   expect(places()).toEqual([]);
+  // Browsers round the place.
+  scroll(1519.6, 3150);
+  screen.rerender(draw(4));
+  screen.rerender(draw(3));
+  expect(places().at(-1)).toBe(1520);
+  scroll(1519, 3150);
+  screen.rerender(draw(4));
+  screen.rerender(draw(3));
+  expect(places().at(-1)).toBe(1519);
   scrollTo.mockRestore();
 });
 

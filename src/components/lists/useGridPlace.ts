@@ -71,8 +71,12 @@ export const useGridPlace = (columns: number, rowHeight = 0, isEmpty = false) =>
       sentTo.current = 0;
       endedAt.current = undefined;
       const row = y / rowHeight;
-      if (columns === left.current.columns || Math.round(row) !== rowIn(columns, left.current))
-        left.current = { row, columns };
+      // Browsers scroll to whole points: the place must not wander with each turn.
+      const isMoved =
+        columns === left.current.columns
+          ? Math.round(y - left.current.row * rowHeight) !== 0
+          : Math.round(row) !== rowIn(columns, left.current);
+      if (isMoved) left.current = { row, columns };
     },
     onLayout: findFurtherDown,
     onContentSizeChange: (_width: number, height: number) => {
