@@ -1,6 +1,7 @@
 import { createContext, type PropsWithChildren, use, useCallback, useEffect, useState } from 'react';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { FirstBidConfirmation } from './FirstBidConfirmation';
 import { preparationsBeforeBidding$ } from './preparationsBeforeBidding$';
@@ -23,6 +24,11 @@ export const FirstBidQuestionProvider = ({ children }: PropsWithChildren) => {
   const [question, setQuestion] = useState<FirstBidQuestion & { auctionId?: string }>();
   const ask = useCallback((asked: FirstBidQuestion) => setQuestion({ ...asked, auctionId }), [auctionId]);
   const dismiss = () => setQuestion(undefined);
+  // While the card goes, Enter can press its button again: that finds no question any more.
+  const confirm = usePersistFn(() => {
+    dismiss();
+    question?.onConfirm();
+  });
   // Read before an auction starts, and then at hand: until it is known, a press on the bid button does nothing.
   const hasAuctions = useCurrentShow().type === 'liveShow';
   useEffect(() => {
@@ -38,10 +44,7 @@ export const FirstBidQuestionProvider = ({ children }: PropsWithChildren) => {
           price={question.price}
           productName={auction?.listing.name}
           onDismiss={dismiss}
-          onConfirm={() => {
-            dismiss();
-            question.onConfirm();
-          }}
+          onConfirm={confirm}
         />
       )}
     </AskContext>

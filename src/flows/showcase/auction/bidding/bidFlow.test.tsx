@@ -141,7 +141,10 @@ test('a visitor signs in, puts a card and an address on file, answers one questi
   await showButton(false);
   // As if the database had yet to tell of the card.
   await after(() => hub.documents.delete('payments/cat/creditCards/1'));
-  await answer('Yes, send my bid');
+  // Pressed twice, Enter reaches the button of a card that is on its way out.
+  const { onPress } = screen.UNSAFE_getByProps({ text: 'Yes, send my bid' }).props;
+  act(onPress);
+  await after(onPress);
   await after(() => hub.documents.set('payments/cat/creditCards/1', { type: 'Visa' }));
   await showButton(true);
   await bid(30);
