@@ -1,5 +1,6 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import type { PropsWithChildren, ReactElement } from 'react';
+import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated';
 import { CountDownText } from './CountDownText';
 import { getDuration } from './getDuration';
 import { lessThanXSecondsRemaining } from './lessThanXSecondsRemaining';
@@ -77,7 +78,14 @@ describe('a running countdown', () => {
   });
   const run = (seconds: number) => {
     const dateTimetimer = { createdAt: stamp(start), maxDate: stamp(start + seconds * 1000) };
-    return renderHook(() => useRemainingTime(useCountDown({ dateTimetimer })[0])).result;
+    // It runs for those as well who want less motion.
+    const wrapper = ({ children }: PropsWithChildren) => (
+      <>
+        <ReducedMotionConfig mode={ReduceMotion.Always} />
+        {children}
+      </>
+    );
+    return renderHook(() => useRemainingTime(useCountDown({ dateTimetimer })[0]), { wrapper }).result;
   };
   const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { cancelAnimation, type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+import { clockTiming } from './clockTiming';
 import {
   type CountDownStep,
   type CountDownTimerSettings,
@@ -28,7 +29,7 @@ export const useCountDown = ({
       let ticks = 0;
       const takeStep = () => {
         ticks += 1;
-        remaining.set(withTiming(total - ticks, step));
+        remaining.set(withTiming(total - ticks, clockTiming(step)));
         // Timers are always a little late: told from the start, the delays don't add up.
         const untilNext = fresh.startedAt + ticks * SECOND - Date.now();
         nextTick = setTimeout(tick, Math.min(untilNext, SECOND));

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { clockTiming } from '@/components/countdown/clockTiming';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { StartLiveShoppingButton, type StartLiveShoppingButtonProps } from './StartLiveShoppingButton';
 
@@ -18,7 +19,7 @@ export const WiredStartLiveShoppingButton = ({
     onPress();
   });
   useEffect(() => {
-    progress.value = withTiming(1, { duration: TIME_TO_PRESS, easing: Easing.linear });
+    progress.value = withTiming(1, clockTiming({ duration: TIME_TO_PRESS }));
     const timer = setTimeout(press, TIME_TO_PRESS);
     return () => clearTimeout(timer);
   }, [progress, press]);

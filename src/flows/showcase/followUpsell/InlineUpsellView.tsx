@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { UserOrNFTAvatar } from '@/components/avatars/UserOrNFTAvatar';
 import { TinyButton } from '@/components/buttons/TinyButton';
+import { clockTiming } from '@/components/countdown/clockTiming';
 import { Image } from '@/components/images/Image';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
@@ -23,8 +24,7 @@ interface InlineUpsellViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The bar is a clock, not an ornament: it also runs for those who want less motion. */
-const RUN = { duration: 10_000, easing: Easing.linear, reduceMotion: ReduceMotion.Never };
+const RUN = clockTiming({ duration: 10_000 });
 
 /** A small card about somebody, with one thing to do while its time runs. */
 const InlineUpsellView = ({

@@ -3,6 +3,7 @@ import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
 import { act, renderHook } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
+import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import { CurrentShow } from '@/domain/show/CurrentShow';
@@ -76,7 +77,15 @@ test('a timed auction shows the time that is left after each nap of the device, 
   jest.spyOn(Date, 'now').mockImplementation(() => now() + slept);
   const timer = { durationSeconds: 60, countdownSeconds: 15, startAt: window.Timestamp.now() };
   documents.set(path, { status: LiveStreamAuctionStatus.Ongoing, timer, createdAt: timer.startAt });
-  const { result } = renderHook(useAuctionContext, { wrapper: Room });
+  const { result } = renderHook(useAuctionContext, {
+    // The clock runs for those as well who want less motion.
+    wrapper: ({ children }: PropsWithChildren) => (
+      <>
+        <ReducedMotionConfig mode={ReduceMotion.Always} />
+        <Room>{children}</Room>
+      </>
+    ),
+  });
   const seen = () => {
     const { countdownTimeInSeconds, expired$ } = result.current ?? {};
     return [Math.round((countdownTimeInSeconds?.value ?? 0) / 5) * 5, expired$?.value];

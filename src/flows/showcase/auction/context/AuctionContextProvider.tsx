@@ -1,14 +1,9 @@
 import { type PropsWithChildren, useEffect } from 'react';
-import {
-  cancelAnimation,
-  Easing,
-  useDerivedValue,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { cancelAnimation, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { BehaviorSubject } from 'rxjs';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
+import { clockTiming } from '@/components/countdown/clockTiming';
 import { type AuctionTimerSettings, elapsedShare } from '@/domain/auction/auctionTimer';
 import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import { captureException } from '@/services/errors/captureException';
@@ -55,7 +50,7 @@ export const AuctionContextProvider = ({ children }: PropsWithChildren) => {
           if (run === runs) whenDone();
         };
         seconds.value = from;
-        seconds.value = withTiming(0, { duration: from * 1000, easing: Easing.linear }, (finished) => {
+        seconds.value = withTiming(0, clockTiming({ duration: from * 1000 }), (finished) => {
           if (finished) scheduleOnRN(finish);
         });
       },
