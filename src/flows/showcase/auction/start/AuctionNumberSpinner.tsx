@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { bareField } from '@/components/forms/bareField';
@@ -7,6 +6,7 @@ import { FontFamily } from '@/components/look/FontFamily';
 import { clamp, isNum, num2Str, numValOrDefault } from '@/domain/auction/numbers';
 import { readAmount } from '@/domain/basics/readAmount';
 import { DecreaseButton, IncreaseButton } from './SpinButton';
+import { useTypedNumber } from './useTypedNumber';
 
 const sizes = {
   small: { height: 24, buttonWidth: 25, radius: 3 },
@@ -72,27 +72,32 @@ export const AuctionNumberSpinner = ({
   const openWidth = numValOrDefault(maxWidth, ownWidth, (width) => width > ownWidth);
   const canExpand = Boolean(expandOnFocus) && !disabled && openWidth > ownWidth;
 
-  const [text, setText] = useState(num2Str(value));
-  useEffect(() => setText(num2Str(value)), [value]);
   const width = useSharedValue(ownWidth);
   const grown = useAnimatedStyle(() => ({ width: width.value }));
 
   const change = (next: number) => {
     const limited = clamp(next, min, max);
     if (limited !== value) onChange?.(limited);
-    return limited;
   };
-  const commit = () => {
-    const typed = Math.trunc(readAmount(text));
-    setText(num2Str(isNum(typed) ? change(typed) : value));
+  const { text, type, leave } = useTypedNumber({
+    value,
+    read: (typed, before) => {
+      const number = Math.trunc(readAmount(typed));
+      return isNum(number) ? number : before;
+    },
+    onChange: (next) => isNum(next) && change(next),
+  });
+  const press = (next: number) => {
+    leave();
+    change(next);
   };
   const focus = () => {
-    if (clearOnFocus) setText('');
+    if (clearOnFocus) type('');
     if (canExpand) width.value = withTiming(openWidth, GROW);
   };
   const blur = () => {
     width.value = withTiming(ownWidth, GROW);
-    commit();
+    leave();
   };
   const current = isNum(value) ? value : 0;
   return (
@@ -113,12 +118,12 @@ export const AuctionNumberSpinner = ({
       <DecreaseButton
         width={buttonWidth}
         disabled={disabled || clamp(current, min) === min}
-        onPress={() => change(current - step)}
+        onPress={() => press(current - step)}
       />
       <TextInput
-        value={text}
+        value={text ?? num2Str(value)}
         aria-label={label}
-        onChangeText={(written) => setText(written.replace(/[^\d.,]/g, ''))}
+        onChangeText={(written) => type(written.replace(/[^\d.,]/g, ''))}
         onFocus={focus}
         onBlur={blur}
         editable={editable && !disabled}
@@ -141,7 +146,7 @@ export const AuctionNumberSpinner = ({
       <IncreaseButton
         width={buttonWidth}
         disabled={disabled || clamp(current, undefined, max) === max}
-        onPress={() => change(current + step)}
+        onPress={() => press(current + step)}
       />
     </Animated.View>
   );

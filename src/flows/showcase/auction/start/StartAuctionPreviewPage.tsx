@@ -13,15 +13,11 @@ import type { Listing } from '@/domain/listing/Listing';
 import { showInfo } from '@/domain/show/showInfo';
 import { AuctionActionButton } from '@/flows/showcase/auction/button/AuctionActionButton';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
-import { sleep } from '@/services/async/sleep';
 import { showAlert } from '@/services/errors/showAlert';
 import { AuctionOptions } from './AuctionOptions';
 import { StartingBid } from './StartingBid';
 import { useCountdownSeconds } from './useCountdownSeconds';
 import { useStartAuction } from './useStartAuction';
-
-/** A field that loses the keyboard commits what was typed, in ms. */
-const FIELDS_COMMIT = 150;
 
 /** From here the host puts one listing up for auction. */
 const StartAuctionPreviewPage = ({ listing }: { listing: Listing }) => {
@@ -54,9 +50,8 @@ const StartAuctionPreviewPage = ({ listing }: { listing: Listing }) => {
     // The seconds stand last, and may be out of view.
     if (isOn) page.current?.scrollToEnd();
   };
-  const confirm = async () => {
+  const confirm = () => {
     Keyboard.dismiss();
-    await sleep(FIELDS_COMMIT);
     start();
   };
   return (
@@ -67,7 +62,7 @@ const StartAuctionPreviewPage = ({ listing }: { listing: Listing }) => {
           <View>
             <Typography.H2 mb={12}>{listing.name}</Typography.H2>
             <Typography.Text color={Colors.Gray2}>Starting Bid</Typography.Text>
-            <StartingBid price={startingPrice} check={check} lowest={lowest} onChange={setStartingPrice} />
+            <StartingBid price={startingPrice} onChange={setStartingPrice} />
           </View>
           <AuctionOptions
             hasTimer={hasTimer}

@@ -1,4 +1,4 @@
-import { useContext, useState } from 'react';
+import { useContext } from 'react';
 import { StyleSheet, TextInput, TouchableOpacity } from 'react-native';
 import { bareField } from '@/components/forms/bareField';
 import { Colors } from '@/components/look/Colors';
@@ -6,16 +6,14 @@ import { FontFamily } from '@/components/look/FontFamily';
 import { Typography } from '@/components/look/Typography';
 import { useTheme } from '@/components/look/useTheme';
 import { BottomSheetContext } from '@/components/sheets/BottomSheetContext';
+import { SheetDragContext } from '@/components/sheets/SheetDragContext';
 import { readStartingBid } from '@/domain/auction/startingBid';
 import { joinThousands } from '@/domain/basics/joinThousands';
 import { priceFormatter } from '@/domain/listing/priceFormatter';
+import { useTypedNumber } from './useTypedNumber';
 
 interface StartingBidProps {
   price: number;
-  /** Answers whether the auction may start there, and tells the host why not. */
-  check: (price: number) => boolean;
-  /** Takes the place of a refused price. */
-  lowest: number;
   onChange: (price: number) => void;
 }
 
@@ -23,22 +21,16 @@ interface StartingBidProps {
 const RAISED = 2;
 
 /** The price before the first bid; a tap makes it a field. */
-export const StartingBid = ({ price, check, lowest, onChange }: StartingBidProps) => {
+export const StartingBid = ({ price, onChange }: StartingBidProps) => {
   const sheet = useContext(BottomSheetContext);
   const { primaryDarkColor } = useTheme().colors;
-  const [text, setText] = useState<string>();
+  const isOpen = useContext(SheetDragContext)?.isOpen;
+  const { text, type, leave } = useTypedNumber({ value: price, read: readStartingBid, onChange });
 
   const edit = () => {
-    const begin = () => setText(String(price));
+    const begin = () => type(String(price));
     if (sheet) sheet.snapTo(RAISED, begin);
     else begin();
-  };
-  const commit = () => {
-    const typed = readStartingBid(text ?? '', price);
-    const isAccepted = check(typed);
-    onChange(isAccepted ? typed : lowest);
-    setText(isAccepted ? undefined : String(lowest));
-    if (isAccepted) sheet?.snapTo(RAISED);
   };
   if (text !== undefined)
     return (
@@ -46,8 +38,12 @@ export const StartingBid = ({ price, check, lowest, onChange }: StartingBidProps
         autoFocus
         aria-label="Starting Bid"
         value={`$${text}`}
-        onChangeText={(written) => setText(joinThousands(written.replaceAll('$', '')))}
-        onBlur={commit}
+        onChangeText={(written) => type(joinThousands(written.replaceAll('$', '')))}
+        onBlur={() => {
+          leave();
+          // The auction may have started meanwhile: a closing sheet must not come back.
+          if (isOpen) sheet?.snapTo(RAISED);
+        }}
         keyboardType="decimal-pad"
         returnKeyType="done"
         style={[bareField, styles.price, styles.field]}

@@ -2,30 +2,42 @@ import { createHub } from '@backend/hub/hub';
 import { openSignedIn } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
 import { loseAnswer } from '@backend/rest/loseAnswer';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
+import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { showAlert } from '@/services/errors/showAlert';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import StartAuctionPreviewPage from './StartAuctionPreviewPage';
 import { useStartAuction } from './useStartAuction';
 
 const mockFinish = jest.fn();
 jest.mock('@/flows/purchase/useFinishPurchaseFlow', () => ({ useFinishPurchaseFlow: () => mockFinish }));
+jest.mock('@/components/navigation/useSetIQKeyboardManager', () => ({ useSetIQKeyboardManager: () => {} }));
 jest.mock('@/services/errors/showAlert');
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 
-test('a host whose started auction got no answer has it with the next press, and once it is over a new one', async () => {
+const openRoom = async () => {
   const hub = createHub();
-  const { documents } = hub;
   const liveStream = { id: 'kiln', primary: { userId: 'ines' } };
-  documents.set('liveStreams/kiln', liveStream);
-  documents.set('stores/ines/listings/mug', { name: 'Mug', price: 20 });
+  hub.documents.set('liveStreams/kiln', liveStream);
+  hub.documents.set('stores/ines/listings/mug', { name: 'Mug', price: 20 });
   provideCloud(await openSignedIn(hub, 'ines'));
   answerFetch(hub);
   const show = CurrentShow.LiveShow.create(liveStream as LiveStream);
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <ServiceFactoryProvider>
+      <CurrentShowProvider show={show}>{children}</CurrentShowProvider>
+    </ServiceFactoryProvider>
+  );
+  return { documents: hub.documents, wrapper };
+};
+
+test('a host whose started auction got no answer has it with the next press, and once it is over a new one', async () => {
+  const { documents, wrapper } = await openRoom();
   const { result } = renderHook(
     () =>
       useStartAuction({
@@ -36,13 +48,7 @@ test('a host whose started auction got no answer has it with the next press, and
         durationSeconds: 0,
         countdownSeconds: undefined,
       }),
-    {
-      wrapper: ({ children }: PropsWithChildren) => (
-        <ServiceFactoryProvider>
-          <CurrentShowProvider show={show}>{children}</CurrentShowProvider>
-        </ServiceFactoryProvider>
-      ),
-    },
+    { wrapper },
   );
   const press = () => act(() => result.current.onPromise());
 
@@ -67,4 +73,29 @@ test('a host whose started auction got no answer has it with the next press, and
   end();
   await press();
   expect(auctions()).toHaveLength(3);
+});
+
+test('"Confirm" takes what stands in the fields, also if the phone has yet to tell that they were left', async () => {
+  const { documents, wrapper } = await openRoom();
+  render(<StartAuctionPreviewPage listing={{ id: 'mug', name: 'Mug', price: 20 }} />, { wrapper });
+  const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
+  fireEvent.press(screen.getByText('Edit'));
+  type('Starting Bid', '$$1,250.00');
+  fireEvent(screen.getByRole('switch'), 'accessibilityTap');
+  await act(() => sleep(100));
+  // Emptied key by key, a field stands for what it said before.
+  type('Starting Time', '6');
+  type('Starting Time', '');
+  expect(screen.getByLabelText('Starting Time')).toHaveProp('value', '');
+  fireEvent(screen.getByLabelText('Starting Time'), 'blur');
+  expect(screen.getByLabelText('Starting Time')).toHaveProp('value', '60');
+  type('Starting Time', '4');
+  type('Starting Time', '45');
+  await act(async () => {
+    fireEvent.press(screen.getByText('Confirm'));
+    await sleep(100);
+  });
+  expect(documents.list('liveStreams/kiln/auctions')).toMatchObject([
+    { data: { startingPrice: 1250, timer: { durationSeconds: 45 } } },
+  ]);
 });
