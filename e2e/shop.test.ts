@@ -63,8 +63,8 @@ walk('a buyer finds a product, and the same place in the shop after it', async (
   ]);
 
   await page.getByRole('button', { name: 'Search' }).click();
-  await words.fill('');
-  await words.press('Enter');
+  await page.getByRole('button', { name: 'Clear' }).click();
+  await page.getByRole('button', { name: 'Search', exact: true }).last().click();
   const bowl = product(page, 'Orchard Bowl');
   await bowl.scrollIntoViewIfNeeded();
   const place = await restingPlace(bowl);

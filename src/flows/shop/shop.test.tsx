@@ -171,6 +171,14 @@ test('the sort sheet offers what is not hidden, and hands a choice back with "Ap
   expect(screen.getByText('The shop')).toBeOnTheScreen();
 });
 
+test.each(['Search', 'Close'])('a search that was cleared is undone with "%s"', async (button) => {
+  const onSearch = jest.fn();
+  openPage(() => <ShopSearchPageContent query="mug" onSearch={onSearch} />);
+  fireEvent.press(screen.getByLabelText('Clear'));
+  await after(() => fireEvent.press(screen.getByRole('button', { name: button })));
+  expect(onSearch.mock.calls).toEqual([['']]);
+});
+
 test('suggestions name each thing once, never come late, and hand their words back at once', async () => {
   const listing = (name: string, soldQuantityLast7Days: number) => ({ name, soldQuantityLast7Days });
   documents.set('stores/ines/publicListings/1', listing('GOLD RING', 1));

@@ -11,6 +11,8 @@ interface ShopSearchBarProps {
   placeholder?: string;
   onQueryChange: (query: string) => void;
   onSearch: () => void;
+  /** Whether "Search" can be pressed; without a value, while there is a text. */
+  canSearch?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -19,6 +21,7 @@ export const ShopSearchBar = ({
   placeholder = 'Search',
   onQueryChange,
   onSearch,
+  canSearch = Boolean(query),
   style,
 }: ShopSearchBarProps) => {
   const { rpx } = useResponsiveContext();
@@ -35,7 +38,7 @@ export const ShopSearchBar = ({
     height: rpx(23),
     borderRadius: rpx(12),
     paddingHorizontal: rpx(10),
-    backgroundColor: query ? Colors.Lime : Colors.Gray2,
+    backgroundColor: canSearch ? Colors.Lime : Colors.Gray2,
   };
   return (
     <View style={[styles.row, field, style]}>
@@ -55,12 +58,12 @@ export const ShopSearchBar = ({
       />
       <TouchableOpacity
         accessibilityRole="button"
-        disabled={!query}
+        disabled={!canSearch}
         hitSlop={10}
         onPress={onSearch}
         style={[styles.button, button]}
       >
-        <Typography.Text semiBold size={rpx(12)} color={query ? 'rgba(38, 38, 38, 1)' : Colors.Gray1}>
+        <Typography.Text semiBold size={rpx(12)} color={canSearch ? 'rgba(38, 38, 38, 1)' : Colors.Gray1}>
           Search
         </Typography.Text>
       </TouchableOpacity>

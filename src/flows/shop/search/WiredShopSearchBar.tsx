@@ -45,9 +45,15 @@ export const WiredShopSearchBar = ({
         placeholder={placeholder}
         onQueryChange={setQuery}
         onSearch={() => onSearch?.(query$.value)}
+        canSearch={Boolean(query || initialQuery)}
         style={styles.field}
       />
-      <TouchableOpacity accessibilityRole="button" aria-label="Close" onPress={onClose}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-label="Close"
+        // Whoever has cleared the last search and closes wants it gone.
+        onPress={() => (initialQuery && !query ? onSearch?.('') : onClose())}
+      >
         <CloseIcon size={rpx(30)} fill={Colors.Lime} />
       </TouchableOpacity>
     </View>
