@@ -26,6 +26,8 @@ walk(
     await film(page);
     await isPlaying(page, 'blob:');
     await page.goBack();
+    await page.getByText('Create Clip').waitFor({ state: 'detached' });
+    assert.deepEqual(seller.dialogs.splice(0), ['Discard your changes?\nThey have not been saved.']);
     await film(page);
     await isPlaying(page, 'blob:');
     await press('Next');

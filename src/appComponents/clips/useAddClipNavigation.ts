@@ -11,8 +11,11 @@ export const useAddClipNavigation = (onDone?: () => void) => {
     else
       navigation.push('_camera', {
         type: 'video',
-        onSelected: (videoUri) =>
-          navigation.push('createKesClip', { screen: '_clipInfo', params: { videoUri, onDone } }),
+        onSelected: (videoUri, { isFromLibrary }) =>
+          navigation.push('createKesClip', {
+            screen: '_clipInfo',
+            params: { videoUri, isUnsaved: !isFromLibrary, onDone },
+          }),
       });
   });
 };

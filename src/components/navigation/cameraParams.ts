@@ -9,6 +9,8 @@ export interface CapturedMedia {
   uri: string;
   width?: number;
   height?: number;
+  /** Where it still is. What the camera has just taken exists nowhere else. */
+  isFromLibrary?: boolean;
 }
 
 export interface CameraRouteParams {
@@ -17,6 +19,8 @@ export interface CameraRouteParams {
   titleStyle?: StackNavigationOptions['headerTitleStyle'];
   animation?: 'push';
   skipConfirmation?: boolean;
+  /** Something taken before this page would be lost with it: whoever leaves without a result is asked first. */
+  hasUnsaved?: boolean;
   /** Called once the camera has closed. Its failure is alerted. */
   onSelected?: (uri: string, media: CapturedMedia) => unknown;
   /** Of the camera, and then of what it took. */

@@ -241,10 +241,12 @@ export type RootStackParamList = {
   _categoriesConfirm: undefined;
   categoryDiscovery: { categoryId: string };
   /** A film and a picture to begin with, taken before. */
-  scheduleShow: { screen: '_newShow'; params: { video: string; cover: string } } | undefined;
+  scheduleShow:
+    | { screen: '_newShow'; params: { video: string; cover: string; hasUnsaved?: boolean } }
+    | undefined;
   createKesClip:
     | { screen: '_selectVideoForClip'; params: { onDone?: () => void } }
-    | { screen: '_clipInfo'; params: { videoUri: string; onDone?: () => void } }
+    | { screen: '_clipInfo'; params: { videoUri: string; isUnsaved?: boolean; onDone?: () => void } }
     | undefined;
   editKesClip: { screen: '_clipInfo'; params: EditClipParams } | undefined;
   goLive: NavigatorScreenParams<GoLiveStackParamList> | undefined;

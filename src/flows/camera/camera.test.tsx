@@ -151,6 +151,21 @@ test('two quick presses on "Confirm" hand a photo over once', async () => {
   expect([told.length, openPages()]).toEqual([1, ['home']]);
 });
 
+test.each([true, false])(
+  'a camera that holds something unsaved asks before it is left, but not once it hands over; on a phone: %s',
+  async (isMobile) => {
+    mockIsMobile = isMobile;
+    await open('_camera', { type: 'photo', hasUnsaved: true, onSelected });
+    await act(async () => navigation.goBack());
+    expect([alerts(), openPages()]).toEqual([['Discard your changes?'], ['home', '_camera']]);
+    await press('Take photo');
+    await press('Confirm');
+    await wait(1000);
+    expect([told.length, openPages()]).toEqual([1, ['home']]);
+    expect(alerts()).toEqual(['Discard your changes?', 'The upload failed']);
+  },
+);
+
 test('a failed recording is alerted, and one that was left opens nothing', async () => {
   await open('_camera', { type: 'video', onSelected });
   await press('Start recording');
@@ -187,7 +202,8 @@ test.each([
   expect(openPages()).toEqual(['home', '_camera']);
   mockPick.mockResolvedValueOnce({ cancelled: false, uri: 'file:///b.png', width: 1, height: 2 });
   await press('Choose from library');
-  expect(told).toEqual([[{ type: 'photo', uri: 'file:///b.png', width: 1, height: 2 }, ['home']]]);
+  const chosen = { type: 'photo', uri: 'file:///b.png', width: 1, height: 2, isFromLibrary: true };
+  expect(told).toEqual([[chosen, ['home']]]);
 });
 
 test('a device without a camera says so', async () => {

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { useDraft } from '@/components/modals/useDraft';
 import type { CameraRouteParams, CapturedMedia } from '@/components/navigation/cameraParams';
 import { closeWithPageBeneath } from '@/components/navigation/closeWithPageBeneath';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
@@ -8,13 +9,20 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 export type OnCaptured = (uri: string, media: CapturedMedia) => void;
 
 /** Takes a result to the camera's caller: past the preview unless that is skipped, and after the camera has closed. */
-export const useHandOver = ({ skipConfirmation, onSelected, onPageViewed }: CameraRouteParams) => {
+export const useHandOver = ({
+  skipConfirmation,
+  hasUnsaved = false,
+  onSelected,
+  onPageViewed,
+}: CameraRouteParams) => {
   const navigation = useAppModalNavigation();
   const isClosing = useRef(false);
+  const endDraft = useDraft(hasUnsaved);
 
   const closeAndTell = (close: () => Promise<void> | void, uri: string, media: CapturedMedia) => {
     if (isClosing.current) return;
     isClosing.current = true;
+    endDraft();
     // The preview's card holds the closing back until its exit has been played.
     const hasLeft = new Promise((resolve) => navigation.addListener('beforeRemove', resolve));
     Promise.all([hasLeft, close()])

@@ -6,6 +6,8 @@ import type { Listing } from '@/domain/listing/Listing';
 export interface ClipSource {
   /** The file of a new clip. */
   videoUri?: string;
+  /** The file exists nowhere else, and no page beneath holds it. */
+  isUnsaved?: boolean;
   /** The clip that is being edited. */
   video?: KesClipVideoInfo;
   /** The opener's: called once the upload is over, successful or not, and the flow has closed. */

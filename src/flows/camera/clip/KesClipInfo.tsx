@@ -20,7 +20,7 @@ import { useClipUpload } from './upload/ClipUploadProvider';
 
 /** What a seller says of a clip. */
 export const KesClipInfo = (source: ClipSource) => {
-  const { video } = source;
+  const { video, isUnsaved } = source;
   const { status } = useClipUpload();
   const { rpx } = useResponsiveContext();
   const navigation = useClipNavigation();
@@ -33,7 +33,7 @@ export const KesClipInfo = (source: ClipSource) => {
   const [selection, setSelection] = useState(stored);
   const isChanged = Object.keys(touched).length > 0 || !isShallowEqual(selection, stored);
   // What is being sent is no draft: the flow closes by itself once it is posted.
-  useDraft(status === 'failed' || (isChanged && status === undefined));
+  useDraft(status === 'failed' || ((isUnsaved || isChanged) && status === undefined));
   const selectMore = () =>
     navigation.navigate('_selectProduct', {
       type: 'multiple',

@@ -5,8 +5,11 @@ import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { ConfirmBar } from '@/components/buttons/ConfirmBar';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { useDraft } from '@/components/modals/useDraft';
+import type { CapturedMedia } from '@/components/navigation/cameraParams';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { type ClipSource, useClipNavigation } from './ClipParamList';
+import { useClipUpload } from './upload/ClipUploadProvider';
 import { ClipPlayer } from './video/ClipPlayer';
 import { NoVideoIllustration } from './video/NoVideoIllustration';
 
@@ -15,9 +18,13 @@ export const SelectVideoForClip = ({ onDone }: Pick<ClipSource, 'onDone'>) => {
   const { rpx } = useResponsiveContext();
   const app = useAppModalNavigation();
   const navigation = useClipNavigation();
-  const [videoUri, setVideoUri] = useState<string>();
+  const { status } = useClipUpload();
+  const [film, setFilm] = useState<CapturedMedia>();
+  const videoUri = film?.uri;
+  const isUnsaved = film !== undefined && !film.isFromLibrary;
+  useDraft(isUnsaved && (status === undefined || status === 'failed'));
   const { onPromise: select } = useOnPromise(
-    useWithLogin(() => app.push('_camera', { type: 'video', onSelected: (uri) => setVideoUri(uri) })),
+    useWithLogin(() => app.push('_camera', { type: 'video', onSelected: (_uri, media) => setFilm(media) })),
   );
   return (
     <View style={styles.page}>

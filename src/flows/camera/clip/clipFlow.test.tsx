@@ -95,8 +95,8 @@ const open = async (route: 'createKesClip' | 'editKesClip', params?: object) => 
   );
   await act(async () => navigation.dispatch({ type: 'PUSH', payload: { name: route, params } }));
 };
-const create = () =>
-  open('createKesClip', { screen: '_clipInfo', params: { videoUri: 'file:///Take.MOV', onDone } });
+const create = (isUnsaved = false) =>
+  open('createKesClip', { screen: '_clipInfo', params: { videoUri: 'file:///Take.MOV', isUnsaved, onDone } });
 const post = async (title: string) => {
   await name(title);
   await press('Next');
@@ -245,18 +245,17 @@ test('a clip that was left after its upload broke off comes back with Forward, a
   expect((await clips())[0]?.videoTitle).toBe('Late clay');
 });
 
-test.each<[what: string, change: () => Promise<unknown>, questions: string[]]>([
-  ['a film alone', () => press('Select More').then(() => press('Skip')), []],
-  ['a title', () => name('Wet clay'), ['Discard your changes?']],
-  [
-    'a product',
-    async () => fireEvent.press((await screen.findAllByRole('checkbox'))[0] as never),
-    ['Discard your changes?'],
-  ],
+const look = () => press('Select More').then(() => press('Skip'));
+const choose = async () => fireEvent.press((await screen.findAllByRole('checkbox'))[0] as never);
+test.each<[what: string, isUnsaved: boolean, change: () => Promise<unknown>, questions: string[]]>([
+  ['a film of the library', false, look, []],
+  ['a film that was just recorded', true, look, ['Discard your changes?']],
+  ['a title', false, () => name('Wet clay'), ['Discard your changes?']],
+  ['a product', false, choose, ['Discard your changes?']],
 ])(
   'whoever leaves a clip with %s is asked only if something would be lost',
-  async (_what, change, questions) => {
-    await create();
+  async (_what, isUnsaved, change, questions) => {
+    await create(isUnsaved);
     await change();
     await act(async () => navigation.goBack());
     expect(alerts()).toEqual(questions);

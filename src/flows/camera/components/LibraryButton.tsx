@@ -36,7 +36,7 @@ export const LibraryButton = ({ type, onSelected }: { type: AssetType; onSelecte
     if (skipPermissionCheck) opensWithoutPermission = true;
     if (asset.cancelled) return;
     const { uri, width, height } = asset;
-    onSelected(uri, { type, uri, width, height });
+    onSelected(uri, { type, uri, width, height, isFromLibrary: true });
   };
   const explain = (failure: unknown) => {
     if (!(failure instanceof PermissionError)) return onErrorAlert(failure);

@@ -28,7 +28,7 @@ const ScheduleNewShow = (params: NewShowParams) => {
   const navigation = useNavigation<StackNavigationProp<ScheduleParamList>>();
   const form = useScheduleShowForm(params);
   const { value, update, valid, touched } = form;
-  useDraft(Object.keys(touched).length > 0);
+  useDraft(params.hasUnsaved || Object.keys(touched).length > 0);
   const { date } = value;
   const { onPromise: review } = useOnPromise(async () => {
     if (!date) return;

@@ -12,7 +12,10 @@ export interface ScheduleShowFormValue {
   event: ActiveEventTemplate[];
 }
 
-export type NewShowParams = Partial<Pick<ScheduleShowFormValue, 'video' | 'cover'>>;
+export interface NewShowParams extends Partial<Pick<ScheduleShowFormValue, 'video' | 'cover'>> {
+  /** One of the two exists nowhere else. */
+  hasUnsaved?: boolean;
+}
 
 export type ScheduleParamList = {
   _newShow: NewShowParams | undefined;

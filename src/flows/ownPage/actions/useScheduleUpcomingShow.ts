@@ -15,17 +15,23 @@ export const useScheduleUpcomingShow = () => {
     timer.current = setTimeout(open, NEXT_PAGE_DELAY);
   };
 
-  const takeCover = (video: string) =>
+  const takeCover = (video: string, hasUnsaved: boolean) =>
     push('_camera', {
       type: 'photo',
       title: 'Cover Photo',
       animation: 'push',
+      hasUnsaved,
       onPageViewed: (events, phase) =>
         phase === 'camera'
           ? events.sellerCreateUpcomingShowCoverPhotoPageViewed()
           : events.sellerConfirmUpcomingShowCoverPhotoPageViewed(),
-      onSelected: (cover) =>
-        next(() => push('scheduleShow', { screen: '_newShow', params: { video, cover } })),
+      onSelected: (cover, { isFromLibrary }) =>
+        next(() =>
+          push('scheduleShow', {
+            screen: '_newShow',
+            params: { video, cover, hasUnsaved: hasUnsaved || !isFromLibrary },
+          }),
+        ),
     });
   const takeVideo = () =>
     push('_camera', {
@@ -35,7 +41,7 @@ export const useScheduleUpcomingShow = () => {
         phase === 'camera'
           ? events.sellerCreateUpcomingShowViewPreviewPageViewed()
           : events.sellerConfirmUpcomingShowViewPreviewPageViewed(),
-      onSelected: (video) => next(() => takeCover(video)),
+      onSelected: (video, { isFromLibrary }) => next(() => takeCover(video, !isFromLibrary)),
     });
   return usePersistFn(() => (Platform.OS === 'web' ? push('scheduleShow') : takeVideo()));
 };
