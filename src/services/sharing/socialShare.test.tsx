@@ -72,12 +72,14 @@ test('an installed app gets the picture or film, and the clipboard the link that
   ]);
 });
 
-test('without the app the link goes to the phone’s own share sheet', async () => {
+test('without the app, or a way into it, the link goes to the phone’s own share sheet', async () => {
   on('ios');
-  mockInstalled = false;
   told.mockClear();
   await shareImageToFacebook({ ...link, imageDataUri: 'data:' });
-  expect(sheet.mock.lastCall?.[0]).toEqual({ url: link.url, message: link.title });
+  mockInstalled = false;
+  await shareImageToInstagram({ ...link, imageDataUri: 'data:' });
+  const shared = { url: link.url, message: link.title };
+  expect(sheet.mock.calls.map(([content]) => content)).toEqual([shared, shared]);
   on('android');
   await shareVideoToFacebook({ ...link, videoUri: film });
   expect(sheet.mock.lastCall?.[0]).toEqual({ title: link.title, message: `${link.title} ${link.url}` });

@@ -52,7 +52,10 @@ const shareImageTo =
     return sharing.post(app, { url: imageDataUri, type: 'image/*' });
   };
 export const shareImageToInstagram = shareImageTo('Instagram', 'instagram');
-export const shareImageToFacebook = shareImageTo('Facebook', 'facebook');
+const postImageToFacebook = shareImageTo('Facebook', 'facebook');
+/** iOS no longer has the window through which a picture went into the app. */
+export const shareImageToFacebook = (post: ImagePost) =>
+  Platform.OS === 'ios' ? openSheetInstead(post) : postImageToFacebook(post);
 
 const storyOf = async ({ url, videoUri }: VideoPost) => ({
   backgroundVideo: await prepareVideo(videoUri),
