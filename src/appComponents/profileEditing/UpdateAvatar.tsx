@@ -15,11 +15,12 @@ interface UpdateAvatarProps {
   avatar?: string | null;
   /** Gets the local address of the chosen photo. */
   update: (uri: string) => void;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A profile's picture, and the button that asks the camera for another. */
-export const UpdateAvatar = ({ profile, avatar, update, style }: UpdateAvatarProps) => {
+export const UpdateAvatar = ({ profile, avatar, update, disabled, style }: UpdateAvatarProps) => {
   const { rpx } = useResponsiveContext();
   const { push } = useAppModalNavigation();
   const initials = { fontFamily: FontFamily.SemiBold, fontSize: rpx(21), lineHeight: rpx(28) };
@@ -34,6 +35,7 @@ export const UpdateAvatar = ({ profile, avatar, update, style }: UpdateAvatarPro
       <TouchableOpacity
         role="button"
         aria-label="Change picture"
+        disabled={disabled}
         onPress={() => push('_camera', { title: 'Profile', type: 'photo', onSelected: update })}
         style={[styles.button, { width: rpx(50), height: rpx(50), borderRadius: rpx(25) }]}
       >

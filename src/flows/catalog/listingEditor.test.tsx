@@ -49,7 +49,7 @@ const type = async (placeholder: string, text: string) =>
   fireEvent.changeText(last(await screen.findAllByPlaceholderText(placeholder)), text);
 const press = async (name: string) => {
   const buttons = await screen.findAllByRole('button', { name });
-  await act(async () => fireEvent.press(last(buttons)));
+  await act(async () => void fireEvent.press(last(buttons)));
 };
 const vase: Listing = {
   id: 'vase',
@@ -61,7 +61,8 @@ const vase: Listing = {
 
 test('a seller makes a product with a variant; what fails can be tried again', async () => {
   const onCreate = jest.fn(async () => {});
-  onCreate.mockRejectedValueOnce(new Error('No room left'));
+  let fail = (_failure: Error) => {};
+  onCreate.mockReturnValueOnce(new Promise((_, reject) => (fail = reject)));
   edit({ type: 'new', onCreate });
   await press('Add Image');
   await press('Choose from library');
@@ -75,6 +76,9 @@ test('a seller makes a product with a variant; what fails can be tried again', a
 
   await waitFor(() => expect(last(screen.getAllByRole('button', { name: 'Save' }))).toBeEnabled());
   await press('Save');
+  // Too late to be saved.
+  await type('Product Name', 'Lake Vase');
+  await act(async () => fail(new Error('No room left')));
   await waitFor(() => expect(alert.mock.calls.map(([title]) => title)).toEqual(['No room left']));
   await press('Save');
   expect(onCreate).toHaveBeenLastCalledWith(

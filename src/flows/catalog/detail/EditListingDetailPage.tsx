@@ -100,8 +100,8 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
           </View>
         </View>
         <View style={gap}>
-          <Input {...field('name')} placeholder="Product Name" />
-          {!doVariantsCarryPrices(value) && <ListingPriceFields form={form} />}
+          <Input {...field('name')} placeholder="Product Name" editable={!isSaving} />
+          {!doVariantsCarryPrices(value) && <ListingPriceFields form={form} editable={!isSaving} />}
           <TaxCodeFields
             code={value.taxCode}
             onChange={update.taxCode}
@@ -113,6 +113,7 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
             {...field('description')}
             ref={useGrowingField(value.description)}
             placeholder="Description"
+            editable={!isSaving}
             multiline
             scrollEnabled={false}
           />

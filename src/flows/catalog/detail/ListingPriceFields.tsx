@@ -9,18 +9,24 @@ import { useListingManagementNavigation } from '@/flows/catalog/useListingManage
 import type { ListingValues } from './listingForm';
 
 /** Price and stock of a listing whose variants don't carry them. */
-export const ListingPriceFields = ({ form }: { form: Form<ListingValues> }) => {
+export const ListingPriceFields = ({ form, editable }: { form: Form<ListingValues>; editable: boolean }) => {
   const navigation = useListingManagementNavigation();
   const { free, quantity = 0 } = form.value;
   const field = renderControlFormField(form);
   const locked = free && { value: undefined, errorMsg: undefined };
   return (
     <>
-      <PriceInput {...field('price')} {...locked} editable={!free} placeholder="$0.00" aria-label="Price" />
+      <PriceInput
+        {...field('price')}
+        {...locked}
+        editable={editable && !free}
+        placeholder="$0.00"
+        aria-label="Price"
+      />
       <PriceInput
         {...field('discountPrice')}
         {...locked}
-        editable={!free}
+        editable={editable && !free}
         placeholder="Discount Price"
         clearButtonMode="always"
       />

@@ -34,6 +34,7 @@ const ShippingOptionsSettingsPage = () => {
         <BoolSelectorCell
           title="Ship with Shippo (Recommended)"
           value={!isCustom}
+          disabled={loading}
           onChange={() => form.update.method('shippo')}
         />
         <Typography.Text {...note}>
@@ -43,12 +44,13 @@ const ShippingOptionsSettingsPage = () => {
         <BoolSelectorCell
           title="Arrange my own shipping"
           value={isCustom}
+          disabled={loading}
           onChange={() => form.update.method('custom')}
         />
         <View style={{ opacity: isCustom ? 1 : 0.6 }}>
           <PriceInput
             placeholder="Please enter shipping fee"
-            editable={isCustom}
+            editable={isCustom && !loading}
             {...renderControlFormField(form)('fee')}
           />
         </View>

@@ -9,9 +9,10 @@ interface FeaturedCoverImageFieldProps {
   value?: string;
   /** Gets the local address of the chosen photo. */
   onChange: (uri: string) => void;
+  disabled?: boolean;
 }
 
-export const FeaturedCoverImageField = ({ value, onChange }: FeaturedCoverImageFieldProps) => {
+export const FeaturedCoverImageField = ({ value, onChange, disabled }: FeaturedCoverImageFieldProps) => {
   const { rpx } = useResponsiveContext();
   const navigation = useAppModalNavigation();
   const size = { width: rpx(120), height: rpx(180) };
@@ -22,6 +23,7 @@ export const FeaturedCoverImageField = ({ value, onChange }: FeaturedCoverImageF
       <TouchableOpacity
         role="button"
         aria-label="Change cover"
+        disabled={disabled}
         onPress={() =>
           navigation.push('_camera', { title: 'Featured Cover Image', type: 'photo', onSelected: onChange })
         }

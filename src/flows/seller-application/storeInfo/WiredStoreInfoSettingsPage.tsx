@@ -88,7 +88,7 @@ const WiredStoreInfoSettingsPage = ({ onPreview, onPageViewed }: StoreInfoParams
       )}
       <View style={{ marginTop: rpx(-18) }}>
         <Title text="Store name" required />
-        <Input placeholder="Store Name" {...field('storeName')} />
+        <Input placeholder="Store Name" {...field('storeName')} editable={!loading} />
       </View>
 
       <Title text="Store Profile Image" required={isAvatarRequired} />
@@ -97,6 +97,7 @@ const WiredStoreInfoSettingsPage = ({ onPreview, onPageViewed }: StoreInfoParams
         profile={profile}
         avatar={avatar}
         update={form.update.avatar}
+        disabled={loading}
         style={{
           padding: rpx(12),
           borderRadius: rpx(10),
@@ -109,7 +110,7 @@ const WiredStoreInfoSettingsPage = ({ onPreview, onPageViewed }: StoreInfoParams
 
       <Title text="Bio" required />
       <HelpText>Tell your customers about you, your store and your products</HelpText>
-      <Input multiline placeholder="About" {...field('bio')} />
+      <Input multiline placeholder="About" {...field('bio')} editable={!loading} />
 
       <Title text="Featured Store Cover" required />
       <HelpText>
@@ -117,7 +118,11 @@ const WiredStoreInfoSettingsPage = ({ onPreview, onPageViewed }: StoreInfoParams
         <HighlightText>New to Zezozoredaz</HighlightText>, <HighlightText>Featured Stores</HighlightText>,
         etc.
       </HelpText>
-      <FeaturedCoverImageField value={defaultCoverImage} onChange={form.update.defaultCoverImage} />
+      <FeaturedCoverImageField
+        value={defaultCoverImage}
+        onChange={form.update.defaultCoverImage}
+        disabled={loading}
+      />
 
       <Title text="Categories" required />
       <HelpText>
@@ -129,7 +134,7 @@ const WiredStoreInfoSettingsPage = ({ onPreview, onPageViewed }: StoreInfoParams
       {hasAnnouncement && (
         <>
           <Title text="Announcements" />
-          <Input multiline placeholder="Announcements" {...field('announcement')} />
+          <Input multiline placeholder="Announcements" {...field('announcement')} editable={!loading} />
         </>
       )}
 
@@ -137,6 +142,7 @@ const WiredStoreInfoSettingsPage = ({ onPreview, onPageViewed }: StoreInfoParams
       <Input
         {...field('sellerPasscode')}
         placeholder="Referral Code"
+        editable={!loading}
         onChangeText={(text) => form.update.sellerPasscode(fitCode(text, kSellerPasscodeLengthMax))}
       />
 

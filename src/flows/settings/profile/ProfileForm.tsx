@@ -109,7 +109,13 @@ export const ProfileForm = ({ uid, initial, onPreview }: ProfileFormProps) => {
       }
     >
       <View style={{ gap: rpx(12) }}>
-        <UpdateAvatar profile={profile} avatar={avatar} update={changeAvatar} style={{ marginTop: rpx(4) }} />
+        <UpdateAvatar
+          profile={profile}
+          avatar={avatar}
+          update={changeAvatar}
+          disabled={save.loading}
+          style={{ marginTop: rpx(4) }}
+        />
         <Input
           {...field('username')}
           {...usernameInputProps}
@@ -117,21 +123,28 @@ export const ProfileForm = ({ uid, initial, onPreview }: ProfileFormProps) => {
           autoComplete="username"
           autoCapitalize="none"
           autoCorrect={false}
-          editable={!form.loadingState.username}
+          editable={!form.loadingState.username && !save.loading}
         />
-        <Input {...field('firstName')} placeholder="First Name" autoComplete="name" />
-        <Input {...field('lastName')} placeholder="Last Name" autoComplete="name" />
+        <Input
+          {...field('firstName')}
+          placeholder="First Name"
+          autoComplete="name"
+          editable={!save.loading}
+        />
+        <Input {...field('lastName')} placeholder="Last Name" autoComplete="name" editable={!save.loading} />
         <Input
           {...field('email')}
           placeholder="Email"
           autoComplete="email"
           keyboardType="email-address"
+          editable={!save.loading}
           autoCapitalize="none"
         />
         <Input
           {...field('bio')}
           placeholder="About (Write a little bit about yourself)"
           multiline
+          editable={!save.loading}
           inputStyle={{ height: rpx(150) }}
         />
         <AccountInfo />

@@ -3,7 +3,15 @@ import { openSignedIn } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import ProfileSettingsPageContent from './ProfileSettingsPageContent';
@@ -12,11 +20,12 @@ jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => '
 
 const Settings = createStackNavigator();
 
-test('whoever left the sign-up before it asked for a name gets a profile here', async () => {
-  const hub = createHub();
-  hub.accounts.put({ uid: 'ann', phoneNumber: '+12025550101' });
+const hub = createHub();
+answerFetch(hub);
+const askApi = globalThis.fetch;
+
+const open = async () => {
   provideCloud(await openSignedIn(hub, 'ann'));
-  answerFetch(hub);
   render(
     <ServiceFactoryProvider>
       <NavigationContainer initialState={{ routes: [{ name: 'settings' }, { name: 'profile' }] }}>
@@ -27,16 +36,45 @@ test('whoever left the sign-up before it asked for a name gets a profile here', 
       </NavigationContainer>
     </ServiceFactoryProvider>,
   );
-  const write = async (field: RegExp, text: string) =>
-    fireEvent.changeText(await screen.findByPlaceholderText(field), text);
+};
+const write = async (field: RegExp, text: string) =>
+  fireEvent.changeText(await screen.findByPlaceholderText(field), text);
+const save = async () => {
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+};
+const hasClosed = () => waitForElementToBeRemoved(() => screen.queryByPlaceholderText(/^About/));
+
+test('whoever left the sign-up before it asked for a name gets a profile here', async () => {
+  hub.accounts.put({ uid: 'ann', phoneNumber: '+12025550101' });
+  await open();
   await write(/^User Name/, 'ann_lee');
   await write(/^First Name/, 'Ann');
   await write(/^Last Name/, 'Lee');
   await write(/^Email/, 'ann@example.com');
   await write(/^About/, 'Potter');
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
-  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
-  await waitForElementToBeRemoved(() => screen.queryByPlaceholderText(/^About/));
+  await save();
+  await hasClosed();
   const profile = { username: 'ann_lee', bio: 'Potter', userType: 'normal' };
+  expect(hub.documents.get('profiles/ann')).toMatchObject(profile);
+});
+
+test('takes no text that would come too late to be saved, and takes it again once saving has failed', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  let fail = (_failure: Error) => {};
+  globalThis.fetch = () => new Promise((_, reject) => (fail = reject));
+  await open();
+  await write(/^About/, 'Painter');
+  await save();
+  for (const field of [/^User Name/, /^First Name/, /^Last Name/, /^Email/, /^About/])
+    await write(field, 'Late');
+  await act(async () => fail(new Error('No network')));
+  expect(alert).toHaveBeenCalledTimes(1);
+  globalThis.fetch = askApi;
+  screen.getByDisplayValue('Painter');
+  await write(/^First Name/, 'Anna');
+  await save();
+  await hasClosed();
+  const profile = { username: 'ann_lee', firstName: 'Anna', bio: 'Painter' };
   expect(hub.documents.get('profiles/ann')).toMatchObject(profile);
 });
