@@ -205,7 +205,8 @@ test('a tracking number is saved once the order tells it: opened again at once, 
   await openOrder('host', 'own');
   await press('Add Tracking');
   const sellerTrackingInfo = { trackingInfo: '1Z9', trackingURL: 'http://localhost/1Z9' };
-  fireEvent.changeText(screen.getByLabelText('Tracking #'), sellerTrackingInfo.trackingInfo);
+  // The server cuts the blank that came along.
+  fireEvent.changeText(screen.getByLabelText('Tracking #'), `${sellerTrackingInfo.trackingInfo} `);
   fireEvent.changeText(screen.getByLabelText('Tracking URL'), sellerTrackingInfo.trackingURL);
   const call = jest
     .spyOn(window.functions, 'httpsCallable')

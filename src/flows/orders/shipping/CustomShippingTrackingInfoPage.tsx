@@ -25,7 +25,7 @@ const TrackingForm = ({
     trackingURL: { defaultValue: trackingURL },
   });
   const { loading, onPromise: save } = useOnPromise(async () => {
-    await onSave(value.trackingInfo, value.trackingURL);
+    await onSave(value.trackingInfo.trim(), value.trackingURL.trim());
     navBack();
   });
   usePageViewTracking((events) => events.sellerSoldOrderTrackingDetailPageViewed());
@@ -35,6 +35,7 @@ const TrackingForm = ({
       'aria-label': placeholder,
       value: value[name],
       onChangeText: update[name],
+      editable: !loading,
       onSubmitEditing: () => allValid && !loading && save(),
       autoCapitalize: 'none',
       autoCorrect: false,

@@ -35,7 +35,8 @@ export const useSaveStoreInfo = (values: StoreInfoValues, close: () => void) => 
       bio,
       name: storeName.trim(),
       tags: hashtags,
-      sellerPasscode,
+      // As the server writes it: the form waits for its news.
+      sellerPasscode: sellerPasscode.toUpperCase(),
       defaultCoverImage: await published(values.defaultCoverImage),
       ...(featureFlags.enableProfileAnnouncement && { announcement }),
     };
