@@ -21,6 +21,7 @@ import ConfirmationPageContent from '@/components/modals/ConfirmationPageContent
 import { centerModalOption } from '@/components/modals/centerModalOption';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { sampleAddress } from '@/domain/address/sampleAddress';
+import { ShippingMode } from '@/domain/enums/shows';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { ShowEvent } from '@/domain/show/ShowEvent';
@@ -686,20 +687,30 @@ test('a guest’s order bears the name that the guest gave, also while the profi
   expect(documents.list('orders')).toMatchObject([{ data: { buyerName } }]);
 });
 
-test('whoever signs in at the checkout is asked for nothing that is on file', async () => {
+test('whoever signs in at the checkout keeps what was chosen, and is asked for nothing that is on file', async () => {
   await asGuest();
-  open(undefined, { shippingAddress: undefined, paymentMethod: undefined });
+  const pickupAddress = { ...sampleAddress, id: 'studio' };
+  const delivery = { shippingModes: [ShippingMode.Shipping, ShippingMode.Pickup], pickupAddress };
+  documents.update('liveStreams/kiln', { shippingMode: delivery.shippingModes, pickupAddress });
+  open(undefined, { ...delivery, shippingAddress: undefined, paymentMethod: undefined });
   await see('Add address');
+  fireEvent.press(screen.getByText('Send as a gift'));
+  fireEvent.changeText(screen.getByPlaceholderText(/^Leave a gift message/), 'For Mum');
+  fireEvent.press(screen.getByText('Pickup'));
   let tell = (_begun: PurchaseContext) => {};
   const newPurchaseContext = () => new Promise<PurchaseContext>((resolve) => (tell = resolve));
   act(() => container.dispatch(CommonActions.setParams({ newPurchaseContext })));
   await act(() => window.auth.signInWithCustomToken(accounts.customToken('ann')));
   await settle();
   expect(screen.queryByText(/Add address|Confirm/)).toBeNull();
-  await act(async () => tell(context));
-  await see('$26.65');
+  await act(async () => tell({ ...context, ...delivery }));
+  await see('$21.65');
   press('Confirm');
-  await see('1st Purchase!');
+  await see('Hooray!!');
+  const giftPackage = { giftMessage: 'For Mum' };
+  expect(documents.list('orders')).toMatchObject([
+    { data: { shippingMethod: 'pickup', total: 21.65, giftPackage } },
+  ]);
 });
 
 test('an address that is stored late takes no page from a guest who has left the checkout', async () => {

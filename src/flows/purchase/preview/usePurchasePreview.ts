@@ -5,6 +5,7 @@ import { useOnPageReturn } from '@/components/navigation/useOnPageReturn';
 import type { ShippingMode } from '@/domain/enums/shows';
 import { showInfo } from '@/domain/show/showInfo';
 import type { PurchaseContext } from '@/flows/purchase/context/PurchaseContext';
+import { availableShippingModes } from '@/flows/purchase/delivery/availableShippingModes';
 import type { OrderInfo } from '@/flows/purchase/fees/useWiredRefetchOrderInfo';
 import { useLeaveFromHere } from '@/flows/purchase/useLeaveFromHere';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -23,6 +24,13 @@ interface PreviewOptions {
   /** Chooses a coupon until the buyer does. */
   defaultSelectFirstCoupon?: boolean;
 }
+
+/** What the buyer before has chosen stays, where it still can be had. Address, card and coupons are each one's own. */
+const withChoices = (begun: PurchaseContext, { activeShippingMode, sendAsGiftMsg }: PurchaseContext) => {
+  const modes = availableShippingModes(begun.shippingModes, begun.pickupAddress);
+  const isOffered = modes.includes(activeShippingMode);
+  return { ...begun, sendAsGiftMsg, ...(isOffered && { activeShippingMode }) };
+};
 
 const hasAnswer = ({ fees, error }: PurchaseContext) => Boolean(fees || error);
 
@@ -91,7 +99,7 @@ export const usePurchasePreview = (
     setIsBeginningAnew(true);
     try {
       const begun = await newPurchaseContext();
-      if (isStillHere()) setContext(begun);
+      if (isStillHere()) setContext((current) => withChoices(begun, current));
     } finally {
       if (isStillHere()) setIsBeginningAnew(false);
     }
