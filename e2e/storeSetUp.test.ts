@@ -24,11 +24,18 @@ walk(
     await button(page, 'Choose categories').click();
     for (const name of ['Bags', 'Beauty', 'Fashion']) await page.getByRole('checkbox', { name }).click();
     const picture = (name: string) => page.getByRole('img', { name, exact: true });
-    const front = await picture('Toys & Plush').boundingBox();
-    await picture('Beauty').hover();
+    // A drag that begins on the × and ends there is no press.
+    const remove = button(page, 'Remove Bags');
+    await remove.hover();
+    const cross = await remove.boundingBox();
     await page.mouse.down();
-    // A drag begins with 10 ms of holding, on the page's own clock.
-    await page.evaluate('new Promise((held) => setTimeout(held, 20))');
+    await page.mouse.move((cross?.x ?? 0) + 30, cross?.y ?? 0, { steps: 8 });
+    await page.mouse.up();
+    await remove.click();
+    await page.getByRole('checkbox', { name: 'Bags' }).click();
+    await picture('Beauty').hover();
+    const front = await picture('Toys & Plush').boundingBox();
+    await page.mouse.down();
     await page.mouse.move(front?.x ?? 0, (front?.y ?? 0) + 50, { steps: 8 });
     await page.mouse.up();
     await button(page, 'OK').click();

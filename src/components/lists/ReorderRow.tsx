@@ -11,8 +11,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { ignoreClickAfterDrag } from '@/components/sheets/ignoreClickAfterDrag';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
-/** In ms. */
-const HOLD = 10;
+/** How far a finger moves to the side before it drags: from then on it presses no button of the item. */
+const START = 5;
 const GLIDE = { duration: 160 };
 
 /** The item in the hand: the place that it came from, the one that it would take, and its left edge. */
@@ -37,18 +37,16 @@ const placeDuring = (drag: Drag, index: number) => {
 
 const Slot = ({ index, count, width, drag, onDrop, children }: SlotProps) => {
   const pan = Gesture.Pan()
-    .activateAfterLongPress(HOLD)
+    .activeOffsetX([-START, START])
     .onUpdate(({ translationX }) => {
       const x = Math.min(Math.max(index * width + translationX, 0), (count - 1) * width);
       drag.value = { from: index, to: Math.round(x / width), x };
     })
     .onEnd((_, isDropped) => {
+      scheduleOnRN(ignoreClickAfterDrag);
       const to = isDropped ? (drag.value?.to ?? index) : index;
       if (to === index) drag.value = null;
-      else {
-        scheduleOnRN(ignoreClickAfterDrag);
-        scheduleOnRN(onDrop, index, to);
-      }
+      else scheduleOnRN(onDrop, index, to);
     });
   const motion = useAnimatedStyle(() => {
     const held = drag.value?.from === index ? drag.value : null;
