@@ -1,2 +1,2 @@
 /** Only Androids ask before the camera opens; elsewhere the opening asks by itself. */
-export const askForCamera = async () => {};
+export const askForCamera = async () => true;

@@ -10,6 +10,17 @@ import type { VideoEngine, VideoEngineEvents } from './videoEngine';
 
 const mockCreate = jest.fn<Promise<VideoEngine>, []>();
 jest.mock('./createVideoEngine', () => ({ createVideoEngine: () => mockCreate() }));
+jest.mock('./askForCamera', () => jest.requireActual('./askForCamera.android'));
+jest.mock('@/services/errors/captureException', () => ({ captureException: jest.fn() }));
+const { PermissionsAndroid } = jest.requireActual<typeof import('react-native')>('react-native');
+const { GRANTED, DENIED, NEVER_ASK_AGAIN } = PermissionsAndroid.RESULTS;
+const ask = jest.spyOn(PermissionsAndroid, 'requestMultiple');
+const answer = (microphone: string, camera: string) =>
+  ask.mockResolvedValue({
+    'android.permission.RECORD_AUDIO': microphone,
+    'android.permission.CAMERA': camera,
+  } as never);
+beforeEach(() => answer(GRANTED, GRANTED));
 
 /** An engine that notes what it is told, and tells what it is told to. */
 const createEngine = () => {
@@ -69,6 +80,23 @@ test('a camera never opens for a host who has left, and a mute holds in the next
   tell('JoinChannelSuccess', 'show');
   expect(calls).toEqual(['mute true', 'mute true']);
 });
+
+test.each([
+  ['both', GRANTED, GRANTED, 0],
+  ['only the microphone', GRANTED, NEVER_ASK_AGAIN, 1],
+  ['only the camera', DENIED, GRANTED, 1],
+])(
+  'whoever allows %s on Android is sent, and told of what is missing',
+  async (_, microphone, camera, told) => {
+    answer(microphone, camera);
+    const { engine, calls } = createEngine();
+    const onNoCamera = jest.fn();
+    renderHook(() => useRenderCamaraInRtcLocalView(engine, false, onNoCamera));
+    await settle();
+    expect(calls).toContain('role Broadcaster');
+    expect(onNoCamera).toHaveBeenCalledTimes(told);
+  },
+);
 
 test('a show that goes on at once is sent, however slowly the camera closes', async () => {
   const { engine, calls } = createEngine();

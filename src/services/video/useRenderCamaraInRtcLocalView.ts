@@ -28,14 +28,21 @@ export const useRenderCamaraInRtcLocalView = (
   useEffect(() => {
     if (!engine) return;
     let isOver = false;
+    let isAllowed = true;
     const steps = [
       // A camera that still closes would take the next one off the air.
       () => lastStop,
-      askForCamera,
+      async () => {
+        isAllowed = await askForCamera();
+      },
       () => engine.setClientRole('Broadcaster'),
       () => engine.setVideoEncoderConfiguration(encoder),
       () => engine.startPreview(),
       () => engine.muteLocalAudioStream(latestMuted.current),
+      // Told last: a guest who refuses only the camera can still talk.
+      async () => {
+        if (!isAllowed) throw new Error('The camera or the microphone may not be used.');
+      },
     ];
     const start = async () => {
       for (const step of steps) {

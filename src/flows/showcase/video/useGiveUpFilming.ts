@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
+import { Linking } from 'react-native';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { isPaused, isRunning } from '@/domain/show/isPaused';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { isWeb } from '@/services/environment';
+import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { showAlert } from '@/services/errors/showAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
@@ -9,6 +12,9 @@ import { tellOnAir } from '@/services/video/onAir$';
 
 /** In which the picture of another window that sends the show arrives. */
 const MOMENT = 2000;
+
+/** A phone that was refused for good never asks again. */
+const settings = { text: 'Go to Settings', onPress: () => Linking.openSettings().catch(onErrorAlert) };
 
 interface Filming {
   isPrimaryStreamer: boolean;
@@ -36,6 +42,7 @@ export const useGiveUpFilming = ({ isPrimaryStreamer, isSentElsewhere }: Filming
     await showAlert(
       'Your camera or microphone did not open.',
       `Another app may be using it, or its use may be blocked.${isNobodyFilmed ? ' Your show is paused: press "Resume" to try again.' : ''}`,
+      isWeb ? undefined : [settings, { text: 'OK' }],
     );
   });
   useEffect(() => {
