@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo, useState } from 'react';
 import type { ColorValue, LayoutChangeEvent, ViewProps, ViewStyle } from 'react-native';
+import { groundIndex } from './groundIndex';
 
 type GradientColors = readonly [ColorValue, ColorValue, ...ColorValue[]];
 
@@ -55,7 +56,7 @@ export const GradientBorder = memo(
           end={bottom}
           style={{
             position: 'absolute',
-            zIndex: -1,
+            zIndex: groundIndex,
             top: borderWidth,
             right: borderWidth,
             bottom: borderWidth,

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
+import { groundIndex } from './groundIndex';
 
 interface LinearGradientBorderProps {
   borderWidth?: number;
@@ -24,7 +25,7 @@ export const LinearGradientBorder = ({
     <View
       style={{
         position: 'absolute',
-        zIndex: -1,
+        zIndex: groundIndex,
         top: borderWidth,
         right: borderWidth,
         bottom: borderWidth,
