@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
 import { combineLatest, distinctUntilChanged, map, Observable } from 'rxjs';
-import { isAppActive$ } from '@/services/async/useIsAppActive$';
+import { useIsAppActive$ } from '@/services/async/useIsAppActive$';
 import { useCreateObservable } from '@/services/observables/useCreateObservable';
 
 /** Whether a page, or a tab inside one, is the one in front. */
@@ -34,6 +34,7 @@ const PageScopeContext = createContext<ReturnType<typeof createPageScope> | unde
 /** Lets everything inside a page follow whether that page is in front, also from within its tabs. */
 export const RxAutoHangUpProviderForPage = ({ children }: PropsWithChildren) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isAppActive$ = useIsAppActive$();
   // The stack of a sheet does not hear that its own page has been covered.
   const isPlaceVisible$ = useContext(PageScopeContext)?.isVisible$ ?? isAppActive$;
   const scope = useMemo(() => createPageScope(navigation, isPlaceVisible$), [navigation, isPlaceVisible$]);

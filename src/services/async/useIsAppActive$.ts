@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 import { distinctUntilChanged, Observable } from 'rxjs';
 
 /** The present answer at once, then each change. */
-export const isAppActive$ = new Observable<boolean>((subscriber) => {
+const isAppActive$ = new Observable<boolean>((subscriber) => {
   subscriber.next(AppState.currentState === 'active');
   const subscription = AppState.addEventListener('change', (state) => subscriber.next(state === 'active'));
   return () => subscription.remove();

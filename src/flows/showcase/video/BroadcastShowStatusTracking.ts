@@ -2,9 +2,8 @@ import { useEffect, useRef } from 'react';
 import { concatMap, distinctUntilChanged, interval, map, of, switchMap, timer } from 'rxjs';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { isPausedByHand } from '@/domain/show/isPaused';
+import { isInFront$ } from '@/services/async/isInFront$';
 import { memorizeWhileInFlight } from '@/services/async/memorizeWhileInFlight';
-import { useIsAppActive } from '@/services/async/useIsAppActive';
-import { useIsAppActive$ } from '@/services/async/useIsAppActive$';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
@@ -36,8 +35,7 @@ export const BroadcastShowStatusTracking = ({
 }: BroadcastShowStatusTrackingProps) => {
   const { livestreamsService } = useServiceFactory();
   const { skipPauseShowCallOnNext } = useShowCaseContext();
-  const isAppActive$ = useIsAppActive$();
-  const isAppActive = useIsAppActive();
+  const isInFront = useLocalObservable(() => isInFront$, [], false);
   const isConnected = useLocalObservable(() => isConnected$, [], false);
 
   const isInRoom = useRef(false);
@@ -60,7 +58,7 @@ export const BroadcastShowStatusTracking = ({
     { decorator: memorizeWhileInFlight },
   );
 
-  const canGoOn = isInterrupted && isConnected && isAppActive;
+  const canGoOn = isInterrupted && isConnected && isInFront;
   useEffect(() => {
     if (!canGoOn) return;
     void resume(false);
@@ -81,11 +79,11 @@ export const BroadcastShowStatusTracking = ({
     // Whoever has paused in this room may go on in one above it.
     if (isEntering && skipPauseShowCallOnNext.value === 'pauseManually')
       skipPauseShowCallOnNext.next(undefined);
-    const following = isAppActive$
+    const following = isInFront$
       .pipe(
-        switchMap((isActive) => (isActive ? of(true) : timer(SHORT_ABSENCE).pipe(map(() => false)))),
+        switchMap((isHere) => (isHere ? of(true) : timer(SHORT_ABSENCE).pipe(map(() => false)))),
         distinctUntilChanged(),
-        concatMap(async (isActive, index) => (isActive ? resume(index === 0 && isEntering) : pause())),
+        concatMap(async (isHere, index) => (isHere ? resume(index === 0 && isEntering) : pause())),
       )
       .subscribe();
     return () => {
@@ -95,6 +93,6 @@ export const BroadcastShowStatusTracking = ({
       // Who has only stopped filming in the room has said so, and another window may be sending the show.
       if (isInOtherShow || !isRoomOpen(liveStreamId)) pause();
     };
-  }, [liveStreamId, livestreamsService, isAppActive$, isLeftToHost, resume, skipPauseShowCallOnNext]);
+  }, [liveStreamId, livestreamsService, isLeftToHost, resume, skipPauseShowCallOnNext]);
   return null;
 };

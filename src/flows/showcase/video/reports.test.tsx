@@ -2,7 +2,7 @@ import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { act, render } from '@testing-library/react-native';
 import { type ReactNode, Suspense } from 'react';
-import { AppState, View } from 'react-native';
+import { AppState, type AppStateStatus, View } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { generateContextVariables } from '@/appComponents/showSheet/generateContextVariables';
 import { ShowCaseNavigatorContext } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
@@ -39,7 +39,7 @@ const listen = jest.spyOn(AppState, 'addEventListener');
 const settle = () => act(() => sleep(30));
 const calls = () => mockCalls.splice(0);
 
-const turn = (state: 'active' | 'background') => {
+const turn = (state: AppStateStatus) => {
   AppState.currentState = state;
   act(() => {
     for (const [event, tell] of listen.mock.calls) if (event === 'change') tell(state);
@@ -76,9 +76,13 @@ test('a show pauses while its host is away, and when the host leaves', async () 
   expect(await after(1900)).toEqual([]);
   turn('active');
   expect(await after(5000)).toEqual([]);
+  // The control centre, or a call that rings.
+  turn('inactive');
+  expect(await after(5000)).toEqual([]);
   turn('background');
   expect(await after(2100)).toEqual(['pause']);
   rerender(tracking(true));
+  turn('inactive');
   turn('active');
   expect(await after(0)).toEqual(['resume']);
   turn('background');
