@@ -1,11 +1,14 @@
 import { memo, type PropsWithChildren } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { keyboardLift } from '@/components/navigation/useKeyboardManagerMonitor';
+import { keepFocusInView, keyboardLift } from '@/components/navigation/useKeyboardManagerMonitor';
 
 export const AppRoot = memo(({ children }: PropsWithChildren) => (
   <GestureHandlerRootView style={styles.root}>
-    <Animated.View style={[styles.content, { transform: [{ translateY: keyboardLift }] }]}>
+    <Animated.View
+      onFocus={keepFocusInView}
+      style={[styles.content, { transform: [{ translateY: keyboardLift }] }]}
+    >
       {children}
     </Animated.View>
   </GestureHandlerRootView>

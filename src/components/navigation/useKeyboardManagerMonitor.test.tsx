@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Animated, Keyboard, type KeyboardEvent, TextInput } from 'react-native';
 import { requestKeyboard } from './keyboardRequests';
-import { useKeyboardManagerMonitor } from './useKeyboardManagerMonitor';
+import { keepFocusInView, useKeyboardManagerMonitor } from './useKeyboardManagerMonitor';
 
 test('the app rises just so far that the focused field stays in view, unless the screen forbids it', () => {
   const moves = jest.spyOn(Animated, 'timing');
@@ -19,15 +19,28 @@ test('the app rises just so far that the focused field stays in view, unless the
   const lift = () => moves.mock.lastCall?.[1].toValue;
 
   renderHook(useKeyboardManagerMonitor);
-  fieldAt(600);
+  // iOS tells of the keyboard before the field tells of its focus.
   act(() => listeners.keyboardWillShow?.(keyboard));
+  expect(moves).not.toHaveBeenCalled();
+  fieldAt(600);
+  act(keepFocusInView);
   expect(lift()).toBe(-(600 + 40 + 24 - 500));
   // The next field of the risen app is measured where it now stands.
   fieldAt(500);
-  act(() => listeners.keyboardWillShow?.(keyboard));
+  act(keepFocusInView);
   expect(lift()).toBe(-(500 + 164 + 40 + 24 - 500));
   act(() => listeners.keyboardWillHide?.(keyboard));
   expect(lift()).toBeCloseTo(0);
+  const atRest = moves.mock.calls.length;
+  act(keepFocusInView);
+  expect(moves).toHaveBeenCalledTimes(atRest);
+
+  // A field that the app itself has focused is known at once, and measured again while the app has hardly moved.
+  fieldAt(600);
+  act(() => listeners.keyboardWillShow?.({ ...keyboard, duration: 250 }));
+  act(keepFocusInView);
+  expect(lift()).toBe(-(600 + 40 + 24 - 500));
+  act(() => listeners.keyboardWillHide?.(keyboard));
 
   const count = moves.mock.calls.length;
   const release = requestKeyboard({ isEnabled: false, distance: 24 });

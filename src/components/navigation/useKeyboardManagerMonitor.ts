@@ -5,23 +5,41 @@ import { presentKeyboardRequest } from './keyboardRequests';
 /** How far the app's root has moved up. */
 export const keyboardLift = new Animated.Value(0);
 
-/** Moves the whole app so far up that the focused text field stays above the keyboard. */
+/** What the keyboard has told of itself, while it is up. */
+let keyboard: KeyboardEvent | undefined;
+/** Where the root is now, also on its way. */
+let lifted = 0;
+keyboardLift.addListener(({ value }) => {
+  lifted = -value;
+});
+
+const liftTo = (height: number, duration: number) =>
+  Animated.timing(keyboardLift, { toValue: -height, duration, useNativeDriver: false }).start();
+
+/**
+ * Moves the whole app so far up that the focused text field stays above the keyboard. The root calls it for each field
+ * that is focused: iOS may tell of the keyboard before, and a keyboard that stays for the next field tells nothing.
+ */
+export const keepFocusInView = () => {
+  const { isEnabled, distance } = presentKeyboardRequest();
+  if (!keyboard || !isEnabled) return;
+  const { endCoordinates, duration } = keyboard;
+  TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
+    const lowest = y + lifted + height + distance;
+    liftTo(Math.max(0, lowest - endCoordinates.screenY), duration);
+  });
+};
+
 export const useKeyboardManagerMonitor = () => {
   useEffect(() => {
-    let lifted = 0;
-    const liftTo = (height: number, duration: number) => {
-      lifted = height;
-      Animated.timing(keyboardLift, { toValue: -height, duration, useNativeDriver: false }).start();
+    const onShow = (event: KeyboardEvent) => {
+      keyboard = event;
+      keepFocusInView();
     };
-    const onShow = ({ endCoordinates, duration }: KeyboardEvent) => {
-      const { isEnabled, distance } = presentKeyboardRequest();
-      if (!isEnabled) return;
-      TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
-        const lowest = y + lifted + height + distance;
-        liftTo(Math.max(0, lowest - endCoordinates.screenY), duration);
-      });
+    const onHide = ({ duration }: KeyboardEvent) => {
+      keyboard = undefined;
+      liftTo(0, duration);
     };
-    const onHide = ({ duration }: KeyboardEvent) => liftTo(0, duration);
     // Only iOS tells before the keyboard moves.
     const when = Platform.OS === 'ios' ? 'Will' : 'Did';
     const listening = [
