@@ -5,6 +5,7 @@ import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { bareField } from '@/components/forms/bareField';
 import { fitCode } from '@/components/forms/fitCode';
+import { focusField } from '@/components/forms/focusField';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
@@ -46,7 +47,7 @@ export const PromoCodeEntryForm = ({
     } catch (failure) {
       if (!(failure instanceof DisplayableError)) throw failure;
       showAlert(failure.message);
-      if (autoFocus) field.current?.focus();
+      if (autoFocus) focusField(field.current);
     } finally {
       loading.hide();
     }

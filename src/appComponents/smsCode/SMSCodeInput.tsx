@@ -86,5 +86,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
   },
   character: { textAlign: 'center' },
-  field: { position: 'absolute', inset: 0, opacity: 0, fontSize: 16 },
+  // iOS gives no touches to what is all but invisible.
+  field: { position: 'absolute', inset: 0, opacity: 0.02, fontSize: 16 },
 });

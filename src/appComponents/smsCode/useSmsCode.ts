@@ -1,6 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { focusField } from '@/components/forms/focusField';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { makeDebug } from '@/services/debug';
 
@@ -40,7 +41,7 @@ export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
 
   const emptyCells = () => {
     setCode('');
-    field.current?.focus();
+    focusField(field.current);
   };
   /** For when another code is on its way. */
   const startAnew = () => {

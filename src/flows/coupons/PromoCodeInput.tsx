@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { bareField } from '@/components/forms/bareField';
 import { fitCode } from '@/components/forms/fitCode';
+import { focusField } from '@/components/forms/focusField';
 import { useFieldFocus } from '@/components/forms/useFieldFocus';
 import { kPromoCodeLength } from '@/domain/coupon/validatePromoCode';
 import { CodeInputCell } from './CodeInputCell';
@@ -21,7 +22,7 @@ const cells = Array.from({ length: kPromoCodeLength }, (_, index) => index);
 export const PromoCodeInput = ({ ref, code, setCode }: PromoCodeInputProps) => {
   const field = useRef<TextInput>(null);
   const { isFocused, focusProps } = useFieldFocus();
-  useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }));
+  useImperativeHandle(ref, () => ({ focus: () => focusField(field.current) }));
   const change = (text: string) => {
     const typed = fitCode(text, kPromoCodeLength);
     setCode(typed);
@@ -50,7 +51,7 @@ export const PromoCodeInput = ({ ref, code, setCode }: PromoCodeInputProps) => {
           isFocused={isFocused && cell === code.length}
           onPress={() => {
             setCode(code.slice(0, cell));
-            field.current?.focus();
+            focusField(field.current);
           }}
         />
       ))}

@@ -1,4 +1,5 @@
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { focusField } from '@/components/forms/focusField';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import { mentionRegex } from '@/flows/showcase/comments/mentionRegex';
 import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
@@ -17,7 +18,7 @@ export const WiredCommentInput = (props: CollapsibleCommentInputProps) => {
 
   const beginMention = () => {
     setText((written) => `${written}@`);
-    commentInput.current?.focus();
+    focusField(commentInput.current);
     AnalyticEvents.default.commentsChatMentionButtonPressed();
   };
   return (

@@ -1,4 +1,5 @@
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { focusField } from '@/components/forms/focusField';
 import { mentionRegex } from '@/flows/showcase/comments/mentionRegex';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import type { MentionSuggestion } from './MentionSuggestion';
@@ -22,6 +23,6 @@ export const usePickMention = () => {
     const recent = recentMentions$.value ?? [];
     recentMentions$.next([mention, ...recent.filter(isOther)].slice(0, MOST_RECENT));
     commentText$.next(commentText$.value.replace(mentionRegex, () => `${text} `));
-    commentInput.current?.focus();
+    focusField(commentInput.current);
   });
 };

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
+import { focusField } from '@/components/forms/focusField';
 import { CloseIcon } from '@/components/icons/lineIcons';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { afterInteractions } from '@/components/snackbar/afterInteractions';
@@ -23,7 +24,7 @@ export const WiredChatActionBar = ({ disabled }: { disabled: boolean }) => {
 
   useEffect(() => {
     const replying = quotedMessage$.subscribe(
-      (message) => message && afterInteractions(() => field.current?.focus()),
+      (message) => message && afterInteractions(() => focusField(field.current)),
     );
     return () => replying.unsubscribe();
   }, [quotedMessage$]);

@@ -1,4 +1,5 @@
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { focusField } from '@/components/forms/focusField';
 import type { Profile } from '@/domain/profile/Profile';
 import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNicknameWithInitial';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
@@ -16,6 +17,6 @@ export const useChatMentionAction = (user: Profile) => {
       ...commentMentions$.value.filter(({ mention }) => mention.userId !== userId),
       { mention: { userId, avatar, username: text, firstName, lastName }, text },
     ]);
-    commentInput.current?.focus();
+    focusField(commentInput.current);
   });
 };
