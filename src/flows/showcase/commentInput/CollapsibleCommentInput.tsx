@@ -130,7 +130,8 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.Medium,
     fontSize: 14,
   },
-  shutField: { paddingLeft: 0 },
+  // Android gives no focus to a field without a width.
+  shutField: { opacity: 0, paddingLeft: 0, marginRight: -1 },
   mentionKey: {
     width: 24,
     height: 24,

@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import type { Observable } from 'rxjs';
+import { focusField } from '@/components/forms/focusField';
 import { kActionButtonSize } from '@/flows/showcase/auction/ActionButton';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
@@ -39,16 +40,21 @@ export const useCollapse = (field: RefObject<TextInput | null>, options: Collaps
   const closeUnlessUsed = usePersistFn(() => {
     if (!isCollapsed && !isFocused.current) collapse();
   });
+  const open = () => {
+    setCollapsed(false);
+    options.onExpanded?.();
+  };
   const expand = () => {
     clearTimeout(closing.current);
-    setCollapsed(false);
-    if (options.focusOnTapWhenCollapsed) field.current?.focus();
+    open();
+    if (options.focusOnTapWhenCollapsed) focusField(field.current);
     else closing.current = setTimeout(closeUnlessUsed, CLOSES_AFTER);
-    options.onExpanded?.();
   };
   const onFocus = () => {
     isFocused.current = true;
     clearTimeout(closing.current);
+    // Whoever mentions somebody writes into the field from elsewhere.
+    if (isCollapsed) open();
   };
   const onBlur = () => {
     isFocused.current = false;
