@@ -9,8 +9,8 @@ export interface KeyboardReports {
   onKeyboardDidHide?: () => void;
 }
 
-/** What is typed or bid on phones stands where the lower banner is. */
-export const useLowerBannerFade = ({ onKeyboardDidShow, onKeyboardDidHide }: KeyboardReports) => {
+/** What is typed or bid on phones stands where the lower banner is, and moves up what stood there. */
+export const useLowerBannerFade = ({ onKeyboardDidShow, onKeyboardDidHide }: KeyboardReports = {}) => {
   const bidSheet = useAuctionBidSheet();
   const keyboardOpacity = useSharedValue(1);
   useEffect(() => {
@@ -34,7 +34,8 @@ export const useLowerBannerFade = ({ onKeyboardDidShow, onKeyboardDidHide }: Key
       onHide();
     };
   }, [keyboardOpacity, onKeyboardDidShow, onKeyboardDidHide]);
-  return useAnimatedStyle(() => ({
-    opacity: withTiming(bidSheet && bidSheet.height.value > 0 ? 0 : keyboardOpacity.value, { duration: 250 }),
-  }));
+  return useAnimatedStyle(() => {
+    const opacity = bidSheet && bidSheet.height.value > 0 ? 0 : keyboardOpacity.value;
+    return { opacity: withTiming(opacity, { duration: 250 }), pointerEvents: opacity ? 'auto' : 'none' };
+  });
 };

@@ -26,8 +26,8 @@ interface CommentSectionProps {
   style?: StyleProp<ViewStyle>;
   /** Takes most of the window, where the comments stand alone. */
   height?: 'fullWidth';
-  /** Moves the comments and what stands beside them. */
-  translateY?: SharedValue<number>;
+  /** Kept free between the comments and the bar below them. */
+  roomBelow?: SharedValue<number>;
   onCurrentAuctionBannerLayout?: WiredCurrentAuctionBannerProps['onLayout'];
   currentAuctionBannerStyle?: WiredCurrentAuctionBannerProps['style'];
   besideCommentList?: ReactNode;
@@ -47,7 +47,7 @@ const useListHeight = (height: CommentSectionProps['height']) => {
 export const CommentSection = ({
   style,
   height,
-  translateY,
+  roomBelow,
   onCurrentAuctionBannerLayout,
   currentAuctionBannerStyle,
   besideCommentList,
@@ -63,7 +63,7 @@ export const CommentSection = ({
   const listHeight = useListHeight(height);
   const { rpx, isMobile } = useResponsiveContext();
   const hasComments = showComment && !isTurnedOff;
-  const moved = useAnimatedStyle(() => ({ transform: [{ translateY: translateY?.value ?? 0 }] }));
+  const raised = useAnimatedStyle(() => ({ marginBottom: roomBelow?.value ?? 0 }));
   return (
     <KeyboardAvoidingView
       behavior="padding"
@@ -82,9 +82,9 @@ export const CommentSection = ({
           onLayout={onCurrentAuctionBannerLayout}
         />
       )}
-      <Animated.View pointerEvents="box-none" style={[styles.row, { height: listHeight }, moved]}>
+      <Animated.View pointerEvents="box-none" style={[styles.row, { height: listHeight }, raised]}>
         {hasComments && !isMobile && <CommentShade />}
-        <View pointerEvents="box-none" style={styles.column}>
+        <View pointerEvents="box-none" style={[styles.column, !hasComments && styles.low]}>
           {hasComments && (
             <Entrance from={{ x: -rpx(100) }} delay={200} style={styles.list}>
               <WiredCommentList />
@@ -103,6 +103,8 @@ export const CommentSection = ({
 
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', justifyContent: 'flex-end' },
-  column: { flex: 1, justifyContent: 'flex-end' },
+  // In too little room the offer to follow reaches into the space below it, not over the auction.
+  column: { flex: 1, justifyContent: 'flex-start' },
+  low: { justifyContent: 'flex-end' },
   list: { flex: 1 },
 });

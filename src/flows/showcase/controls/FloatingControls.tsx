@@ -1,10 +1,12 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { ShowCaseActionBar } from '@/flows/showcase/actionBar/ShowCaseActionBar';
 import { useRoomForPriceEntry } from '@/flows/showcase/auction/priceEntry/useRoomForPriceEntry';
 import { PlacedShowCaseBanner } from '@/flows/showcase/banners/PlacedShowCaseBanner';
+import { useLowerBannerFade } from '@/flows/showcase/banners/useLowerBannerFade';
 import { WiredCanvasFloatingControls } from '@/flows/showcase/banners/WiredCanvasFloatingControls';
 import { CommentSection } from '@/flows/showcase/comments/CommentSection';
 import { useFloatingControlsLayout, WIDE_COLUMN } from '@/flows/showcase/context/useFloatingControlsLayout';
@@ -22,9 +24,11 @@ export const FloatingControls = memo(() => {
   const { left, right, bottom } = edgePadding;
   const { product, commentsRight } = useRightEdge();
   const [titleEnd, setTitleEnd] = useState(0);
-  const translateY = useRoomForPriceEntry();
+  const roomForPrices = useRoomForPriceEntry();
+  // Raised, it would stand under the round buttons.
+  const productFade = useLowerBannerFade();
   const { currentAuctionBannerStyle, onCurrentAuctionBannerLayout, ...guestBanner } =
-    useKeepAuctionBannerClear();
+    useKeepAuctionBannerClear(roomForPrices);
   return (
     <>
       <PlacedShowCaseBanner
@@ -39,12 +43,14 @@ export const FloatingControls = memo(() => {
           ]}
           besideCommentList={
             !isShowRightSection && (
-              <WiredLastListing style={[styles.besideComments, { marginRight: product.right - right }]} />
+              <Animated.View style={[styles.besideComments, productFade]}>
+                <WiredLastListing style={[styles.product, { marginRight: product.right - right }]} />
+              </Animated.View>
             )
           }
           bottomAction={!isReplay && <ShowCaseActionBar />}
           logo={logo}
-          translateY={translateY}
+          roomBelow={roomForPrices}
           currentAuctionBannerStyle={currentAuctionBannerStyle}
           onCurrentAuctionBannerLayout={onCurrentAuctionBannerLayout}
         />
@@ -61,6 +67,7 @@ export const FloatingControls = memo(() => {
 
 const styles = StyleSheet.create({
   comments: { position: 'absolute', justifyContent: 'flex-end' },
-  besideComments: { alignSelf: 'flex-end', marginLeft: 5, marginBottom: 20 },
+  besideComments: { alignSelf: 'flex-end' },
+  product: { marginLeft: 5, marginBottom: 20 },
   newestProduct: { position: 'absolute' },
 });

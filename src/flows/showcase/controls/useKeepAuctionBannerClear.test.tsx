@@ -39,6 +39,8 @@ test('the lifted banner drops back while the keyboard is up, and for good when t
   room.onCurrentAuctionBannerLayout(auctionAt(390));
   room.onKeyboardDidShow();
   expectShift(0);
+  // A bid that comes meanwhile tells of the raised banner.
+  room.onCurrentAuctionBannerLayout(auctionAt(120));
   room.onKeyboardDidHide();
   expectShift(-84);
   room.onTwoWayStreamBannerBelowLayout(undefined);

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { LayoutRectangle } from 'react-native';
-import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 /** Nearer than this, the two banners read as one. */
 const LEAST_GAP = 4;
@@ -12,7 +12,7 @@ const liftOver = (guest: LayoutRectangle, auction: LayoutRectangle) => {
 };
 
 /** Lifts the auction's banner over the name of a called guest. That name fades for the keyboard, and the lift with it. */
-export const useKeepAuctionBannerClear = () => {
+export const useKeepAuctionBannerClear = (roomForPrices?: SharedValue<number>) => {
   const offset = useSharedValue(0);
   const currentAuctionBannerStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
   const reports = useMemo(() => {
@@ -23,11 +23,14 @@ export const useKeepAuctionBannerClear = () => {
       offset.set(guest && auction && !isTyping ? liftOver(guest, auction) : 0);
     };
     return {
-      onCurrentAuctionBannerLayout: (auction: LayoutRectangle) => learn({ auction }),
+      onCurrentAuctionBannerLayout: (auction: LayoutRectangle) => {
+        // Keyboard and prices raise the banner: that is not where it rests.
+        if (!known.isTyping && !roomForPrices?.value) learn({ auction });
+      },
       onTwoWayStreamBannerBelowLayout: (guest: LayoutRectangle | undefined) => learn({ guest }),
       onKeyboardDidShow: () => learn({ isTyping: true }),
       onKeyboardDidHide: () => learn({ isTyping: false }),
     };
-  }, [offset]);
+  }, [offset, roomForPrices]);
   return { ...reports, currentAuctionBannerStyle };
 };

@@ -1,13 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { type LayoutRectangle, View, type ViewProps, type ViewStyle } from 'react-native';
-import Animated, { type AnimatedStyle, Keyframe, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { type AnimatedStyle, Keyframe } from 'react-native-reanimated';
 import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentShow/dangerousShowHooks';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { shouldDisplayAuction } from '@/domain/auction/shouldDisplayAuction';
 import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import { type AuctionContextProps, useAuctionContext } from '@/flows/showcase/auction/context/AuctionContext';
 import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
-import { useRoomForPriceEntry } from '@/flows/showcase/auction/priceEntry/useRoomForPriceEntry';
 import { Entrance } from '@/flows/showcase/comments/Entrance';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { CurrentAuctionBanner } from './CurrentAuctionBanner';
@@ -70,14 +69,10 @@ const Banner = ({ context, onLayout }: { context: AuctionContextProps; onLayout:
 export const WiredCurrentAuctionBanner = ({ style, onLayout }: WiredCurrentAuctionBannerProps) => {
   const context = useAuctionContext();
   const { anchor, onPanelLayout } = useReportPlace(onLayout);
-  const translateY = useRoomForPriceEntry();
-  const abovePrices = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.value }] }));
   return (
     <View ref={anchor} collapsable={false} pointerEvents="box-none">
       <Animated.View pointerEvents="box-none" style={style}>
-        <Animated.View pointerEvents="box-none" style={abovePrices}>
-          {context && <Banner context={context} onLayout={onPanelLayout} />}
-        </Animated.View>
+        {context && <Banner context={context} onLayout={onPanelLayout} />}
       </Animated.View>
     </View>
   );

@@ -2,11 +2,11 @@ import { useDerivedValue } from 'react-native-reanimated';
 import { useAuctionBidSheet } from '@/flows/showcase/auction/context/AuctionBidSheetContext';
 import { useIsBidInBar } from '@/flows/showcase/auction/useIsBidInBar';
 
-/** How far the controls above the bar's bid button move, so that its prices don't cover them. */
+/** How much room the prices take above the bar's bid button, so that they cover nothing there. */
 export const useRoomForPriceEntry = () => {
   const actionSheet = useAuctionBidSheet();
   const isBidInBar = useIsBidInBar();
   return useDerivedValue(() =>
-    actionSheet && isBidInBar ? Math.min(actionSheet.offsetY.value - actionSheet.height.value, 0) : 0,
+    actionSheet && isBidInBar ? Math.max(actionSheet.height.value - actionSheet.offsetY.value, 0) : 0,
   );
 };
