@@ -7,7 +7,8 @@ import { CaptureButton } from '@/flows/camera/components/CaptureButton';
 import { SwitchCameraButton } from '@/flows/camera/components/SwitchCameraButton';
 import { SHUTTER_SLOT, SWITCH_SLOT } from '@/flows/camera/components/slots';
 import type { OnCaptured } from '@/flows/camera/useHandOver';
-import { useIsAppActive } from '@/services/async/useIsAppActive';
+import { isInFront$ } from '@/services/async/isInFront$';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import type { AssetType } from '@/services/uploads/uploadFile';
 import { DeviceCamera } from './DeviceCamera';
 import type { CameraStatus, DeviceCameraHandle, DeviceCameraProps } from './DeviceCameraProps';
@@ -24,7 +25,7 @@ export const CameraView = ({ type, onComplete }: CameraViewProps) => {
   const camera = useRef<DeviceCameraHandle>(null);
   const [position, setPosition] = useState<DeviceCameraProps['position']>('back');
   const [status, setStatus] = useState<CameraStatus>('opening');
-  const isAppActive = useIsAppActive();
+  const isInFront = useLocalObservable(() => isInFront$, [], true);
   const isFocused = useIsFocused();
   const { recording, recordingProcess, toggleRecording } = useVideoRecording(camera, (uri) =>
     onComplete(uri, { type: 'video', uri }),
@@ -44,7 +45,7 @@ export const CameraView = ({ type, onComplete }: CameraViewProps) => {
         ref={camera}
         type={type}
         position={position}
-        isActive={isAppActive && isFocused}
+        isActive={isInFront && isFocused}
         onStatusChange={setStatus}
       />
       {status === 'missing' ? (
