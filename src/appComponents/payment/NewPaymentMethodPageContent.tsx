@@ -1,3 +1,5 @@
+import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
+import { useRoomInSheet } from '@/components/sheets/useRoomInSheet';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { CardEntryBody } from './CardEntryBody';
 import type { NewCardOptions } from './NewCardPanel';
@@ -17,6 +19,8 @@ const NewPaymentMethodPageContent = ({
   onNewPayment,
   ...entry
 }: NewPaymentMethodPageContentProps) => {
+  useSetIQKeyboardManager(true);
+  useRoomInSheet();
   usePageViewTracking((events) => events.purchaseAddNewPaymentPageViewed());
   return (
     <CardEntryBody {...entry}>
