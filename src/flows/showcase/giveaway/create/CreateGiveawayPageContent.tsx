@@ -2,9 +2,11 @@ import { StyleSheet } from 'react-native';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { LoadableButton } from '@/components/buttons/LoadableButton';
 import { Colors } from '@/components/look/Colors';
+import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { PanelScrollViewProvider } from '@/components/sheets/PanelScrollViewProvider';
+import { useRoomInSheet } from '@/components/sheets/useRoomInSheet';
 import { type GiveawayConfigFormValue, isFormValueAllValid } from '@/domain/giveaway/giveawayForm';
 import { GiveawayConfigForm, type GiveawayConfigFormProps } from './GiveawayConfigForm';
 
@@ -14,6 +16,8 @@ interface CreateGiveawayPageContentProps extends GiveawayConfigFormProps {
 
 export const CreateGiveawayPageContent = ({ onSave, ...fields }: CreateGiveawayPageContentProps) => {
   const { form, listing } = fields;
+  useSetIQKeyboardManager(true);
+  useRoomInSheet();
   const { loading, onPromise: save } = useOnPromise(() => onSave(form));
   return (
     <PanelScrollViewProvider>
