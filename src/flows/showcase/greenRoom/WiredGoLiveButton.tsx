@@ -40,6 +40,6 @@ export const WiredGoLiveButton = () => {
 };
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
   button: { flex: 1 },
 });
