@@ -87,7 +87,8 @@ export default StartAuctionPreviewPage;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  picture: { width: '100%', aspectRatio: 1.4 },
+  // Where the height is limited, phones would make it narrower to keep its shape.
+  picture: { width: '100%', minWidth: '100%', aspectRatio: 1.4 },
   content: { padding: 20, gap: 20 },
   bar: { backgroundColor: Colors.White },
 });
