@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { computeGridLayoutItemSize } from '@/components/layout/gridLayout';
 import { useAppLayoutContext } from '@/components/layout/useAppLayoutContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -13,6 +14,7 @@ const WIDEST_FULL_PAGE = 1024;
 export const useProductListLayout = () => {
   const { rpx, isMobile, isTablet } = useResponsiveContext();
   const { mainContentWidth } = useAppLayoutContext();
+  const { fontScale } = useWindowDimensions();
   return useMemo(() => {
     const containerPadding = rpx(5);
     const cellMargin = rpx(5);
@@ -27,7 +29,8 @@ export const useProductListLayout = () => {
       cellMargin,
       aspectRatio: 1,
     });
-    const infoHeight = rpx(66);
+    // Three lines of text, which grow with the phone's letters.
+    const infoHeight = rpx(16) + rpx(50) * fontScale;
     return {
       containerPadding,
       cellMargin,
@@ -40,5 +43,5 @@ export const useProductListLayout = () => {
       cellHeight: cellWidth + infoHeight,
       cornerRadius: rpx(12),
     };
-  }, [rpx, isMobile, isTablet, mainContentWidth]);
+  }, [rpx, isMobile, isTablet, mainContentWidth, fontScale]);
 };
