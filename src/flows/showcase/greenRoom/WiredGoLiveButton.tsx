@@ -1,6 +1,7 @@
 import { Portal } from '@gorhom/portal';
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import { Colors } from '@/components/look/Colors';
@@ -30,6 +31,7 @@ export const WiredGoLiveButton = () => {
         style={styles.button}
       />
       {Platform.OS !== 'web' && <SwitchCameraActionButton style={cameraStyle} />}
+      <SecondPressGuard />
       {isCounting && (
         <Portal hostName="portal">
           <FullScreenCountdownView show onComplete={start} />
