@@ -92,8 +92,8 @@ walk('a seller announces a show, which a buyer finds, and deletes it', async ({ 
   await button('Show actions').click();
   await button('Start Streaming').click();
   await page.getByRole('radio', { name: 'Bears on Sunday', checked: true }).waitFor();
-  await button('Next').click();
-  await button('Go Live').waitFor();
+  await pressTwice(button('Next'), button('Go Live'));
+  assert.equal(await page.getByRole('timer').count(), 0);
 
   // A green room that is left behind changes nothing about the announced show.
   await Promise.all([open(room), buyer.open(room)]);
