@@ -1,12 +1,20 @@
+import { useRoute } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
+import { usePurchaseNavigation } from '@/flows/purchase/usePurchaseNavigation';
 
-/** Wraps a screen's actions so that only one of them runs at a time; calls that come meanwhile do nothing. */
+/**
+ * Wraps a screen's actions so that only one of them runs at a time; calls that come meanwhile do nothing, nor do those
+ * from a screen that is already sliding away.
+ */
 export const usePreventDoubleClick = () => {
+  const { key } = useRoute();
+  const navigation = usePurchaseNavigation();
   const isRunning = useRef(false);
   return useCallback(
     <Args extends unknown[]>(action: (...args: Args) => Promise<unknown>) =>
       async (...args: Args) => {
-        if (isRunning.current) return;
+        const isHere = navigation.getState().routes.some((route) => route.key === key);
+        if (isRunning.current || !isHere) return;
         isRunning.current = true;
         try {
           await action(...args);
@@ -14,6 +22,6 @@ export const usePreventDoubleClick = () => {
           isRunning.current = false;
         }
       },
-    [],
+    [key, navigation],
   );
 };
