@@ -47,3 +47,26 @@ test('a surface that rests lends the sound out', () => {
   act(() => found.room?.play$.next(true));
   expect(isMuted('feed')).toBe(true);
 });
+
+const Page = ({ opensRoom }: { opensRoom: boolean }) => (
+  <AudioController>
+    <AudioController>
+      <Surface name="preview" />
+    </AudioController>
+    {opensRoom && (
+      <AudioController>
+        <Surface name="room" />
+      </AudioController>
+    )}
+  </AudioController>
+);
+
+test('a surface that opens while another one plays is heard, unless the user has muted that one', () => {
+  const { rerender } = render(<Page opensRoom={false} />);
+  rerender(<Page opensRoom />);
+  expect(isMuted('room')).toBe(false);
+  rerender(<Page opensRoom={false} />);
+  act(() => found.preview?.muted$.next(true));
+  rerender(<Page opensRoom />);
+  expect(isMuted('room')).toBe(true);
+});

@@ -7,6 +7,8 @@ export interface AudioControls {
   /** The surface wants to play. */
   play$: BehaviorSubject<boolean>;
   muted$: BehaviorSubject<boolean>;
+  /** Muted only for as long as an inner surface plays. */
+  isLent?: boolean;
 }
 
 export const AudioControllerContext = createContext<AudioControls | undefined>(undefined);
@@ -17,15 +19,21 @@ const borrowSound = (outer: AudioControls, inner: AudioControls) => {
   let givesBack = false;
   const take = () => {
     borrowed = givesBack = !outer.muted$.value;
-    if (borrowed) outer.muted$.next(true);
+    if (borrowed) {
+      outer.isLent = true;
+      outer.muted$.next(true);
+    }
   };
   const giveBack = () => {
-    if (borrowed && givesBack) outer.muted$.next(false);
+    if (!borrowed || !givesBack) return;
+    outer.isLent = false;
+    outer.muted$.next(false);
   };
   take();
   const muting = inner.muted$.pipe(distinctUntilChanged(), skip(1)).subscribe((muted) => {
     if (muted && !outer.muted$.value) outer.muted$.next(true);
     givesBack = !muted && borrowed;
+    if (borrowed) outer.isLent = givesBack;
   });
   const playing = inner.play$
     .pipe(distinctUntilChanged(), skip(1))
@@ -43,7 +51,7 @@ export const AudioController = ({ children }: PropsWithChildren) => {
   const inner = useStableRef<AudioControls>(() => ({
     play$: new BehaviorSubject(true),
     // Browsers refuse to start a video with sound.
-    muted$: new BehaviorSubject(outer ? outer.muted$.value : Platform.OS === 'web'),
+    muted$: new BehaviorSubject(outer ? outer.muted$.value && !outer.isLent : Platform.OS === 'web'),
   }));
   useEffect(() => outer && borrowSound(outer, inner), [outer, inner]);
   return <AudioControllerContext value={inner}>{children}</AudioControllerContext>;
