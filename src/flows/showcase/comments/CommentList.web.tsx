@@ -41,6 +41,7 @@ export const CommentList = ({
   const scrollerRef = useRef<HTMLDivElement>(null);
   const rowsRef = useRef<HTMLDivElement>(null);
   const wasScrolledUp = useRef(false);
+  const lastHeight = useRef(0);
   const [drawnCount, setDrawnCount] = useState(STEP);
   useImperativeHandle(ref, () => ({
     // The comments that were held back have to be there first.
@@ -55,7 +56,11 @@ export const CommentList = ({
     else if (hasMore && !isLoading && !failure) onLoadMore();
   });
   const onScroll = () => {
-    const isScrolledUp = -(scrollerRef.current?.scrollTop ?? 0) > SCROLLED_UP;
+    const { scrollTop = 0, clientHeight = 0 } = scrollerRef.current ?? {};
+    // When the follow card below goes, the browser scrolls to keep the comments in place: nobody has returned to the newest.
+    const hasMoreRoom = wasScrolledUp.current && clientHeight > lastHeight.current;
+    lastHeight.current = clientHeight;
+    const isScrolledUp = -scrollTop > (hasMoreRoom ? 0 : SCROLLED_UP);
     if (isScrolledUp !== wasScrolledUp.current) {
       wasScrolledUp.current = isScrolledUp;
       onScrolledUpStateChanged(isScrolledUp);

@@ -1,0 +1,38 @@
+import { act, createElement, type ReactNode } from 'react';
+import { CommentList } from './CommentList';
+
+jest.mock('react-native-reanimated', () => ({ useReducedMotion: () => true }));
+jest.mock('./CommentRow', () => ({}));
+
+interface Dom {
+  createRoot(place: Element): { render(content: ReactNode): void };
+}
+const { createRoot } = jest.requireActual<Dom>('react-dom/client');
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+test('whoever reads older comments still does when the list gets more room, and until they scroll back', async () => {
+  const page = document.body.appendChild(document.createElement('div'));
+  const tell = jest.fn();
+  const list = createElement(CommentList, {
+    data: [],
+    hasMore: false,
+    isLoading: true,
+    onLoadMore: () => {},
+    onScrolledUpStateChanged: tell,
+    storeSellerId: undefined,
+  });
+  await act(async () => createRoot(page).render(list));
+  const view = page.firstElementChild as HTMLElement;
+  const scroll = (scrollTop: number, clientHeight: number) => {
+    Object.defineProperties(view, {
+      scrollTop: { value: scrollTop, configurable: true },
+      clientHeight: { value: clientHeight, configurable: true },
+    });
+    act(() => void view.dispatchEvent(new Event('scroll')));
+  };
+  scroll(-135, 180);
+  scroll(-65, 250);
+  expect(tell.mock.calls).toEqual([[true]]);
+  scroll(-60, 250);
+  expect(tell.mock.calls).toEqual([[true], [false]]);
+});
