@@ -60,6 +60,8 @@ export const screenOptions: OptionsByRoute = {
   mime: withoutHeader,
   onboarding: ({ route: { params } }) => ({
     headerShown: false,
+    // Over a show it would be an iPhone's sheet: that stands lower, and its buttons beneath the keyboard.
+    presentation: 'card',
     detachPreviousScreen: false,
     animation: params?.onDone ? 'default' : 'none',
   }),

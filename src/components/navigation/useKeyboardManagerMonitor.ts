@@ -16,19 +16,27 @@ keyboardLift.addListener(({ value }) => {
 const liftTo = (height: number, duration: number) =>
   Animated.timing(keyboardLift, { toValue: -height, duration, useNativeDriver: false }).start();
 
-/**
- * Moves the whole app so far up that the focused text field stays above the keyboard. The root calls it for each field
- * that is focused: iOS may tell of the keyboard before, and a keyboard that stays for the next field tells nothing.
- */
-export const keepFocusInView = () => {
+/** How long a page slides in, in ms. */
+const ARRIVAL = 500;
+
+const lift = (hasArrived: boolean) => {
   const { isEnabled, distance } = presentKeyboardRequest();
   if (!keyboard || !isEnabled) return;
   const { endCoordinates, duration } = keyboard;
   TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
-    const lowest = y + lifted + height + distance;
-    liftTo(Math.max(0, lowest - endCoordinates.screenY), duration);
+    const top = y + lifted;
+    // Below the screen stands the field of a page that has yet to come.
+    if (!hasArrived && top >= endCoordinates.screenY + endCoordinates.height)
+      return void setTimeout(lift, ARRIVAL, true);
+    liftTo(Math.max(0, top + height + distance - endCoordinates.screenY), duration);
   });
 };
+
+/**
+ * Moves the whole app so far up that the focused text field stays above the keyboard. The root calls it for each field
+ * that is focused: iOS may tell of the keyboard before, and a keyboard that stays for the next field tells nothing.
+ */
+export const keepFocusInView = () => lift(false);
 
 export const useKeyboardManagerMonitor = () => {
   useEffect(() => {
