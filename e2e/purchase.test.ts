@@ -62,6 +62,8 @@ walk(
     await press('WY - Wyoming');
     await press('Use fake address');
     await press('Save');
+    // As the form closes, a finger that is already down would come up on the next row.
+    await page.getByText('Use fake address').waitFor({ state: 'detached' });
     await press('Enter Card Details');
     const card = {
       'Name on card': 'Hana Ito',
@@ -72,7 +74,7 @@ walk(
     for (const [field, text] of Object.entries(card)) await page.getByLabel(field).fill(text);
     await press('Billing Address to be same as Shipping Address?');
     await press('Save');
-    await page.getByText('Visa (****4242)').waitFor();
+    await page.getByText('**** 4242').waitFor();
     await open('/profile/lowhum');
     await press('Kvr Shipping Available');
     await press('Done');
