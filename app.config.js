@@ -36,13 +36,19 @@ module.exports = ({ config, projectRoot }) => {
   app.ios.buildNumber = String(app.android.versionCode);
 
   if (env.EXPO_PUBLIC_FIREBASE_CONFIG || env.EXPO_PUBLIC_AGORA_APP_ID) {
-    const ios = {
-      ...podProperties,
-      ...(env.EXPO_PUBLIC_FIREBASE_CONFIG && { forceStaticLinking: cloudPods }),
-      ...(env.EXPO_PUBLIC_AGORA_APP_ID && { extraPods: videoPods }),
-    };
-    app.plugins.push(['expo-build-properties', { ios }]);
+    // A second entry of this plugin would take the first one's settings back.
+    const [, { ios }] = app.plugins.find(([name]) => name === 'expo-build-properties');
+    Object.assign(
+      ios,
+      podProperties,
+      env.EXPO_PUBLIC_FIREBASE_CONFIG && { forceStaticLinking: cloudPods },
+      env.EXPO_PUBLIC_AGORA_APP_ID && { extraPods: videoPods },
+    );
   }
+
+  // Comes with the video package, for sharing the screen, which the app does not do; Google Play would ask why.
+  if (env.EXPO_PUBLIC_AGORA_APP_ID)
+    app.android.blockedPermissions = ['android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION'];
 
   // Without the key react-native.config.js leaves the packages out, which these plugins would call.
   if (env.EXPO_PUBLIC_FIREBASE_CONFIG) {

@@ -32,7 +32,9 @@ const load = (file: string, settings: Settings) => {
 };
 const configure = (settings: Settings) =>
   load('app.config.js', settings)({ config: appJson, projectRoot: folder });
-const addedPlugins = (settings: Settings) => configure(settings).plugins.slice(appJson.plugins.length);
+const always = appJson.plugins.map((plugin: unknown) => JSON.stringify(plugin));
+const addedPlugins = (settings: Settings) =>
+  configure(settings).plugins.filter((plugin: unknown) => !always.includes(JSON.stringify(plugin)));
 
 test('a production build names every key that it lacks; only a local one needs none', () => {
   const build = (settings: Settings) => () => checkKeys({ NODE_ENV: 'production', ...settings });
@@ -113,9 +115,14 @@ test('the Android app never asks for all photos and films, which its store refus
 
 test('the pods of the vendors’ packages are linked as they ask, and none of them is a stranger’s', async () => {
   const podsWith = async (setting: string) => {
-    const [[, properties]] = addedPlugins({ [setting]: 'a' });
+    const [[, { ios }]] = addedPlugins({ [setting]: 'a' });
+    expect(ios.enableSceneSupport).toBe(true);
     mkdirSync(join(folder, 'ios'), { recursive: true });
-    const app = withBuildProperties({ name: 'a', slug: 'a' }, properties);
+    // Scenes would change the app's own Swift file, which is not here.
+    const app = withBuildProperties(
+      { name: 'a', slug: 'a' },
+      { ios: { ...ios, enableSceneSupport: undefined } },
+    );
     await compileModsAsync(app, { projectRoot: folder, platforms: ['ios'] });
     const written = JSON.parse(read(join(folder, 'ios/Podfile.properties.json')));
     expect(written).toMatchObject({

@@ -42,6 +42,7 @@ test('a link that arrives while nobody is signed in replaces the one that waits'
 
   await client.auth.signOut();
   await arrive('kestrix://bob');
+  await arrive('app-1-412-ios-9f3c://firebaseauth/link?deep_link_id=captcha');
   expect([opened.mock.calls, getInitialUrl()]).toEqual([[], 'kestrix://bob']);
   await signIn('ann');
   await arrive('kestrix://carol');

@@ -5,6 +5,7 @@ import { tryCaptureCampaignId } from '@/services/campaigns/tryCaptureCampaignId'
 import { isDebugEnabled, makeDebug } from '@/services/debug';
 import { isWeb } from '@/services/environment';
 import { updateInitialUrl } from '@/services/linking/initialUrlState';
+import { pathOfUrl } from '@/services/linking/pathOfUrl';
 import { withoutSignInSecrets } from '@/services/linking/withoutSignInSecrets';
 import { currentUserId } from '@/services/session/currentUserId';
 import { isSignInAnswer } from '@/services/signIn/isSignInAnswer';
@@ -30,6 +31,8 @@ export const resolveInitialUrl = async () => {
 export const subscribe = (listener: (url: string) => void) => {
   const subscription = Linking.addEventListener('url', async ({ url }) => {
     if (url.startsWith(signInReturnAddress()) || isSignInAnswer(url) || url === walletReturnAddress()) return;
+    // No address of ours: on iPhones the cloud's captcha comes back by one of its own.
+    if (pathOfUrl(url) === url) return;
     debug('url changed: %s', withoutSignInSecrets(url));
     tryCaptureCampaignId(url);
     if (await isHeldBack()) updateInitialUrl(url);

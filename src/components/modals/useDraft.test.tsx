@@ -17,7 +17,7 @@ import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen
 import { useDraft } from './useDraft';
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-let backListeners: (() => boolean | null | undefined)[] = [];
+let backListeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
 jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
   backListeners.push(listener);
   return { remove: () => (backListeners = backListeners.filter((other) => other !== listener)) };
@@ -96,7 +96,8 @@ const swipe = () => {
   const { key, routes } = container.getRootState()?.routes.at(-1)?.state ?? {};
   container.dispatch({ ...StackActions.pop(), source: routes?.at(-1)?.key, target: key });
 };
-const device = () => backListeners.findLast((answers) => answers());
+const device = () =>
+  backListeners.findLast((answers) => answers({ type: 'hardwareBackPress', timeStamp: 0 }));
 const closeFlow = () => {
   const flow = container.getRootState()?.routes.at(-1)?.key;
   container.dispatch({ ...StackActions.pop(), source: flow, target: container.getRootState()?.key });

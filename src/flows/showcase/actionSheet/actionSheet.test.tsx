@@ -87,14 +87,15 @@ const enter = (layout: 'phone' | 'tablet' | 'desktop', dialogOverShow?: ReactNod
 };
 const backButton = () => screen.getAllByLabelText('Back').at(-1) as ReturnType<typeof screen.getByText>;
 
-type BackListener = () => boolean | null | undefined;
+type BackListener = Parameters<typeof BackHandler.addEventListener>[1];
 let backListeners: BackListener[] = [];
 jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_name, listener) => {
   backListeners = [listener, ...backListeners];
   return { remove: () => (backListeners = backListeners.filter((other) => other !== listener)) };
 });
 /** The latest listener answers first, as on a device. */
-const pressBack = () => backListeners.some((listener) => listener());
+const pressBack = () =>
+  backListeners.some((listener) => listener({ type: 'hardwareBackPress', timeStamp: 0 }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

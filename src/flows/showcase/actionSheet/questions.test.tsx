@@ -299,7 +299,7 @@ test('a guest who closes the sheet instead of entering the code reads of the ord
 const backButton = () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   return async (seconds: number) => {
-    act(() => void listen.mock.lastCall?.[1]());
+    act(() => void listen.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }));
     await pass(seconds);
     return front();
   };

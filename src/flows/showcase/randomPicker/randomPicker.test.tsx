@@ -100,7 +100,7 @@ test('the device’s back button closes the draw, and nothing else', async () =>
   await hear({ showId: 'kiln', type: 'rolling', users });
   await screen.findByText('Selecting Winner');
   const [, goBack] = listeners.mock.lastCall ?? [];
-  await act(async () => expect(goBack?.()).toBe(true));
+  await act(async () => expect(goBack?.({ type: 'hardwareBackPress', timeStamp: 0 })).toBe(true));
   expect(screen.queryByText('Selecting Winner')).toBeNull();
 });
 
