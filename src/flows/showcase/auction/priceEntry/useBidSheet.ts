@@ -1,8 +1,12 @@
-import { type RefObject, useCallback, useEffect, useState } from 'react';
+import { type RefObject, use, useCallback, useEffect, useState } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
 import { Easing, type SharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { EMPTY, merge } from 'rxjs';
+import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { AppModalContext } from '@/components/modals/AppModalContext';
 import type { AuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
+import { focusedShowCasePageKey$ } from '@/flows/showcase/context/focusedShowCasePageKey$';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { ROW, SHEET_HEIGHT } from './rowHeight';
 
@@ -53,6 +57,15 @@ export const useBidSheet = ({ button, actionSheet, underlayOpacity, containerWid
     });
     if (underlayOpacity) underlayOpacity.value = withDelay(100, withTiming(1, steadily(150)));
   });
+
+  // It stands above everything: what comes over the show would lie beneath it, and a press on "Decline" would bid.
+  const cards = use(AppModalContext);
+  const { sheetScreens$ } = useShowCaseContext();
+  useEffect(() => {
+    const comes$ = merge<unknown[]>(cards ?? EMPTY, sheetScreens$, focusedShowCasePageKey$);
+    const coming = comes$.subscribe(() => close());
+    return () => coming.unsubscribe();
+  }, [cards, sheetScreens$, close]);
 
   const leave = useCallback(() => {
     height.value = 0;
