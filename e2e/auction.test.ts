@@ -100,7 +100,11 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
 
   const comment = marcus.page.getByPlaceholder('Say something...');
   await comment.fill('Is it the variegated');
+  await ada.page.getByPlaceholder('Say something...').fill('It would love my kitchen');
   await startAuction('Little Monstera');
+  // On a phone the two share a row, and the bid button waits.
+  await press(ada, 'Send');
+  await sees(marcus, 'It would love my kitchen');
   // Beside the video it opens by itself, and lets whoever is writing go on.
   await marcus.page.getByRole('button', { name: 'Bid $25.00' }).waitFor();
   await hasFocus(comment);
@@ -115,6 +119,7 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
   await marcus.page.getByRole('menu').waitFor({ state: 'detached' });
   await marcus.page.getByRole('button', { name: 'Bid $25.00' }).waitFor();
 
+  await press(ada, 'Bid');
   await press(ada, 'Bid $25.00');
   await press(ada, 'Yes, send my bid');
   await sees(ada, 'Bid Sent');

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { Keyboard, Platform, useWindowDimensions } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Subject } from 'rxjs';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
@@ -35,9 +35,14 @@ export const useBidButtonTurns = () => {
   const underlayOpacity = useSharedValue(1);
 
   useEffect(() => {
-    setBidOpen(hasBidButton);
-    collapsed.next(hasBidButton);
-  }, [hasBidButton, collapsed]);
+    // Whoever is writing goes on: the bid button would come up under the finger that sends. Android's Back closes the
+    // keyboard, but leaves the field focused.
+    const isWriting =
+      commentInput.current?.isFocused() && (Platform.OS !== 'android' || Keyboard.isVisible());
+    const opens = hasBidButton && !isWriting;
+    setBidOpen(opens);
+    collapsed.next(opens);
+  }, [hasBidButton, collapsed, commentInput]);
 
   return {
     hasBidButton,
