@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { ShowPermission } from '@/domain/enums/shows';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
+import { onAir$ } from '@/services/video/onAir$';
 import { CurrentShowProvider } from './CurrentShowProvider';
 import {
   useCurrentShowAsLiveStreamDangerously,
@@ -39,6 +40,7 @@ it.each([
   { who: 'a visitor', user: undefined, host: 'camera', sends: false },
 ])('knows whether $who sends the show', ({ user, host, guest, sends }) => {
   mockUserId = user;
+  onAir$.next(guest ? { liveStreamId: 'kiln', as: 'guest', state: 'on', isMuted: false } : undefined);
   const { result } = renderHook(useCheckIsBroadcasting);
   expect(result.current(CurrentShow.LiveShow.create(showOf(host, guest)))).toBe(sends);
   expect(result.current(CurrentShow.Replay.create(showOf(host, guest)))).toBe(false);

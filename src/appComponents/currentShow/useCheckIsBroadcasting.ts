@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { roleIn } from '@/domain/show/onAir';
+import { isWeb } from '@/services/environment';
 import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
@@ -11,14 +12,16 @@ export const useCheckIsBroadcasting = () => {
   const uid = useCurrentUserId();
   const deviceId = useDeviceId();
   const [onAir] = useBehaviorSubject(onAir$);
-  // The show hears of it a little later.
-  const leftCall = onAir?.state === 'left' ? onAir.liveStreamId : undefined;
+  const hasLeft = onAir?.state === 'left';
+  const call = onAir?.liveStreamId;
   return useCallback(
     (show: CurrentShow) => {
       if (show.type !== 'liveShow') return false;
       const role = roleIn(show.liveStream, { uid, deviceId });
-      return role === 'host' || (role === 'guest' && show.liveStream.id !== leftCall);
+      if (role !== 'guest') return role === 'host';
+      // The show hears of the end of a call a little later. Only a browser may have its guest in another window.
+      return show.liveStream.id === call ? !hasLeft : isWeb;
     },
-    [uid, deviceId, leftCall],
+    [uid, deviceId, call, hasLeft],
   );
 };

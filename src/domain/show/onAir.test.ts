@@ -21,6 +21,7 @@ const enter = (wayIn: Entry['wayIn'], liveStream = show(), me = host): Entry => 
   type: 'entered',
   wayIn,
   isTurnedTo: false,
+  isRestarted: false,
   liveStream,
   me,
   isMuted: true,
@@ -90,6 +91,16 @@ test.each<[string, Sign[], OnAir | undefined]>([
   [
     "the browser's Back leads a guest to their call",
     [enter('returned', held, guest), change(held, guest)],
+    guestOn,
+  ],
+  [
+    'a guest opens the show once their app has been closed',
+    [{ ...enter('opened', show(), guest), isRestarted: true }, change(show(), guest)],
+    guestLeft,
+  ],
+  [
+    'a guest opens something in the show during a pause',
+    [press('guest'), change(show(), guest), { ...enter('errand', held, guest), isRestarted: true }],
     guestOn,
   ],
   ['a guest comes past', [enter('passing', show(), guest)], undefined],

@@ -31,6 +31,8 @@ export type Sign =
       wayIn: WayIn;
       /** They went on air in another window of this device, and turn to this one only now. */
       isTurnedTo: boolean;
+      /** A phone's app, which has no other window, was closed while they were on air. */
+      isRestarted: boolean;
       liveStream: LiveStream;
       me: Streamer;
       isMuted: boolean;
@@ -65,9 +67,11 @@ export const afterSign = (now: OnAir | undefined, sign: Sign): OnAir | undefined
       return { liveStreamId, as, state: 'asked', isMuted };
     }
     case 'entered': {
-      const { liveStream, me, isMuted, isTurnedTo } = sign;
+      const { liveStream, me, isMuted, isTurnedTo, isRestarted } = sign;
       const as = roleIn(liveStream, me);
       if (!as || now?.liveStreamId === liveStream.id || !mayFilmOnEntry(sign, as)) return now;
+      // Whoever only looks in again is not filmed for it: that call is over, and the host can call anew.
+      if (as === 'guest' && isRestarted) return { liveStreamId: liveStream.id, as, state: 'left', isMuted };
       return { liveStreamId: liveStream.id, as, state: 'asked', isMuted: isMuted || isTurnedTo };
     }
     case 'showChanged': {

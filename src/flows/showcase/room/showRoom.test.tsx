@@ -16,7 +16,7 @@ import { useOnAir } from '@/flows/showcase/video/useOnAir';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { cloud, provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
-import { onAir$ } from '@/services/video/onAir$';
+import { onAir$, tellOnAir } from '@/services/video/onAir$';
 import { ShowCaseContent } from './ShowCaseContent';
 
 AppState.currentState = 'active';
@@ -42,6 +42,12 @@ jest.mock('@/flows/showcase/tokens/WiredAgoraTokensCreator', () => ({
 }));
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
 let mockIsReturned = false;
+jest.mock('@/services/environment', () => ({
+  ...jest.requireActual('@/services/environment'),
+  get isWeb() {
+    return mockIsReturned;
+  },
+}));
 jest.mock('@/services/linking/broughtBack', () => ({
   isReloaded: () => false,
   isReturnedTo: () => mockIsReturned,
@@ -111,7 +117,7 @@ test.each([
   ['is opened for something in it films its host', 'ines', [live()], 'giveaway_mug', 'host'],
   ['is opened for something in it films a host who was away', 'ines', [lost], 'giveaway_mug', 'host'],
   ['is opened for something in it stays paused', 'ines', [paused], 'giveaway_mug', undefined],
-  ['is opened for something in it films its guest after the pause', 'ann', [paused], 'giveaway_mug', 'guest'],
+  ['is opened once the app has been closed in a call films no guest', 'ann', [live()], undefined, undefined],
   ['begins on the page of its announcement films nobody', 'ines', [announced, live()], undefined, undefined],
 ])('a show that %s', async (_, uid, shows, present, as) => {
   await act(async () => void (await cloud.auth.signInWithCustomToken(accounts.customToken(uid))));
@@ -147,6 +153,7 @@ test('a guest who leaves the call is filmed again only once they have answered t
     await act(async () => rerender(<View />));
     await stay(show);
   };
+  tellOnAir({ type: 'pressed', liveStreamId: 'kiln', as: 'guest', isMuted: true });
   await enter(live());
   expect(filmedAs).toBe('guest');
   // Back before the call has ended.

@@ -77,10 +77,11 @@ test.each([
   hub.documents.set('liveStreams/show', {
     title: 'Kiln',
     primary: { userId: 'host', profile: { id: 'host' }, device: 'camera', status: { initialized: true } },
-    secondary: { userId: 'ann', device: 'phone' },
   });
   await enterVideoRoom(hub.accounts.customToken('ann'), <Room />);
   await act(() => sleep(100));
+  const secondary = { userId: 'ann', device: 'phone' };
+  await act(async () => hub.documents.update('liveStreams/show', { secondary }));
   await act(async () => hub.documents.update('liveStreams/show', { 'secondary.device': device }));
   screen.unmount();
   await sleep(100);
@@ -361,10 +362,11 @@ test.each([
     device: uid === 'host' ? 'phone' : 'camera',
   };
   const secondary = uid === 'ann' ? { userId: uid, device: 'phone' } : null;
-  hub.documents.set('liveStreams/show', { primary, secondary, streamPausedText: 'Back in five' });
+  hub.documents.set('liveStreams/show', { primary, streamPausedText: 'Back in five' });
   const { muted$ } = await enterVideoRoom(hub.accounts.customToken(uid), <Room />, wayIn);
   act(() => muted$.next(true));
   await act(() => sleep(100));
+  await act(async () => hub.documents.update('liveStreams/show', { secondary }));
   fireEvent.press(screen.getByText('Back in five'));
   expect(muted$.value).toBe(isMuted);
 });

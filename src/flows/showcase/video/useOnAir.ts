@@ -65,7 +65,9 @@ export const useOnAir = (liveStream: LiveStream) => {
       hasEntered.current = true;
       const isTurnedTo = !seenBefore.current || !roleIn(seenBefore.current, me);
       // A browser's room takes over the sound of a preview, which says nothing of the microphone.
-      tellOnAir({ type: 'entered', wayIn, isTurnedTo, liveStream, me, isMuted: isWeb || muted$.value });
+      const isMuted = isWeb || muted$.value;
+      const isRestarted = !isWeb && !isTurnedTo;
+      tellOnAir({ type: 'entered', wayIn, isTurnedTo, isRestarted, liveStream, me, isMuted });
     }
     tellOnAir({ type: 'showChanged', liveStream, me, isInFront });
   }, [wayIn, liveStream, role, isAppActive, isInFront, uid, deviceId, muted$]);
