@@ -34,7 +34,10 @@ const StartAuctionPreviewPage = ({ listing }: { listing: Listing }) => {
   const lowest = lowestStartingBid(listing);
   const check = (price: number) => {
     const problem = startingBidProblem(price, lowest);
-    if (problem) showAlert(problem);
+    if (problem) {
+      showAlert(problem);
+      setStartingPrice(lowest);
+    }
     return !problem;
   };
   const { loading, onPromise: start } = useStartAuction({

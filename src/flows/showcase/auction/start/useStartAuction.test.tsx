@@ -99,3 +99,21 @@ test('"Confirm" takes what stands in the fields, also if the phone has yet to te
     { data: { startingPrice: 1250, timer: { durationSeconds: 45 } } },
   ]);
 });
+
+test("a price below a brand partner's lowest gives way to that one, with which the next press starts", async () => {
+  const { documents, wrapper } = await openRoom();
+  const listing = { id: 'mug', name: 'Mug', price: 20, dropshipDetails: { supplierId: 'brand' } };
+  render(<StartAuctionPreviewPage listing={listing} />, { wrapper });
+  await act(() => sleep(100));
+  fireEvent.press(screen.getByText('Edit'));
+  fireEvent.changeText(screen.getByLabelText('Starting Bid'), '$5');
+  const confirm = () =>
+    act(async () => {
+      fireEvent.press(screen.getByText('Confirm'));
+      await sleep(100);
+    });
+  await confirm();
+  expect(documents.list('liveStreams/kiln/auctions')).toEqual([]);
+  await confirm();
+  expect(documents.list('liveStreams/kiln/auctions')).toMatchObject([{ data: { startingPrice: 20 } }]);
+});
