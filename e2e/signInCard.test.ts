@@ -22,6 +22,10 @@ walk('a visitor at a desk closes the sign-in, and then follows through it', asyn
   await open('/profile/cardharbor');
   await follow.click();
   await heading.waitFor();
+  // A second press was meant for what stood there before.
+  await page.mouse.click(100, 700);
+  await page.waitForTimeout(600);
+  assert(await heading.isVisible());
   await page.mouse.click(100, 700);
   await heading.waitFor({ state: 'detached' });
   await follow.click();

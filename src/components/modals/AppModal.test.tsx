@@ -55,6 +55,8 @@ test('one closed while it still opens is gone for good, and blocks nothing', () 
   wait(70);
   rerender(screenWith({ name: 'a', visible: false }));
   wait();
+  // A press that was meant for it has had its time.
+  wait(500);
   expect(screen.toJSON()).toBeNull();
 });
 

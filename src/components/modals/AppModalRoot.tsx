@@ -22,7 +22,7 @@ const STEP = { duration: 150, easing: Easing.linear };
 /** Draws the slot's entry, and keeps drawing the one before until it has moved out. */
 export const AppModalRoot = ({ slot }: { slot: BehaviorSubject<AppModalEntry | null> }) => {
   const [entry] = useBehaviorSubject(slot);
-  const [shown, setShown] = useState<AppModalEntry | null>(null);
+  const [shown, setShown] = useState<AppModalEntry | null>();
   const fade = useSharedValue(0);
   const swap = useSharedValue(0);
 
@@ -51,12 +51,13 @@ export const AppModalRoot = ({ slot }: { slot: BehaviorSubject<AppModalEntry | n
     opacity: 1 - swap.value,
     transform: [{ translateY: interpolate(fade.value + swap.value, [0, 1, 2], [400, 0, 100]) }],
   }));
-  if (!shown) return null;
+  // What was meant for a card that has just gone would press what lay beneath it.
+  if (!shown) return shown === null && <SecondPressGuard duration={500} />;
   return (
     <KeyboardAvoidingView
       behavior="padding"
       style={StyleSheet.absoluteFill}
-      pointerEvents={entry ? 'auto' : 'none'}
+      pointerEvents={entry ? 'auto' : 'box-only'}
     >
       <Animated.ScrollView
         style={[styles.layer, layer]}

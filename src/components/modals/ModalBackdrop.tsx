@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 
 interface ModalBackdropProps {
   /** 0 while clear, 1 when it dims the page below. */
@@ -14,6 +15,7 @@ export const ModalBackdrop = ({ shown, color = 'rgba(0, 0, 0, 0.54)', onPress }:
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: color }, fade]}>
       <Pressable style={styles.press} onPress={onPress} accessible={false} tabIndex={-1} />
+      <SecondPressGuard duration={500} />
     </Animated.View>
   );
 };
