@@ -78,9 +78,11 @@ test('a seller makes a product with a variant; what fails can be tried again', a
   await press('Save');
   // Too late to be saved.
   await type('Product Name', 'Lake Vase');
+  await press('Remove image 1');
   await act(async () => fail(new Error('No room left')));
   await waitFor(() => expect(alert.mock.calls.map(([title]) => title)).toEqual(['No room left']));
   await press('Save');
+  expect(onCreate).toHaveBeenCalledTimes(2);
   expect(onCreate).toHaveBeenLastCalledWith(
     expect.objectContaining({
       name: 'River Vase',

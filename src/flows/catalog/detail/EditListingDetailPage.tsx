@@ -70,6 +70,8 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
   };
   const { isSaving, save } = useSaveListing(editor, close);
   const endDraft = useDraft(Object.keys(touched).length > 0, isSaving);
+  // What is changed while it is saved would be lost.
+  const pointerEvents = isSaving ? 'none' : 'auto';
   const remove =
     editor.type === 'edit'
       ? (leaveSettings: () => Promise<void>) =>
@@ -89,7 +91,7 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
         keyboardDismissMode="interactive"
         keyboardShouldPersistTaps="handled"
       >
-        <View>
+        <View pointerEvents={pointerEvents}>
           <ImageRow images={value.images} onChange={update.images} />
           <View style={{ paddingHorizontal: rpx(16) }}>
             <FieldMessage
@@ -99,7 +101,7 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
             />
           </View>
         </View>
-        <View style={gap}>
+        <View style={gap} pointerEvents={pointerEvents}>
           <Input {...field('name')} placeholder="Product Name" editable={!isSaving} />
           {!doVariantsCarryPrices(value) && <ListingPriceFields form={form} editable={!isSaving} />}
           <TaxCodeFields
@@ -123,6 +125,8 @@ const EditListingDetailPage = (editor: ListingEditorParams) => {
             onChange={update.variants}
             onPageViewed={onPageViewed}
           />
+        </View>
+        <View style={gap}>
           <EditAdvancedSettingsButton onDelete={remove} onPageViewed={onPageViewed} />
         </View>
       </PanelScrollView>
