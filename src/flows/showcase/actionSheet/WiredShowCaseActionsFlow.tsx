@@ -2,11 +2,13 @@ import { type RefObject, Suspense, useCallback, useEffect } from 'react';
 import type { ShowCaseActionsHandle } from '@/appComponents/showSheet/ShowCaseActionsHandle';
 import type { SheetScreens } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { PartOfPage } from '@/components/navigation/RxAutoHangUpProviderForPage';
 import { WiredAddShippingAddressReminderMonitor } from '@/flows/showcase/gifting/reminders/WiredAddShippingAddressReminderMonitor';
 import { WiredReceiveGiftReminderMonitor } from '@/flows/showcase/gifting/reminders/WiredReceiveGiftReminderMonitor';
 import { WiredReceiveSendItemPreviewMonitor } from '@/flows/showcase/sendItem/receive/WiredReceiveSendItemPreviewMonitor';
 import { ShowIsOverMonitor } from '@/flows/showcase/showEnd/ShowIsOverMonitor';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { AutoShowActions } from './AutoShowActions';
 import { ShowCaseActionsFlow } from './ShowCaseActionsFlow';
 
@@ -28,8 +30,13 @@ const WiredShowCaseActionsFlow = ({
   viewingPastShow,
   earlyRequest,
 }: WiredShowCaseActionsFlowProps) => {
-  const { actions, isPresentingActions, sheetScreens$ } = useShowCaseContext();
-  const onPresent = useCallback(() => isPresentingActions.next(true), [isPresentingActions]);
+  const isMobile = useIsMobileLayout();
+  const { actions, commentInput, isPresentingActions, sheetScreens$ } = useShowCaseContext();
+  const onPresent = usePersistFn(() => {
+    isPresentingActions.next(true);
+    // The sheet hears only of a keyboard that comes, and would lie under the one of a comment.
+    if (isMobile) commentInput.current?.blur();
+  });
   const onDismiss = useCallback(() => isPresentingActions.next(false), [isPresentingActions]);
   const onScreensChange = useCallback(
     (screens: SheetScreens) => sheetScreens$.next(screens),

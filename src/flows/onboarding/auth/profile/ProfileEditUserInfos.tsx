@@ -5,6 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { Input } from '@/components/forms/Input';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { useModalWrapperSize } from '@/components/modals/useModalWrapperSize';
+import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import type { StepParams } from '@/flows/onboarding/auth/AuthParamList';
 import { LoginHeader } from '@/flows/onboarding/auth/LoginHeader';
@@ -24,6 +25,7 @@ const EditUserInfos = ({ onComplete }: StepParams) => {
   const { form, usernameInputProps } = useProfileForm(userId);
   const { value, update, valid, touched, loadingState } = form;
   useModalWrapperSize({ height: rpx(500) });
+  useSetIQKeyboardManager(true);
   usePageViewTracking((events) => events.oldVersionEnterUserInfoPageViewed());
 
   const { loading, onPromise: save } = useOnPromise(async () => {
