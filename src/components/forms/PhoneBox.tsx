@@ -63,6 +63,8 @@ export const PhoneBox = ({
     >
       <TextInput
         keyboardType="phone-pad"
+        // In larger letters a whole number would lose both its ends.
+        maxFontSizeMultiplier={1.1}
         {...field}
         {...caretProps}
         {...focusProps}

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import type { PickupAddress } from '@/api/models/records';
 import type { SupportedCountries } from '@/appComponents/addresses/AddressParamList';
 import { AddressPreviewCellText } from '@/appComponents/addresses/AddressPreviewCellText';
@@ -41,9 +41,10 @@ const texts = {
 
 const Row = ({ title, children }: { title: string; children: ReactNode }) => {
   const { rpx } = useResponsiveContext();
+  const width = rpx(42) * useWindowDimensions().fontScale;
   return (
     <View style={[styles.row, { gap: rpx(12) }]}>
-      <Typography.Text size={rpx(12)} lineHeight={rpx(16)} color={Colors.Gray2} style={{ width: rpx(42) }}>
+      <Typography.Text size={rpx(12)} lineHeight={rpx(16)} color={Colors.Gray2} style={{ width }}>
         {title}
       </Typography.Text>
       {children}

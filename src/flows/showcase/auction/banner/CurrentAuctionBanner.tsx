@@ -1,6 +1,6 @@
 import { BlurView } from 'expo-blur';
 import { memo } from 'react';
-import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View, type ViewProps } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { kDefaultAvatarUri } from '@/components/avatars/kDefaultAvatarUri';
 import { UserOrNFTAvatar } from '@/components/avatars/UserOrNFTAvatar';
@@ -60,6 +60,7 @@ export const CurrentAuctionBanner = memo(
     onPress,
   }: CurrentAuctionBannerProps) => {
     const { rpx } = useResponsiveContext();
+    const { fontScale } = useWindowDimensions();
     const { listing, timer, status } = auction;
     const bidder = currentBid?.user ?? host;
     const thumbnail = { width: rpx(28), height: rpx(28), borderRadius: rpx(6) };
@@ -79,7 +80,7 @@ export const CurrentAuctionBanner = memo(
             styles.panel,
             {
               height: rpx(38),
-              maxWidth: rpx(240),
+              maxWidth: rpx(240) * fontScale,
               borderRadius: rpx(6),
               paddingHorizontal: rpx(5),
               gap: rpx(6),

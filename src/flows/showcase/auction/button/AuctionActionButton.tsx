@@ -113,6 +113,7 @@ export const AuctionActionButton = memo(
             {!(loading && hideTextWhenLoading) && (
               <Animated.Text
                 numberOfLines={1}
+                adjustsFontSizeToFit
                 style={[
                   styles.label,
                   { fontSize: rpx(isSmall ? 13 : 16), marginLeft: rpx(isSmall ? 0 : 4) },
