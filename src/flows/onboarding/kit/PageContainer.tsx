@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -7,6 +7,7 @@ import { KeyboardAvoidingView } from '@/components/platform/KeyboardAvoidingView
 import { PageFooter, type PageFooterProps } from './PageFooter';
 import { PageHeader, type PageHeaderProps } from './PageHeader';
 import { PressToDismissKeyboard } from './PressToDismissKeyboard';
+import { ScrollingQuestion } from './ScrollingQuestion';
 
 interface PageContainerProps
   extends Omit<PageHeaderProps, 'scaled' | 'style'>,
@@ -14,6 +15,8 @@ interface PageContainerProps
   scaled?: Rpx;
   headerStyle?: PageHeaderProps['style'];
   hideFooter?: boolean;
+  /** Below its fields stands what may wait while the keyboard is up. */
+  mayScroll?: boolean;
   /** A function receives the page's scale. */
   children?: ReactNode | ((scaled: Rpx) => ReactNode);
 }
@@ -29,19 +32,21 @@ export const PageContainer = ({
   canGoBack,
   onBackButtonPress,
   hideFooter = false,
+  mayScroll = false,
   children,
   ...footer
 }: PageContainerProps) => {
   const { rpx, dimens, isTablet } = useResponsiveContext();
   const { bottom } = useSafeAreaInsets();
   const scale = scaled ?? rpx;
+  const Question = mayScroll && Platform.OS !== 'web' ? ScrollingQuestion : View;
   const side = isTablet ? dimens.width / 5 : 0;
   return (
     <View style={[styles.fill, { paddingBottom: bottom }]}>
       <PressToDismissKeyboard />
       <KeyboardAvoidingView behavior="padding" style={styles.body}>
         <PressToDismissKeyboard />
-        <View>
+        <Question>
           <PressToDismissKeyboard />
           {(title !== undefined || canGoBack !== false) && (
             <PageHeader
@@ -58,7 +63,7 @@ export const PageContainer = ({
           <View style={{ paddingHorizontal: side }}>
             {typeof children === 'function' ? children(scale) : children}
           </View>
-        </View>
+        </Question>
         {!hideFooter && (
           <PageFooter {...footer} scaled={scale} style={{ paddingHorizontal: side || scale(20) }} />
         )}

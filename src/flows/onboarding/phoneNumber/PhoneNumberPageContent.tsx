@@ -58,6 +58,7 @@ export const PhoneNumberPageContent = ({
           </WithCampaignLinkInfo>
         )
       }
+      mayScroll
       showTermsPrivacyStatement
       isNextButtonDisabled={!isValid}
       onNextButtonPress={onNext}
