@@ -444,6 +444,17 @@ test.each([
   expect(openPages().filter((name) => name === page)).toHaveLength(1);
 });
 
+test('a link to another product leaves the checkout of one open beneath', async () => {
+  await open('ada', 'storeListingDetail', { storeId: SELLER, listingId: 'moon-vase' });
+  await see('Buy Now');
+  fireEvent.press(screen.getByText('Buy Now'));
+  await see('Send as a gift');
+  act(() => navigation().navigate('storeListingDetail', { storeId: SELLER, listingId: 'rainy-day-teapot' }));
+  await see('Buy Now');
+  act(() => navigation().goBack());
+  await see('Send as a gift');
+});
+
 test('an app that fails as it starts shows the failure, not its opening picture', async () => {
   jest.spyOn(cloudOpening, 'openCloud').mockRejectedValueOnce(new Error('This build has no cloud.'));
   jest.mocked(hideAsync).mockClear();

@@ -20,9 +20,13 @@ import { pagesWithoutSpinner, screenOptions } from './screenOptions';
 type AnyPage = ComponentType<never>;
 type LoadPage = () => Promise<{ default: ComponentType }>;
 
-/** `navigate` opens such a page for each id: news of a second order leaves those of the first where they are. */
+/**
+ * `navigate` opens such a page for each id: news of a second order leaves those of the first where they are, and a link
+ * to a product the checkout of another.
+ */
 const getId: { [Name in RouteName]?: (page: { params: RootStackParamList[Name] }) => string } = {
   _orderStatusUpdatedNotification: ({ params }) => params.orderId,
+  storeListingDetail: ({ params }) => `${params.storeId}/${params.listingId}`,
 };
 
 const toScreen = (name: RouteName, Page: AnyPage) => {
