@@ -79,7 +79,9 @@ export const OrderList = ({
   const { rpx } = useResponsiveContext();
   const { data, isFirstLoad, isInitializing, hasMore, error, loadMore, reset } = pagination;
   const shouldDisplayKvrSourced = useShouldDisplayKvrSourcedForCurrentSeller();
-  const entries = useMemo(() => withDayTitles(data), [data]);
+  const today = new Date().toDateString();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the titles name the days from today's on
+  const entries = useMemo(() => withDayTitles(data), [data, today]);
   const renderItem = useCallback<ListRenderItem<Entry>>(
     ({ item }) =>
       item.type === 'section-title' ? (
