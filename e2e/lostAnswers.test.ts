@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { dropLine, openTab, walk } from './walk';
+import { dropLine, openTab, pressTwice, walk } from './walk';
 
 const seen = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true });
 
 const openCheckout = async (page: Page) => {
-  await seen(page, 'Buy Now').click();
+  await pressTwice(seen(page, 'Buy Now'), seen(page, 'Confirm'));
   await seen(page, 'Total').locator('..').getByText('$').waitFor();
 };
 /** Ends on the page about the result. */

@@ -83,10 +83,11 @@ export const ConfirmBar = ({
               style={styles.button}
             />
           )}
+          {/* The tooltip's child stands above whatever lies beside it. */}
+          <NewPriceGuard fees={context.fees} />
         </View>
       </Tooltip>
       {isGuestCheckout && <GuestSignInButton />}
-      <NewPriceGuard fees={context.fees} />
     </PanelBottomView>
   );
 };
