@@ -129,7 +129,8 @@ test('each kind of operation sends its request and gives its value', async () =>
   for (const [call, reply, value, method, url, init] of cases) {
     answer(reply);
     expect(await call()).toEqual(value);
-    expect(sent).toHaveBeenLastCalledWith(`https://api${url}`, { method, headers: {}, ...init });
+    const request = { method, headers: {}, signal: expect.anything(), ...init };
+    expect(sent).toHaveBeenLastCalledWith(`https://api${url}`, request);
   }
 });
 
@@ -310,5 +311,7 @@ test('a line that has died without a word reads as lost after a minute, but a fi
     .catch(ends);
   await jest.advanceTimersByTimeAsync(61_000);
   expect(ends.mock.calls).toMatchObject([[{ message: expect.stringContaining('check your connection') }]]);
+  // What is given up must not leave later.
+  expect(sent.mock.calls.map(([, init]) => init?.signal?.aborted)).toEqual([true, undefined]);
   jest.useRealTimers();
 });

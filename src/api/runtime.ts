@@ -92,8 +92,8 @@ export class BaseAPI {
       },
     };
     for (const step of middleware) context = (await step.pre?.(context)) ?? context;
-    const answer = fetch(context.url, context.init);
-    let response = await (isForm(body) ? answer : inTime(answer)).catch(failUnreachable);
+    const send = (signal?: AbortSignal) => fetch(context.url, { ...context.init, signal });
+    let response = await (isForm(body) ? send() : inTime(send)).catch(failUnreachable);
     for (const step of middleware) response = (await step.post?.({ ...context, response })) ?? response;
     if (!response.ok) throw await errorOf(response);
     return response;
@@ -102,9 +102,19 @@ export class BaseAPI {
 
 /** A file may take longer. */
 const LONGEST_ANSWER = 60_000;
-/** A line can die without a word: some phones would wait for good, and whatever is asked for next with them. */
-export const inTime = (answer: Promise<Response>) =>
-  firstValueFrom(from(answer).pipe(timeout(LONGEST_ANSWER)));
+/**
+ * A line can die without a word: some phones would wait for good, and whatever is asked for next with them. What is given
+ * up is taken back, or it would leave once the line returns.
+ */
+export const inTime = async (send: (signal: AbortSignal) => Promise<Response>) => {
+  const patience = new AbortController();
+  try {
+    return await firstValueFrom(from(send(patience.signal)).pipe(timeout(LONGEST_ANSWER)));
+  } catch (failure) {
+    patience.abort();
+    throw failure;
+  }
+};
 
 /** Each browser and phone has its own words for a lost connection, none of them for a person. */
 export const failUnreachable = (cause: unknown): never => {

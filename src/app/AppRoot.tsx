@@ -1,10 +1,12 @@
 import { memo, type PropsWithChildren } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { keepFocusInView, keyboardLift } from '@/components/navigation/useKeyboardManagerMonitor';
 
 export const AppRoot = memo(({ children }: PropsWithChildren) => (
   <GestureHandlerRootView style={styles.root}>
+    {/* The app is black; its white pages ask for dark texts. */}
+    <StatusBar barStyle="light-content" />
     <Animated.View
       onFocus={keepFocusInView}
       style={[styles.content, { transform: [{ translateY: keyboardLift }] }]}

@@ -5,12 +5,9 @@ import { tryCaptureCampaignId } from '@/services/campaigns/tryCaptureCampaignId'
 import { isDebugEnabled, makeDebug } from '@/services/debug';
 import { isWeb } from '@/services/environment';
 import { updateInitialUrl } from '@/services/linking/initialUrlState';
-import { pathOfUrl } from '@/services/linking/pathOfUrl';
+import { isForPage } from '@/services/linking/isForPage';
 import { withoutSignInSecrets } from '@/services/linking/withoutSignInSecrets';
 import { currentUserId } from '@/services/session/currentUserId';
-import { isSignInAnswer } from '@/services/signIn/isSignInAnswer';
-import { signInReturnAddress } from '@/services/signIn/signInReturnAddress';
-import { walletReturnAddress } from '@/services/wallets/walletReturnAddress';
 
 const debug = makeDebug('navigation:linking', isDebugEnabled('navigation'));
 
@@ -19,7 +16,8 @@ const isHeldBack = async () =>
   !currentUserId() && (await firstValueFrom(authenticationRequired$).catch(() => !isWeb));
 
 export const resolveInitialUrl = async () => {
-  const launchUrl = await Linking.getInitialURL();
+  const found = await Linking.getInitialURL();
+  const launchUrl = found && !isWeb && !isForPage(found) ? null : found;
   tryCaptureCampaignId(launchUrl);
   const mustWait = launchUrl && (await isHeldBack());
   if (mustWait) updateInitialUrl(launchUrl);
@@ -30,9 +28,7 @@ export const resolveInitialUrl = async () => {
 
 export const subscribe = (listener: (url: string) => void) => {
   const subscription = Linking.addEventListener('url', async ({ url }) => {
-    if (url.startsWith(signInReturnAddress()) || isSignInAnswer(url) || url === walletReturnAddress()) return;
-    // No address of ours: on iPhones the cloud's captcha comes back by one of its own.
-    if (pathOfUrl(url) === url) return;
+    if (!isForPage(url)) return;
     debug('url changed: %s', withoutSignInSecrets(url));
     tryCaptureCampaignId(url);
     if (await isHeldBack()) updateInitialUrl(url);

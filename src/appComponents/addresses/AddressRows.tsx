@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import { FieldMessage } from '@/components/forms/FieldMessage';
 import { Input, type InputProps } from '@/components/forms/Input';
 import { useFieldColors } from '@/components/forms/useFieldColors';
@@ -43,6 +43,12 @@ const useCellLook = (variant: InputProps['variant'], hasError: boolean): ViewSty
     boxShadow: 'none',
   };
 };
+
+/** React Native names the two lines of a street to Android as the state and the city: that would fill them in there. */
+const [street, moreOfStreet] =
+  Platform.OS === 'android'
+    ? (['street-address', 'postal-address-extended'] as const)
+    : (['address-line1', 'address-line2'] as const);
 
 /** The fields of name and place, which postal and billing addresses share. */
 export const AddressRows = ({
@@ -88,7 +94,7 @@ export const AddressRows = ({
         {...field('line1')}
         {...common}
         placeholder="Address Line 1"
-        autoComplete="address-line1"
+        autoComplete={street}
         textContentType="streetAddressLine1"
         style={whole}
       />
@@ -96,7 +102,7 @@ export const AddressRows = ({
         {...field('line2')}
         {...common}
         placeholder="Address Line 2"
-        autoComplete="address-line2"
+        autoComplete={moreOfStreet}
         textContentType="streetAddressLine2"
         style={whole}
       />

@@ -4,6 +4,7 @@ import type { TextInput } from 'react-native';
 import { focusField } from '@/components/forms/focusField';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { makeDebug } from '@/services/debug';
+import { recognisedCode$ } from '@/services/signIn/recognisedCode$';
 
 const debug = makeDebug('onboarding:sms-code');
 
@@ -64,6 +65,10 @@ export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
       setRunning((count) => count - 1);
     }
   });
+  useEffect(() => {
+    const reading = recognisedCode$.subscribe((read) => read && setCode(read));
+    return () => reading.unsubscribe();
+  }, []);
   useEffect(() => {
     if (autoVerify && code.length === kSmsCodeLength) void onConfirm(code);
   }, [autoVerify, code, onConfirm]);

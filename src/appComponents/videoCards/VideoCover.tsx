@@ -41,22 +41,26 @@ export const VideoCover = memo(
     blurTint = 'dark',
     blurIntensity,
     style,
-  }: VideoCoverProps) => (
-    <View style={[styles.frame, style]}>
-      {mode === 'image' && <Still uri={uri} coverUri={coverUri} resizeMode={resizeMode} />}
-      {mode === 'video' && uri && (
-        <Film
-          uri={uri}
-          shouldPlay={shouldPlay}
-          muted={muted}
-          loop={loop}
-          fit={resizeMode}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
-      {blur && <BlurView tint={blurTint} intensity={blurIntensity} style={StyleSheet.absoluteFill} />}
-    </View>
-  ),
+  }: VideoCoverProps) => {
+    // An iPhone holds some 16 films at a time, resting ones too: those of a page beneath would leave the player none.
+    const isStill = mode === 'image' || (Platform.OS === 'ios' && !shouldPlay);
+    return (
+      <View style={[styles.frame, style]}>
+        {isStill && <Still uri={uri} coverUri={coverUri} resizeMode={resizeMode} />}
+        {!isStill && uri && (
+          <Film
+            uri={uri}
+            shouldPlay={shouldPlay}
+            muted={muted}
+            loop={loop}
+            fit={resizeMode}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        {blur && <BlurView tint={blurTint} intensity={blurIntensity} style={StyleSheet.absoluteFill} />}
+      </View>
+    );
+  },
 );
 
 const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

@@ -8,6 +8,7 @@ import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import type { ModalWrapperProps } from '@/components/modals/ModalWrapperProps';
 import { useIsAsideLayout } from '@/components/modals/useIsAsideLayout';
 import type { WideFlowParams } from './routes';
+import { useStatusBarStyle } from './useStatusBarStyle';
 
 /** What it takes beside its colour is for wide layouts: which frame, and how a card looks. */
 interface FlowFrameProps extends WideFlowParams, ModalWrapperProps {
@@ -26,6 +27,7 @@ export const FlowFrame = ({
   const isMobile = useIsMobileLayout();
   const isInPanel = useIsAsideLayout();
   const isPage = isMobile || isInPanel;
+  useStatusBarStyle(isPage ? (userInterfaceStyle === 'light' ? 'dark' : 'light') : undefined);
   const wideForm = nonMobileLayout === 'modal' ? 'card' : 'aside';
   return (
     <UserInterfaceIdiomProvider name="flow" userInterfaceStyle={userInterfaceStyle}>

@@ -7,6 +7,11 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 
 const CLOSEST = 4;
 const DOUBLE_TAP = 2.5;
+/**
+ * Phones decode a picture for the size of its box. So the box is larger, and shrunk: there is more to see up close. The
+ * view around it shrinks, since an iPhone's picture goes by its own size on the screen.
+ */
+const SHARPNESS = 2;
 
 interface ZoomablePhotoProps {
   url: string;
@@ -69,15 +74,26 @@ export const ZoomablePhoto = ({ url, width, height, isZoomed, ...handlers }: Zoo
   const place = useAnimatedStyle(() => ({
     transform: [{ translateX: left.value }, { translateY: top.value }, { scale: scale.value }],
   }));
+  const box = {
+    left: (width * (1 - SHARPNESS)) / 2,
+    top: (height * (1 - SHARPNESS)) / 2,
+    width: width * SHARPNESS,
+    height: height * SHARPNESS,
+  };
   return (
     <GestureDetector gesture={Gesture.Simultaneous(pinch, move, Gesture.Exclusive(doubleTap, tap))}>
       <View style={[styles.page, { width, height }]}>
         <Animated.View style={[StyleSheet.absoluteFill, place]}>
-          <Image source={url} contentFit="contain" draggable={false} style={StyleSheet.absoluteFill} />
+          <View style={[styles.photo, box]}>
+            <Image source={url} contentFit="contain" draggable={false} style={StyleSheet.absoluteFill} />
+          </View>
         </Animated.View>
       </View>
     </GestureDetector>
   );
 };
 
-const styles = StyleSheet.create({ page: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  page: { overflow: 'hidden' },
+  photo: { position: 'absolute', transform: [{ scale: 1 / SHARPNESS }] },
+});

@@ -8,7 +8,7 @@ export interface HtmlFrameProps {
 }
 
 const follow = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) => {
-  if (isTopFrame === false || !url.startsWith('http')) return true;
+  if (isTopFrame === false || !/^(https?|mailto|tel):/.test(url)) return true;
   Linking.openURL(url).catch(onErrorAlert);
   return false;
 };

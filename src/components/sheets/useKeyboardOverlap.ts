@@ -12,9 +12,10 @@ export const useKeyboardOverlap = (frame: RefObject<View | null>, outOfView: num
     const follow = ({ endCoordinates, duration, easing }: KeyboardEvent) =>
       frame.current?.measureInWindow((_x, y, _width, height) => {
         if (duration) LayoutAnimation.configureNext({ duration, update: { duration, type: easing } });
-        const covered = presentKeyboardRequest().isEnabled
-          ? 0
-          : y + height - outOfView - endCoordinates.screenY;
+        // With "Prefer Cross-Fade Transitions" an iPhone's keyboard goes with an empty frame.
+        const isGone = !endCoordinates.height;
+        const covered =
+          isGone || presentKeyboardRequest().isEnabled ? 0 : y + height - outOfView - endCoordinates.screenY;
         setOverlap(Math.max(0, covered));
       });
     const listeners =

@@ -1,4 +1,4 @@
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
 
 export interface AlertButton {
   text: string;
@@ -6,5 +6,13 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
-export const openDialog = (title: string, message: string | undefined, buttons: AlertButton[]) =>
-  Alert.alert(title, message, buttons, { cancelable: false });
+/** Phones lose a dialog that comes while the app is in the background, and nobody could answer it. */
+export const openDialog = (title: string, message: string | undefined, buttons: AlertButton[]) => {
+  const open = () => Alert.alert(title, message, buttons, { cancelable: false });
+  if (AppState.currentState !== 'background') return open();
+  const waiting = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') return;
+    waiting.remove();
+    open();
+  });
+};

@@ -17,9 +17,12 @@ export interface UpdateClient {
 
 const asText = (extra?: UpdateExtra) => JSON.stringify(extra, null, 2) ?? 'none';
 
+/** Who looked at a code or a picture elsewhere goes on where they were. Android is away for each picker and question. */
+const LONG_BREAK = 5 * 60_000;
+
 /** Decides when a new bundle replaces the running one. What it doesn't apply is there at the next start. */
 export const createUpdatePolicy = ({ check, fetch, reload }: UpdateClient, nativeVersion: string) => {
-  let isInForeground = true;
+  let leftAt: number | undefined;
   let isRunning = false;
   let pendingMode: string | undefined;
 
@@ -29,7 +32,6 @@ export const createUpdatePolicy = ({ check, fetch, reload }: UpdateClient, nativ
   const apply = async ({ applyUpdate, immediateUntil }: UpdateExtra) => {
     const isDueNow = immediateUntil === undefined || buildRevision.code < immediateUntil;
     if (applyUpdate === 'immediately' && isDueNow) return reload();
-    if (applyUpdate === 'onBackground' && !isInForeground) await reload();
     pendingMode = applyUpdate;
   };
 
@@ -67,9 +69,16 @@ export const createUpdatePolicy = ({ check, fetch, reload }: UpdateClient, nativ
   return {
     checkForUpdate,
     onAppState: async (state: AppStateStatus) => {
-      isInForeground = state !== 'background';
-      if (pendingMode === 'onBackground' && state === 'background') await reload();
-      else if (state === 'active') await checkForUpdate();
+      if (state === 'background') leftAt ??= Date.now();
+      if (state !== 'active') return;
+      const isBackLate = leftAt !== undefined && Date.now() - leftAt > LONG_BREAK;
+      leftAt = undefined;
+      if (pendingMode === 'onBackground' && isBackLate) await reload();
+      else await checkForUpdate();
+    },
+    /** It comes before the return: who is led back by one goes on with it, and iPhones would lose it in a restart. */
+    onLink: () => {
+      leftAt = undefined;
     },
   };
 };

@@ -58,17 +58,27 @@ it.each([
   expect(client.check).toHaveBeenCalledTimes(1);
 });
 
-it('waits until the app is sent to the background, and tries again after a failure', async () => {
-  const { client, checkForUpdate, onAppState } = openPolicy({ applyUpdate: 'onBackground' });
+it('waits until the app has been away for long, and tries again after a failure', async () => {
+  const { client, checkForUpdate, onAppState, onLink } = openPolicy({ applyUpdate: 'onBackground' });
   client.check.mockRejectedValueOnce(new Error('offline'));
   jest.spyOn(console, 'error').mockImplementation();
   await checkForUpdate();
   expect(otaUpdatesLogs[0]).toBe('error check for updates: offline');
-  await onAppState('active');
-  await onAppState('inactive');
+  const now = jest.spyOn(Date, 'now');
+  const leaveFor = async (minutes: number, isBackByLink = false) => {
+    await onAppState('inactive');
+    await onAppState('background');
+    now.mockReturnValue(Date.now() + minutes * 60_000);
+    if (isBackByLink) onLink();
+    await onAppState('active');
+  };
+  // An Android phone says so of its own photo library, too.
+  await leaveFor(1);
+  await leaveFor(6, true);
   expect(client.reload).not.toHaveBeenCalled();
-  await onAppState('background');
+  await leaveFor(6);
   expect(client.reload).toHaveBeenCalledTimes(1);
+  now.mockRestore();
 
   for (let pass = 0; pass < 12; pass++) await checkForUpdate();
   expect(otaUpdatesLogs).toHaveLength(20);

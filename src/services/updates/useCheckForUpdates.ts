@@ -1,6 +1,6 @@
 import { checkForUpdateAsync, fetchUpdateAsync, isEnabled } from 'expo-updates';
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { checkForNativeUpdates } from './checkForNativeUpdates';
 import { createUpdatePolicy } from './createUpdatePolicy';
@@ -19,6 +19,10 @@ export const useCheckForUpdates = () => {
     const following = AppState.addEventListener('change', (state) => {
       policy.onAppState(state).catch(onErrorIgnore);
     });
-    return () => following.remove();
+    const links = Linking.addEventListener('url', policy.onLink);
+    return () => {
+      following.remove();
+      links.remove();
+    };
   }, []);
 };

@@ -12,12 +12,13 @@ const debug = makeDebug('clips-api');
 
 /** One call to the clips media service. What changes something carries the signed-in user's ID token. */
 const callClipsService = async (path: string, body: object, idToken?: string) => {
-  const answer = fetch(`${config.awsApiBaseUrl}${path}`, {
+  const request = {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', ...(idToken && { Authorization: idToken }) },
     body: JSON.stringify(body),
-  });
-  const response = await inTime(answer).catch(failUnreachable);
+  };
+  const send = (signal: AbortSignal) => fetch(`${config.awsApiBaseUrl}${path}`, { ...request, signal });
+  const response = await inTime(send).catch(failUnreachable);
   if (response.ok) return response;
   const refusal = await response.json().catch(onErrorIgnore);
   throw new Error(refusal?.error?.message ?? `The clips service answered ${response.status}`);

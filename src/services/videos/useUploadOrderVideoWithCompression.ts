@@ -1,12 +1,13 @@
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { compressIfConfigured } from '@/services/media/compressIfConfigured';
+import { whileAwake } from '@/services/media/whileAwake';
 import { useVideoConfig } from '@/services/publicConfig/useVideoConfig';
 import { uploadFile } from '@/services/uploads/uploadFile';
 
 /** Uploads a recorded review or thank-you and gives its address. */
 export const useUploadOrderVideoWithCompression = () => {
   const compression = useVideoConfig().order_videos?.compression;
-  return usePersistFn(async (uri: string) =>
-    uploadFile({ uri: await compressIfConfigured(uri, compression), type: 'video' }),
+  return usePersistFn((uri: string) =>
+    whileAwake(async () => uploadFile({ uri: await compressIfConfigured(uri, compression), type: 'video' })),
   );
 };

@@ -1,4 +1,6 @@
 import {
+  BaseNavigationContainer,
+  DefaultTheme,
   type NavigationAction,
   NavigationContainer,
   type NavigationContainerRefWithCurrent,
@@ -39,6 +41,8 @@ interface ShowCaseNavigatorProps {
 }
 
 const Stack = createStackNavigator<ShowCaseActionParamList>();
+/** The usual one answers Android's Back by itself, also from beneath another page. Browsers take its links from it. */
+const Container = isWeb ? NavigationContainer : (BaseNavigationContainer as typeof NavigationContainer);
 
 /** In ms. A press of Back so soon after a result has come was meant for the page before. */
 const SAME_WISH = 800;
@@ -90,8 +94,9 @@ export const ShowCaseNavigator = memo(
       <LayoutMeasurer>
         <RootNavigationContext value={root}>
           <NavigationIndependentTree>
-            <NavigationContainer
+            <Container
               ref={ref}
+              theme={DefaultTheme}
               onReady={onReady}
               onStateChange={onStateChange}
               onUnhandledAction={onUnhandledAction}
@@ -107,7 +112,7 @@ export const ShowCaseNavigator = memo(
               >
                 {spreadScreens(Stack.Screen, ShowCaseActionScreens, initialScreen, initialParams)}
               </Stack.Navigator>
-            </NavigationContainer>
+            </Container>
           </NavigationIndependentTree>
         </RootNavigationContext>
       </LayoutMeasurer>

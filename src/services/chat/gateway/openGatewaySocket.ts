@@ -124,6 +124,9 @@ export const openGatewaySocket = ({ status$, listening$, events$, reconnect }: G
         token ? isTokenExpired(token) : 'n/a',
       );
       later(() => {
+        // Only by sending does the client notice that no ping has come for long: an Android's timers stood still. An
+        // expired token would end the listening, and the next one is sent anyway.
+        if (socket.connected && token && !isTokenExpired(token)) socket.emit('auth.jwt', token);
         if (socket.connected) return debug.success('✅ stays connected on app becomes foreground');
         debug.warn('🔥 connection lost while in background, reconnecting...');
         reconnect();

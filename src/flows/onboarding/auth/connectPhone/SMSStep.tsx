@@ -5,6 +5,7 @@ import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import type { StepParams } from '@/flows/onboarding/auth/AuthParamList';
 import { StepPage } from '@/flows/onboarding/StepPage';
+import { recognisedCode$ } from '@/services/signIn/recognisedCode$';
 import { ConnectingUser } from './ConnectingUser';
 import { connectPhoneInProgress } from './connectPhoneInProgress';
 import type { PhoneConnection } from './PhoneNumberStep';
@@ -18,6 +19,10 @@ export const SMSStep = ({ inProgress, onComplete }: SMSStepProps) => {
   const [code, setCode] = useState('');
   const { isSwitched, isMerging, merge } = useMergeAccounts(inProgress, onComplete);
   useEffect(() => void connectPhoneInProgress.begin(), []);
+  useEffect(() => {
+    const reading = recognisedCode$.subscribe((read) => read && setCode(read));
+    return () => reading.unsubscribe();
+  }, []);
 
   const { loading, onPromise: confirm } = useOnPromise(async () => {
     // The code counts once: after a merge that failed there is only the merge to repeat.

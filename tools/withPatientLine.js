@@ -1,0 +1,29 @@
+// Android asks all IPv6 addresses of a host before the first IPv4 one, each for two minutes where IPv6 leads nowhere, and
+// goes on using a connection that has died. Files go by XMLHttpRequest with a patience of their own (putBody.ts): their last
+// bytes may wait on the device for long.
+const { withMainApplication } = require('expo/config-plugins');
+
+const start = 'super.onCreate()';
+const client = `${start}
+    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
+        .connectTimeout(10, java.util.concurrent.TimeUnit.SECONDS)
+        .readTimeout(55, java.util.concurrent.TimeUnit.SECONDS)
+        .dns(object : okhttp3.Dns {
+          override fun lookup(hostname: String) =
+            okhttp3.Dns.SYSTEM.lookup(hostname).sortedBy { it is java.net.Inet6Address }
+        })
+        .build()
+    }
+    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder {
+      it.readTimeout(0, java.util.concurrent.TimeUnit.SECONDS)
+    }`;
+
+module.exports = (config) =>
+  withMainApplication(config, (mod) => {
+    const { contents } = mod.modResults;
+    if (!contents.includes(start))
+      throw new Error('MainApplication has changed: look at tools/withPatientLine.js again.');
+    mod.modResults.contents = contents.replace(start, client);
+    return mod;
+  });
