@@ -7,6 +7,8 @@ export interface AudioControls {
   /** The surface wants to play. */
   play$: BehaviorSubject<boolean>;
   muted$: BehaviorSubject<boolean>;
+  /** When the surface came: of two pages, the later one lies on top. */
+  openedAt: number;
   /** Muted only for as long as an inner surface plays. */
   isLent?: boolean;
 }
@@ -52,6 +54,7 @@ export const AudioController = ({ children }: PropsWithChildren) => {
     play$: new BehaviorSubject(true),
     // Browsers refuse to start a video with sound.
     muted$: new BehaviorSubject(outer ? outer.muted$.value && !outer.isLent : Platform.OS === 'web'),
+    openedAt: Date.now(),
   }));
   useEffect(() => outer && borrowSound(outer, inner), [outer, inner]);
   return <AudioControllerContext value={inner}>{children}</AudioControllerContext>;

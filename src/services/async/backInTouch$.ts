@@ -4,6 +4,7 @@ import {
   distinctUntilChanged,
   filter,
   map,
+  mergeWith,
   of,
   share,
   skip,
@@ -12,6 +13,7 @@ import {
 } from 'rxjs';
 import { isConnected$ } from '@/services/presence/isConnected$';
 import { isInFront$ } from './isInFront$';
+import { messagesMissed$ } from './messagesMissed$';
 
 /** The first connection takes a moment, and nothing is missed meanwhile. */
 const TIME_TO_CONNECT = 3000;
@@ -27,5 +29,6 @@ export const backInTouch$ = combineLatest([isConnected$, isInFront$]).pipe(
   filter(Boolean),
   skip(1),
   map(() => undefined),
+  mergeWith(messagesMissed$),
   share(),
 );

@@ -11,6 +11,8 @@ export class AgoraRtmNative {
   static readonly shared = new AgoraRtmNative(createChannels());
 
   private attempt?: Promise<void>;
+  /** Whose login it is, once it has succeeded. */
+  private member?: string;
   private readonly firstAttempt = defer();
   /** Released for good after the first attempt to log in, whatever came of it. */
   readonly loggedIn = this.firstAttempt.promise;
@@ -23,7 +25,11 @@ export class AgoraRtmNative {
 
   /** The first credential holds for the whole run of the app, whoever signs in later. */
   async login(uid: string, token: string) {
-    this.attempt ??= this.channels.login(uid, token).catch((failure) => {
+    if (uid === this.member) this.channels.renew?.(token).catch(onErrorIgnore);
+    const remember = () => {
+      this.member = uid;
+    };
+    this.attempt ??= this.channels.login(uid, token).then(remember, (failure) => {
       this.attempt = undefined;
       onErrorIgnore(failure);
     });

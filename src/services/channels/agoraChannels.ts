@@ -23,6 +23,7 @@ export function agoraChannels(appId: string): Channels {
       }
       await client.loginV2(uid, token);
     },
+    renew: async (token) => loggedIn().renewToken(token),
     join: async (channel) => loggedIn().joinChannel(channel),
     leave: async (channel) => loggedIn().leaveChannel(channel),
     send: async (channel, text) => loggedIn().sendMessage(channel, { text }, {}),

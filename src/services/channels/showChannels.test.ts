@@ -44,6 +44,16 @@ test('the app logs in once, with the first credential, and tries again after a f
   ]);
 });
 
+test('a later credential prolongs the login, unless it is of somebody else', async () => {
+  const renewed: string[] = [];
+  const service = { login: async () => {}, renew: async (token: string) => void renewed.push(token) };
+  const engine = new AgoraRtmNative(service as Partial<Channels> as Channels);
+  await engine.login('ann', 'first');
+  await engine.login('ann', 'second');
+  await engine.login('bo', 'third');
+  expect(renewed).toEqual(['second']);
+});
+
 test('a channel is joined for its first holder and left with its last', async () => {
   const { engine, calls } = openEngine();
   const [one, two] = [new RtmService(isCount, engine), new RtmService(isCount, engine)];

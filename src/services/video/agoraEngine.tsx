@@ -1,5 +1,6 @@
 import { setAudioModeAsync } from 'expo-audio';
-import { Platform } from 'react-native';
+import { useEffect } from 'react';
+import { AppState, Platform } from 'react-native';
 import createAgoraRtcEngine, {
   AudioAinsMode,
   AudioMixingStateType,
@@ -13,6 +14,8 @@ import createAgoraRtcEngine, {
   RtcSurfaceView,
   VideoMirrorModeType,
 } from 'react-native-agora';
+import { BehaviorSubject } from 'rxjs';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { EventListeners } from './eventListeners';
 import type { ConnectionState, VideoEngine, VideoEngineEvents } from './videoEngine';
@@ -33,20 +36,33 @@ const RemoteView: VideoEngine['RemoteView'] = ({ uid, style }) => (
   <RtcSurfaceView style={style} zOrderMediaOverlay canvas={{ uid, renderMode: RenderModeHidden }} />
 );
 
-const LocalView: VideoEngine['LocalView'] = ({ disableMirror, style }) => (
-  <RtcSurfaceView
-    style={style}
-    zOrderMediaOverlay
-    canvas={{
-      uid: 0,
-      renderMode: RenderModeHidden,
-      mirrorMode: disableMirror ? VideoMirrorModeDisabled : VideoMirrorModeAuto,
-    }}
-  />
-);
+/** The service draws the own picture into the latest place alone. Once that has gone, the one beneath asks anew. */
+const placesGone$ = new BehaviorSubject(0);
+
+const LocalView: VideoEngine['LocalView'] = ({ disableMirror, style }) => {
+  const [placesGone] = useBehaviorSubject(placesGone$);
+  useEffect(() => () => placesGone$.next(placesGone$.value + 1), []);
+  return (
+    <RtcSurfaceView
+      key={placesGone}
+      style={style}
+      zOrderMediaOverlay
+      canvas={{
+        uid: 0,
+        renderMode: RenderModeHidden,
+        mirrorMode: disableMirror ? VideoMirrorModeDisabled : VideoMirrorModeAuto,
+      }}
+    />
+  );
+};
 
 /** The service has one engine for the whole app, so only its last user may release it. */
 let users = 0;
+
+/** Before the app's code starts anew: on Android the service outlives it, and would film on. */
+export const releaseEngine = () => {
+  if (users > 0) createAgoraRtcEngine().release();
+};
 
 /** Video on phones, by the realtime video service. */
 export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
@@ -89,6 +105,15 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
   if (Platform.OS === 'ios' && featureFlags.enablePiPMode)
     agora.setParameters(JSON.stringify({ 'che.video.enable_bg_hw_decodec': true }));
 
+  let isSilent = false;
+  // Android lets the service play on after its app has left the screen.
+  const hear = () => {
+    const isAway = AppState.currentState === 'background';
+    agora.muteAllRemoteVideoStreams(isAway);
+    return agora.muteAllRemoteAudioStreams(isAway || isSilent);
+  };
+  const leaving = AppState.addEventListener('change', hear);
+
   return {
     joinChannelWithUserAccount: (token, channel, userAccount) =>
       ask(() =>
@@ -99,6 +124,7 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
       ),
     leaveChannel: () => ask(() => agora.leaveChannel()),
     async destroy() {
+      leaving.remove();
       agora.unregisterEventHandler(handler);
       if (--users === 0) agora.release();
     },
@@ -125,7 +151,10 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
     setCameraAutoFocusFaceModeEnabled: (enabled) =>
       ask(() => agora.setCameraAutoFocusFaceModeEnabled(enabled)),
 
-    muteAllRemoteAudioStreams: (muted) => ask(() => agora.muteAllRemoteAudioStreams(muted)),
+    muteAllRemoteAudioStreams: (muted) => {
+      isSilent = muted;
+      return ask(hear);
+    },
     muteLocalAudioStream: (muted) => ask(() => agora.muteLocalAudioStream(muted)),
     enableDeepLearningDenoise: (enabled) =>
       ask(() => agora.setAINSMode(enabled, AudioAinsMode.AinsModeBalanced)),

@@ -1,2 +1,2 @@
-/** Only Androids ask before the camera opens; elsewhere the opening asks by itself. */
+/** A browser asks by itself as the camera opens. */
 export const askForCamera = async () => true;

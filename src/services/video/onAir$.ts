@@ -10,6 +10,8 @@ export const isOnAir = (liveStreamId: string) =>
 
 interface Room {
   liveStreamId: string;
+  /** When its page was opened. The room itself may begin later, beneath others, as that of an announced show does. */
+  openedAt: number;
 }
 /** The open rooms of live shows, in the order in which they came. The first of a show sends for all of them. */
 export const openRooms$ = new BehaviorSubject<readonly Room[]>([]);

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { Platform } from 'react-native';
 import { concatMap, distinctUntilChanged, interval, map, of, switchMap, timer } from 'rxjs';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { isPausedByHand } from '@/domain/show/isPaused';
@@ -81,7 +82,10 @@ export const BroadcastShowStatusTracking = ({
       skipPauseShowCallOnNext.next(undefined);
     const following = isInFront$
       .pipe(
-        switchMap((isHere) => (isHere ? of(true) : timer(SHORT_ABSENCE).pipe(map(() => false)))),
+        // Android stops the app's timers as it leaves the screen: a pause that waits for one is never sent.
+        switchMap((isHere) =>
+          isHere || Platform.OS === 'android' ? of(isHere) : timer(SHORT_ABSENCE).pipe(map(() => false)),
+        ),
         distinctUntilChanged(),
         concatMap(async (isHere, index) => (isHere ? resume(index === 0 && isEntering) : pause())),
       )

@@ -38,7 +38,7 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
   const uid = useCurrentUserId();
   const deviceId = useDeviceId();
   const canvasStyle = useCanvasLayoutStyle();
-  const { filmedAs, isPassingBy, isSender } = useOnAir(liveStream);
+  const { hasEngine, filmedAs, isPassingBy, isSender } = useOnAir(liveStream);
   const isPrimaryStreamer = filmedAs === 'host';
   const isGuest = filmedAs === 'guest';
   const hasPaused = isPaused(liveStream);
@@ -56,7 +56,10 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
   };
   const isHostsAlone = !primary.status?.initialized;
   const hasVideo =
-    (!isHostsAlone || uid === primary.userId) && !isPassingBy && !(isPrimaryStreamer && isOutOfSight);
+    hasEngine &&
+    (!isHostsAlone || uid === primary.userId) &&
+    !isPassingBy &&
+    !(isPrimaryStreamer && isOutOfSight);
   return (
     <>
       <Suspense>

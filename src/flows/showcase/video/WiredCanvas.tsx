@@ -64,7 +64,7 @@ export const WiredCanvas = ({ ref, shouldBeMuted }: CanvasProps & { ref?: Ref<Sh
       if (Platform.OS === 'web' || !liveView.current) return undefined;
       return async () => {
         const { captureRef } = await import('react-native-view-shot');
-        return captureRef(liveView, { result: 'data-uri' });
+        return captureRef(liveView, { result: 'data-uri', handleGLSurfaceViewOnAndroid: true });
       };
     },
   }));

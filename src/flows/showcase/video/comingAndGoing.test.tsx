@@ -10,6 +10,7 @@ import {
   type ShowCaseContextVariables,
   ShowCaseNavigatorContext,
 } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
+import { AudioController } from '@/components/playback/AudioController';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { ResumeButton } from '@/flows/showcase/controls/ResumeButton';
@@ -424,6 +425,49 @@ test('a host reads of a poor line in a second room as well', async () => {
   act(() => listeners.tell('ConnectionStateChanged', 'Reconnecting'));
   expect(above.localStreamingPoorQuality$.value).toBe(true);
   act(() => broadcastingEngine$.next(undefined));
+});
+
+test('a phone, which has one video engine for one channel, plays the room on top', async () => {
+  hub.documents.set('liveStreams/show', showWith({ initialized: true, available: true }));
+  const above = generateContextVariables();
+  above.rtcToken$.next({ uid: 'zoe phone', token: '', channel: 'above' });
+  const above$ = new BehaviorSubject<ShowCaseContextVariables | undefined>(undefined);
+  await enterVideoRoom(
+    hub.accounts.customToken('zoe'),
+    <>
+      <Room />
+      <RoomAbove room$={above$} />
+    </>,
+  );
+  const played = async () => {
+    await act(() => sleep(100));
+    return screen.UNSAFE_getByType(AgoraCanvas).props.token.channel;
+  };
+  expect(await played()).toBe('video');
+  act(() => above$.next(above));
+  expect(await played()).toBe('above');
+  act(() => above$.next(undefined));
+  expect(await played()).toBe('video');
+});
+
+test('a show that begins beneath the room of another one leaves it the video engine', async () => {
+  hub.documents.set('liveStreams/show', showWith({ initialized: true, available: true }));
+  const begun = generateContextVariables();
+  begun.rtcToken$.next({ uid: 'zoe phone', token: '', channel: 'begun' });
+  const begun$ = new BehaviorSubject<ShowCaseContextVariables | undefined>(undefined);
+  await enterVideoRoom(
+    hub.accounts.customToken('zoe'),
+    <>
+      <RoomAbove room$={begun$} />
+      <AudioController>
+        <Room />
+      </AudioController>
+    </>,
+  );
+  await act(() => sleep(100));
+  act(() => begun$.next(begun));
+  await act(() => sleep(100));
+  expect(screen.UNSAFE_getByType(AgoraCanvas).props.token.channel).toBe('video');
 });
 
 test('a late reply to "Go Live" leaves a pause by hand as it is', async () => {

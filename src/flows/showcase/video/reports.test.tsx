@@ -2,7 +2,7 @@ import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { act, render } from '@testing-library/react-native';
 import { type ReactNode, Suspense } from 'react';
-import { AppState, type AppStateStatus, View } from 'react-native';
+import { AppState, type AppStateStatus, Platform, View } from 'react-native';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { generateContextVariables } from '@/appComponents/showSheet/generateContextVariables';
 import { ShowCaseNavigatorContext } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
@@ -107,6 +107,21 @@ test('a show pauses while its host is away, and when the host leaves', async () 
   unmount();
   expect(await after(0)).toEqual(['pause']);
   jest.useRealTimers();
+});
+
+test('an Android phone, which stops the timers of an app that is left, pauses the show at once', async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  const { unmount } = render(inRoom(<BroadcastShowStatusTracking liveStreamId="show" />));
+  await settle();
+  calls();
+  turn('background');
+  expect(calls()).toEqual(['pause']);
+  turn('active');
+  await settle();
+  expect(calls()).toEqual(['resume']);
+  unmount();
+  calls();
+  system.restore();
 });
 
 test('a viewer with a full name is counted, and the last window that opened says goodbye', async () => {

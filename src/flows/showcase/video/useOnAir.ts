@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { useAudioController } from '@/components/playback/useAudioController';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { roleIn } from '@/domain/show/onAir';
 import { useIsAppActive } from '@/services/async/useIsAppActive';
@@ -25,7 +26,8 @@ export const useOnAir = (liveStream: LiveStream) => {
   const deviceId = useDeviceId();
   const role = roleIn(liveStream, { uid, deviceId });
 
-  const room = useStableRef(() => ({ liveStreamId }));
+  const openedAt = useAudioController()?.openedAt ?? 0;
+  const room = useStableRef(() => ({ liveStreamId, openedAt }));
   const [openRooms] = useBehaviorSubject(openRooms$);
   const endCall = usePersistFn(() => {
     livestreamsService
@@ -81,9 +83,23 @@ export const useOnAir = (liveStream: LiveStream) => {
   }, [hasLeft, endCall]);
 
   const filmedAs = here && !hasLeft && here.as === role ? role : undefined;
+  const filmedShow = onAir?.state === 'left' ? undefined : onAir?.liveStreamId;
+  const fromBelow = [...openRooms].sort((one, other) => one.openedAt - other.openedAt);
+  const playingRoom = openRooms.find((other) => other.liveStreamId === filmedShow) ?? fromBelow.at(-1);
+  /** Another room of the show lies over this one. */
+  const isCovered = fromBelow
+    .slice(fromBelow.indexOf(room) + 1)
+    .some((other) => other.liveStreamId === liveStreamId);
+  /** A preview in a hidden tab would be paid for by the minute. With its sound on, somebody may listen. */
+  const isIdle = isNested && !isAppActive && muted$.value;
   // From the press on: its answer may take a while, or be lost.
   useSharedMicrophone(muted$, here?.state !== 'left' ? here?.liveStreamId : undefined);
   return {
+    /**
+     * A phone has one video engine, for one channel: the show on air keeps it, else the room on top has it. A browser
+     * may be in several channels, but in each once.
+     */
+    hasEngine: !!filmedAs || (isWeb ? !isCovered && !isIdle : playingRoom === (isNested ? undefined : room)),
     /** As whom this window films in the show. */
     filmedAs,
     /** The show is sent from this device, and not from this window. */

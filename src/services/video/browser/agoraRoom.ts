@@ -1,4 +1,5 @@
 import type { IAgoraRTC, IAgoraRTCClient, ILocalTrack, IRemoteTrack } from 'agora-rtc-sdk-ng';
+import { sleep } from '@/services/async/sleep';
 import { captureException } from '@/services/errors/captureException';
 import type { ConnectionState } from '@/services/video/videoEngine';
 import type { Streamer, VideoRoom, VideoRoomEvents } from './videoRoom';
@@ -12,6 +13,7 @@ const connectionStates: Record<IAgoraRTCClient['connectionState'], ConnectionSta
 };
 
 const ERRORS_ONLY = 3;
+const NEXT_TRY = 500;
 
 /** Video by the realtime video service. */
 export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoomEvents): VideoRoom {
@@ -23,6 +25,8 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
   let published: MediaStream | null | undefined = null;
   let publishedTracks: ILocalTrack[] = [];
   const ownTracks = new Map<MediaStreamTrack, ILocalTrack>();
+  /** Counts the stays in a channel, so that a join which waits ends with its own. */
+  let stay = 0;
   let lastMove = Promise.resolve();
   /** The service refuses whatever is asked before it is done with the last thing. */
   const inTurn = (move: () => Promise<void>) => {
@@ -49,9 +53,13 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
     if (kind === 'datachannel') return;
     const remote: IRemoteTrack = await client.subscribe(user, kind as 'video');
     const streamer = streamers.get(String(user.uid));
-    const show = () => streamer && replaceTrack(streamer.stream, remote.getMediaStreamTrack());
+    // Told before the new track is the remote's own: after a lost line the old one is over.
+    const show = (track: MediaStreamTrack) => {
+      if (streamer) replaceTrack(streamer.stream, track);
+      showStreamers();
+    };
     remote.on('track-updated', show);
-    show();
+    show(remote.getMediaStreamTrack());
   });
 
   const ownTrackOf = (mediaStreamTrack: MediaStreamTrack) => {
@@ -85,14 +93,29 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
   };
 
   return {
-    join: (token, channel, account) =>
-      inTurn(async () => {
-        await client.join(appId, channel, token, account);
+    join(token, channel, account) {
+      const mine = ++stay;
+      // A page may be in a channel once under an account: another engine of it may still be on its way out.
+      const enter = async () => {
+        while (mine === stay) {
+          try {
+            await client.join(appId, channel, token, account);
+            return;
+          } catch (failure) {
+            if ((failure as { code?: string }).code !== 'UID_CONFLICT') throw failure;
+            await sleep(NEXT_TRY);
+          }
+        }
+      };
+      return inTurn(async () => {
+        await enter();
         published = null;
         publishedTracks = [];
         await sendTracks();
-      }),
+      });
+    },
     leave() {
+      stay++;
       streamers.clear();
       showStreamers();
       return inTurn(async () => {
@@ -108,7 +131,9 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
   };
 }
 
+/** Firefox ends the sound of a stream that is without any, be it for a moment. */
 const replaceTrack = (stream: MediaStream, track: MediaStreamTrack) => {
-  for (const old of stream.getTracks()) if (old.kind === track.kind) stream.removeTrack(old);
+  const replaced = stream.getTracks().filter((old) => old.kind === track.kind && old !== track);
   stream.addTrack(track);
+  for (const old of replaced) stream.removeTrack(old);
 };

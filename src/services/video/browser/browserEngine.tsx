@@ -50,6 +50,7 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
         listeners.tell('UserJoined', uid);
         listeners.tell('UserInfoUpdated', uid, { uid, userAccount: streamer.account });
       }
+      loudspeaker.play();
     },
   });
   const publish = () => room.publish((sends && camera.picture$.value?.stream) || null);

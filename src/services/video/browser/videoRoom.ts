@@ -8,7 +8,7 @@ export interface Streamer {
 
 export interface VideoRoomEvents {
   stateChanged(state: ConnectionState): void;
-  /** All who send now, without this device. */
+  /** All who send now, without this device. Told also when their tracks have changed. */
   streamersChanged(streamers: Streamer[]): void;
 }
 
