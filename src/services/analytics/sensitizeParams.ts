@@ -1,8 +1,8 @@
 const isTimestamp = (value: object): value is { toDate(): Date } =>
   'toDate' in value && typeof value.toDate === 'function';
 
-/** The first opens a show to whoever has it, the second signs in by a feedback link. */
-const secrets = ['gatedShowPassword', 'uuid'];
+/** What opens a show or a wallet to whoever has it, signs in by a feedback link, or tells who a guest is. */
+const secrets = ['gatedShowPassword', 'signature', 'uuid', 'phoneNumber', 'email'];
 
 /** What reports may tell of a page's parameters: plain values, no records, no functions and no password. */
 export const sensitizeParams = (value: unknown, depth = 1): unknown => {

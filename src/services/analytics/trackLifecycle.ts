@@ -1,5 +1,6 @@
 import { AppState, Linking } from 'react-native';
 import { appEnvironment, isWeb } from '@/services/environment';
+import { isForPage } from '@/services/linking/isForPage';
 import { withoutSignInSecrets } from '@/services/linking/withoutSignInSecrets';
 import AppStorage from '@/services/storage/AppStorage';
 import { buildRevision } from '@/services/updates/buildRevision';
@@ -38,7 +39,7 @@ export const trackLifecycle = ({ track, leave }: Client) => {
   // In a browser every page has an address; only phones are opened by links.
   if (isWeb) return;
   const trackLink = (url: string | null) => {
-    if (url) track('Deep Link Opened', { url: withoutSignInSecrets(url) });
+    if (url && isForPage(url)) track('Deep Link Opened', { url: withoutSignInSecrets(url) });
   };
   void Linking.getInitialURL().then(trackLink);
   Linking.addEventListener('url', ({ url }) => trackLink(url));

@@ -1,10 +1,12 @@
 import * as Sentry from '@sentry/react-native';
 import type { CrashReportSdk } from './CrashReportSdkType';
 
+const withoutNativeRequests = { enableNetworkBreadcrumbs: false };
 const navigation = Sentry.reactNavigationIntegration();
 
 export const sdk: CrashReportSdk = {
-  init: (options) => Sentry.init({ ...options, integrations: [navigation] }),
+  // An iPhone's own note of each request has its query, and joins the report past the filters.
+  init: (options) => Sentry.init({ ...options, ...withoutNativeRequests, integrations: [navigation] }),
   captureException: Sentry.captureException,
   setUser: Sentry.setUser,
   addBreadcrumb: Sentry.addBreadcrumb,

@@ -11,6 +11,7 @@ import { safeMarkDevFlag } from '@/services/debugFlags/safeMarkDevFlag';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { currentUserId } from '@/services/session/currentUserId';
 import { canIgnoreMediaLibraryPermissionError } from './canIgnoreMediaLibraryPermissionError';
+import { forgetPlace } from './forgetPlace';
 import { PermissionError } from './PermissionError';
 import { UNDRAWABLE_PICTURE } from './undrawablePicture';
 import type { AssetType } from './uploadFile';
@@ -45,7 +46,9 @@ const toDrawable = async (picture: ImagePickerAsset) => {
 export const toPickedAsset = async ({ assets }: ImagePickerResult): Promise<PickedAsset> => {
   const asset = assets?.[0];
   if (!asset) return { cancelled: true };
-  return { cancelled: false, ...(asset.type === 'image' ? await toDrawable(asset) : asset) };
+  if (asset.type === 'image') return { cancelled: false, ...(await toDrawable(asset)) };
+  await forgetPlace(asset.uri).catch(onErrorIgnore);
+  return { cancelled: false, ...asset };
 };
 
 const permissionError = (cause?: unknown) =>
@@ -76,7 +79,8 @@ export const usePickAsset = (type: AssetType) =>
       const chosen = await launchImageLibraryAsync({
         mediaTypes,
         base64: false,
-        quality,
+        // An iPhone's own file names the place where it was taken; one that is written anew doesn't.
+        quality: quality ?? (Platform.OS === 'ios' ? 0.9 : undefined),
         // Most browsers don't draw what iPhones keep: HEIC and HEVC.
         preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
       });
