@@ -6,7 +6,7 @@ import { seedMarket } from '@backend/seed';
 import { answerFlags } from '@backend/server/flagService';
 import { createOutsideShops, OUTSIDE_SHOPS } from '@backend/server/outsideShops';
 import { StackActions } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
 import { hideAsync } from 'expo-splash-screen';
 import { AppState, DeviceEventEmitter, Linking, Platform, StyleSheet, View } from 'react-native';
 import { App } from '@/app/App';
@@ -22,6 +22,9 @@ import { cloud } from '@/services/cloud';
 import * as cloudOpening from '@/services/cloud/openCloud';
 import { Timestamp } from '@/wire/values';
 import { drawingFaults } from './drawingFaults';
+
+// The question whether the app may notify lies over whatever opens, until it is answered.
+configure({ defaultIncludeHiddenElements: true });
 
 // The local backend runs in this process.
 jest.mock('@/services/environment', () => {
@@ -468,7 +471,8 @@ test('an app that fails as it starts shows the failure, not its opening picture'
 const moveKeyboard = (move: 'Show' | 'Hide', screenY: number) => {
   const events =
     Platform.OS === 'ios' ? ['keyboardWillChangeFrame', `keyboardWill${move}`] : [`keyboardDid${move}`];
-  for (const event of events) DeviceEventEmitter.emit(event, { duration: 0, endCoordinates: { screenY } });
+  const endCoordinates = { screenY, height: PHONE.height - screenY };
+  for (const event of events) DeviceEventEmitter.emit(event, { duration: 0, endCoordinates });
 };
 /** A phone that shows no keyboard; Android tells how much the system's bars leave. */
 const noKeyboard = PHONE.height - (Platform.OS === 'ios' ? 0 : 72);

@@ -10,4 +10,9 @@ export const useSvgProps = (
   { size, width, height, ...props }: IconProps,
   defaultWidth: number,
   defaultHeight: number,
-) => ({ ...props, width: size ?? width ?? defaultWidth, height: size ?? height ?? defaultHeight });
+) => ({
+  ...props,
+  accessibilityLabel: props['aria-label'],
+  width: size ?? width ?? defaultWidth,
+  height: size ?? height ?? defaultHeight,
+});

@@ -57,7 +57,10 @@ test('one closed while it still opens is gone for good, and blocks nothing', () 
   wait();
   // A press that was meant for it has had its time.
   wait(500);
-  expect(screen.toJSON()).toBeNull();
+  expect(screen.toJSON()).toMatchObject({
+    props: { 'aria-hidden': false, pointerEvents: 'box-none' },
+    children: null,
+  });
 });
 
 test('an entry written into the slot takes the place of the modal shown, which clears nothing but its own', () => {

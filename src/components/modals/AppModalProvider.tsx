@@ -1,15 +1,18 @@
 import type { ReactNode } from 'react';
 import { BehaviorSubject } from 'rxjs';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { AppModalContext, type AppModalEntry } from './AppModalContext';
 import { AppModalRoot } from './AppModalRoot';
+import { Beneath } from './Beneath';
 
 /** Shows the modals of everything below it over that, one at a time. */
 export const AppModalProvider = ({ children }: { children?: ReactNode }) => {
   const slot = useStableRef(() => new BehaviorSubject<AppModalEntry | null>(null));
+  const [entry] = useBehaviorSubject(slot);
   return (
     <AppModalContext.Provider value={slot}>
-      {children}
+      <Beneath isCovered={entry !== null}>{children}</Beneath>
       <AppModalRoot slot={slot} />
     </AppModalContext.Provider>
   );

@@ -20,6 +20,7 @@ export const Dialog = ({ role = 'dialog', onEscape, ...view }: DialogProps) => {
       ref={ref}
       role={role}
       aria-modal={role === 'dialog' || undefined}
+      accessibilityViewIsModal={role !== 'none'}
       onAccessibilityEscape={onEscape}
       {...view}
     />

@@ -12,6 +12,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { dropShadow } from '@/components/layout/dropShadow';
+import { isWeb } from '@/services/environment';
 import { SafeHaptics } from './SafeHaptics';
 import { type SwitchSize, switchGeometry, switchSizes } from './switchGeometry';
 import { colorValueToColorStops, kDefaultSwitchTheme, type SwitchTheme, switchThemes } from './switchThemes';
@@ -94,7 +95,7 @@ export const SwitchControl = memo(
             aria-checked={on}
             accessible
             onAccessibilityTap={flip}
-            tabIndex={0}
+            tabIndex={isWeb ? 0 : undefined}
             style={[styles.track, half, { borderRadius: trackRadius }, borderStyle]}
           >
             <Animated.View style={[styles.fills, fillStyle]}>

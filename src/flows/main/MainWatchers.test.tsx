@@ -298,6 +298,12 @@ describe('a host whose show still runs', () => {
   beforeEach(() => alert.mockClear());
 
   test('can go back to it', async () => {
+    // By its id it would come first.
+    documents.set('liveStreams/room', {
+      title: 'Never begun',
+      permission: 'all',
+      primary: { userId: 'bo', status: { initialized: false, finished: false, aborted: false } },
+    });
     await openApp();
     await signInHost('bo');
     expect(alert.mock.calls.map(([title, text]) => [title, text])).toEqual([['Hats', 'Resume streaming?']]);

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { take } from 'rxjs';
+import { of, switchMap, take } from 'rxjs';
 import { useCommonAPI } from '@/appComponents/commonActions/useCommonAPI';
 import { withConfirmation } from '@/components/modals/withConfirmation';
 import { CurrentShow } from '@/domain/show/CurrentShow';
@@ -15,11 +15,17 @@ import { skipForUnauthenticatedUsers } from '@/services/session/skipForUnauthent
 import { sellerLatestLiveStreamQuery } from '@/services/shows/sellerLiveStreamObservable';
 import { askToResumeStream } from './askToResumeStream';
 
-/** What the user who has just come has still on air. */
-const runningStreams$ = skipForUnauthenticatedUsers(
-  (uid) => collectionDataWithIdWithoutCache(sellerLatestLiveStreamQuery(uid)).pipe(take(1)),
-  [],
-);
+/** What the user who has just come has still on air, or else a green room that was left behind. */
+const runningStreams$ = skipForUnauthenticatedUsers((uid) => {
+  const latest = sellerLatestLiveStreamQuery(uid);
+  const begun = latest.where('primary.status.initialized', '==', true);
+  return collectionDataWithIdWithoutCache(begun).pipe(
+    take(1),
+    switchMap((streams) =>
+      streams.length ? of(streams) : collectionDataWithIdWithoutCache(latest).pipe(take(1)),
+    ),
+  );
+}, []);
 
 /** A host is asked once in a run of the app, also when the main page begins anew. */
 const askedHosts = new Set<string>();

@@ -4,6 +4,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { Subject } from 'rxjs';
 import { ErrorBoundary, type ErrorFallbackProps } from '@/components/errors/ErrorBoundary';
 import { FailedDialog } from '@/components/errors/FailedDialog';
+import { Beneath } from '@/components/modals/Beneath';
 import { lazy } from '@/components/navigation/lazy';
 import { ActionMenuContext, type ActionMenuProps, useActionMenu } from './ActionMenuContext';
 
@@ -47,7 +48,7 @@ export const ActionMenuProvider = ({ children }: PropsWithChildren) => {
   }, [opacity]);
   return (
     <ActionMenuContext value={menu}>
-      {children}
+      <Beneath isCovered={opened !== undefined}>{children}</Beneath>
       {opened && (
         <ErrorBoundary key={opened.key} fallback={FailedMenu}>
           <Suspense>

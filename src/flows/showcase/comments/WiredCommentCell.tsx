@@ -10,6 +10,7 @@ import { ActionMenuContext } from '@/flows/showcase/commentMenu/ActionMenuContex
 import { useTapToOpenMenu } from '@/flows/showcase/commentMenu/useTapToOpenMenu';
 import { useDoubleTapToUpvote } from '@/flows/showcase/upvotes/useDoubleTapToUpvote';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { isWeb } from '@/services/environment';
 import { CommentCell, type CommentCellProps } from './CommentCell';
 
 type WiredCommentCellProps = Omit<CommentCellProps, 'upvoteCount$' | 'onSelectMention'>;
@@ -42,7 +43,7 @@ export const WiredCommentCell = memo((props: WiredCommentCellProps) => {
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
       {/* Where the keyboard can reach it, the gesture takes Enter for a tap. */}
-      <View tabIndex={hasMenu ? 0 : undefined} collapsable={false} style={{ paddingBottom: rpx(5) }}>
+      <View tabIndex={isWeb && hasMenu ? 0 : undefined} collapsable={false} style={{ paddingBottom: rpx(5) }}>
         <CommentCell {...props} upvoteCount$={upvoteCount$} onSelectMention={openMentioned} />
       </View>
     </GestureDetector>

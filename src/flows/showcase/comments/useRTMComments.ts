@@ -37,7 +37,10 @@ export const useRTMComments = () => {
 
   const data = useMemo(() => {
     // What the channel has missed stands between what it has brought.
-    const arrived = firstOfEachId([...live, ...paged]).sort((a, b) => timeOf(b) - timeOf(a));
+    const arrived = firstOfEachId([...live, ...paged])
+      .map((comment) => ({ comment, time: timeOf(comment) }))
+      .sort((a, b) => b.time - a.time)
+      .map(({ comment }) => comment);
     const ids = new Set(arrived.map(({ id }) => id));
     return [...local.filter(({ id }) => !ids.has(id)), ...arrived];
   }, [live, paged, local]);

@@ -1,9 +1,10 @@
-import { Suspense } from 'react';
+import { type ReactNode, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { clipped } from '@/components/layout/clipped';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { Beneath } from '@/components/modals/Beneath';
 import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import { BlackOverlay } from '@/components/playback/BlackOverlay';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -24,6 +25,7 @@ import { ReplayControls } from '@/flows/showcase/video/ReplayControls';
 import { useReplayListingsHeartbeat } from '@/flows/showcase/video/useReplayListingsHeartbeat';
 import { WiredCanvas } from '@/flows/showcase/video/WiredCanvas';
 import { isWeb } from '@/services/environment';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { BindShowToDocumentTitle } from './BindShowToDocumentTitle';
 import { ShowCaseSingleShowGestureDetector } from './ShowCaseSingleShowGestureDetector';
 
@@ -53,6 +55,16 @@ const CommentsAlone = () => {
   );
 };
 
+const BeneathSheet = ({ children }: { children: ReactNode }) => {
+  const isMobile = useIsMobileLayout();
+  const [hasSheet] = useBehaviorSubject(useShowCaseContext().isPresentingActions);
+  return (
+    <Beneath isCovered={isMobile && hasSheet} style={StyleSheet.absoluteFill}>
+      {children}
+    </Beneath>
+  );
+};
+
 /** Back to front. A layer that still waits for its code or its data stands in a `Suspense` of its own. */
 const FullRoom = ({ viewingPastShow, shouldBeMuted, onEnterFullScreen }: FullRoomProps) => {
   const { canvasRef, animationsRef, foregroundAnimationsRef } = useShowCaseContext();
@@ -68,22 +80,24 @@ const FullRoom = ({ viewingPastShow, shouldBeMuted, onEnterFullScreen }: FullRoo
   );
   return (
     <View pointerEvents="box-none" style={[styles.room, clipped]}>
-      <ShowCaseSingleShowGestureDetector style={StyleSheet.absoluteFill}>
-        <WiredCanvas ref={canvasRef} shouldBeMuted={shouldBeMuted} />
-        {!(isReplay && isWeb) && <BlackOverlay />}
-        <KeyboardDismisser />
-        {isVisible && (
+      <BeneathSheet>
+        <ShowCaseSingleShowGestureDetector style={StyleSheet.absoluteFill}>
+          <WiredCanvas ref={canvasRef} shouldBeMuted={shouldBeMuted} />
+          {!(isReplay && isWeb) && <BlackOverlay />}
+          <KeyboardDismisser />
+          {isVisible && (
+            <Suspense>
+              <BindShowToDocumentTitle />
+            </Suspense>
+          )}
           <Suspense>
-            <BindShowToDocumentTitle />
+            <FloatingControls />
+            {isVisible && <ResumeButton />}
           </Suspense>
-        )}
-        <Suspense>
-          <FloatingControls />
-          {isVisible && <ResumeButton />}
-        </Suspense>
-        {!isBesideSheet && buttons}
-        {isVisible && isReplay && <ReplayControls />}
-      </ShowCaseSingleShowGestureDetector>
+          {!isBesideSheet && buttons}
+          {isVisible && isReplay && <ReplayControls />}
+        </ShowCaseSingleShowGestureDetector>
+      </BeneathSheet>
       {isVisible && <ShowCaseAnimationsComponent ref={animationsRef} />}
       {isVisible && type === 'liveShow' && (
         <Suspense>

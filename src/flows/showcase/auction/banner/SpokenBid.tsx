@@ -6,7 +6,7 @@ import { screenNameOrNicknameWithInitial } from '@/domain/profile/screenNameOrNi
 
 /** Screen readers read out each new top bid from here: within the banner, a button with a name, they hear no change. */
 export const SpokenBid = ({ bidPrice, user }: Partial<AuctionBid>) => (
-  <Typography.Text aria-live="polite" style={styles.unseen}>
+  <Typography.Text aria-live="polite" accessibilityLiveRegion="polite" style={styles.unseen}>
     {user && `Top bid ${priceFormatter.format(bidPrice)} by ${screenNameOrNicknameWithInitial(user)}`}
   </Typography.Text>
 );

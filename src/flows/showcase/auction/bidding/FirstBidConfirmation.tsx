@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { Button } from '@/components/buttons/Button';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
@@ -51,6 +52,8 @@ export const FirstBidConfirmation = ({
             style={styles.answer}
           />
           <AuctionActionButton text="Yes, send my bid" onPress={onConfirm} style={styles.answer} />
+          {/* They come up where a price was pressed. */}
+          <SecondPressGuard />
         </View>
       </View>
     </AppModal>

@@ -108,6 +108,10 @@ const BidButton = ({
   useEffect(() => {
     if (isOver) close();
   }, [isOver, close]);
+  // What is typed was meant for the product that was offered then.
+  const auctionId = moment.auction?.id;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new auction closes it
+  useEffect(() => close(), [auctionId, close]);
 
   const leave = collapsed ? onPressWhenCollapsed : undefined;
   return (
