@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { openWhenKnown } from '@/components/platform/openWhenKnown';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
@@ -15,8 +15,6 @@ export const useOpenSellerDashboard = () => {
   const fetchAddress = useFetchSellerDashboardOneTimeLoginCode();
   return usePersistFn(({ from, pagePath }: DashboardVisit) => {
     AnalyticEvents.default.openSellerDashboardPressed({ from });
-    fetchAddress({ pagePath })
-      .then((url) => Linking.openURL(url))
-      .catch(onErrorAlert);
+    openWhenKnown(fetchAddress({ pagePath })).catch(onErrorAlert);
   });
 };

@@ -39,7 +39,11 @@ export const Film = ({
   // Browsers may refuse to start, and a pause ends a start that is under way.
   const start = () =>
     void video.current?.play().catch((failure: Error) => {
-      if (failure.name === 'NotAllowedError') onStartRefused?.();
+      if (failure.name === 'NotAllowedError') {
+        onStartRefused?.();
+        // An iPhone that saves power starts not even a silent film before a press.
+        addEventListener('click', playOrPause, { once: true, capture: true });
+      }
       onErrorIgnore(failure);
     });
   useImperativeHandle(ref, () => ({

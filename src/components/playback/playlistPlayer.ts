@@ -3,9 +3,13 @@ import { isPlaylist } from './isPlaylist';
 /** In seconds. The films beside the one on view load too, and most are never watched. */
 const LOAD_AHEAD = 30;
 
+/** Chrome says "maybe" as well, and shows some playlists black. Left to themselves are Safari and what can't be fed. */
+const playsItself = () =>
+  (!('MediaSource' in window) || 'ManagedMediaSource' in window) &&
+  document.createElement('video').canPlayType('application/vnd.apple.mpegurl') !== '';
+
 /** Whether this browser has to be helped with the film at `uri`. */
-export const needsPlaylistPlayer = (uri: string) =>
-  isPlaylist(uri) && !document.createElement('video').canPlayType('application/vnd.apple.mpegurl');
+export const needsPlaylistPlayer = (uri: string) => isPlaylist(uri) && !playsItself();
 
 interface PlaylistListeners {
   /** The element has its source now, and can be started. */

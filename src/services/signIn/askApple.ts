@@ -1,10 +1,26 @@
 import { CryptoDigestAlgorithm, digestStringAsync, randomUUID } from 'expo-crypto';
-import { appEnvironment } from '@/services/environment';
+import { appEnvironment, isWeb } from '@/services/environment';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { askProvider } from './askProvider';
+
+const makeNonce = async () => {
+  const nonce = randomUUID();
+  return { nonce, digest: await digestStringAsync(CryptoDigestAlgorithm.SHA256, nonce) };
+};
+
+/** Made before it is asked for: Safari opens a window only within the press, and a digest comes after it. */
+let ready: Awaited<ReturnType<typeof makeNonce>> | undefined;
+const prepare = () =>
+  makeNonce().then((made) => {
+    ready = made;
+  }, onErrorIgnore);
+if (isWeb) void prepare();
 
 /** Apple's own sign-in. Whoever backs out leaves no token. */
 export const askApple = async () => {
-  const nonce = randomUUID();
+  const { nonce, digest } = ready ?? (await makeNonce());
+  ready = undefined;
+  if (isWeb) void prepare();
   const answer = await askProvider(
     {
       id: 'apple.com',
@@ -16,7 +32,7 @@ export const askApple = async () => {
       response_type: 'code id_token',
       response_mode: 'form_post',
       scope: 'name email',
-      nonce: await digestStringAsync(CryptoDigestAlgorithm.SHA256, nonce),
+      nonce: digest,
     },
   );
   return { idToken: answer?.get('id_token'), nonce };

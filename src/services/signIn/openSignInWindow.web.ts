@@ -1,3 +1,4 @@
+import { isWithinApp } from '@/services/linking/isWithinApp';
 import type { openSignInWindow as openOnPhone } from './openSignInWindow';
 
 const SIZE = { width: 480, height: 640 };
@@ -10,6 +11,9 @@ const inTheMiddle = () => {
 
 export const openSignInWindow: typeof openOnPhone = (address) =>
   new Promise((resolve, reject) => {
+    // The provider's page would take the place of this one, and lead back to nobody.
+    if (isWithinApp())
+      return reject(new Error('This works only in a browser of its own. Please open this page in one.'));
     const opened = window.open(address, '_blank', inTheMiddle());
     if (!opened)
       return reject(new Error('Your browser has blocked the sign-in window. Please allow it and try again.'));

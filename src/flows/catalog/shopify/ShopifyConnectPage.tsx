@@ -7,6 +7,7 @@ import { Input } from '@/components/forms/Input';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Typography } from '@/components/look/Typography';
 import { openWebPage } from '@/components/platform/openWebPage';
+import { openWhenKnown } from '@/components/platform/openWhenKnown';
 import { Panel } from '@/components/sheets/Panel';
 import { kShopifyDomainSuffix } from '@/domain/constants';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
@@ -21,11 +22,14 @@ const ShopifyConnectPage = () => {
   const [name, setName] = useState('');
   usePageViewTracking((events) => events.sellerInventoryShopifyImportPageViewed());
   const { loading, onPromise: connectShopify } = useOnPromise(async () => {
-    const { authUrl } = await shopifyService.shopifyApiControllerGenerateOneTimeUUID({
+    const asking = shopifyService.shopifyApiControllerGenerateOneTimeUUID({
       sellerId: requireUserId(),
       oneTimeUUIDRequestDto: { shopName: name + kShopifyDomainSuffix },
     });
-    await openWebPage(authUrl);
+    await openWhenKnown(
+      asking.then(({ authUrl }) => authUrl),
+      openWebPage,
+    );
   });
   const connect = useCallbackWithPresentSellerOnboardingWhenNeeded(connectShopify);
   return (

@@ -17,6 +17,28 @@ import type { FirebaseSdk } from './firebaseCloud';
 import * as auth from './webAuth';
 import * as documents from './webDocuments';
 
+/** In milliseconds. */
+const LOOK = 1000;
+
+const isPuzzleShown = () =>
+  Array.from(document.querySelectorAll('iframe[src*="/bframe"]')).some(
+    (frame) => getComputedStyle(frame).visibility === 'visible',
+  );
+
+/** The captcha tells nobody that its puzzle was closed: the frame is only hidden again, and the SDK waits for good. */
+const unlessClosed = <Result>(sending: Promise<Result>, isSolved: () => boolean) => {
+  let looking: ReturnType<typeof setInterval> | undefined;
+  const closed = new Promise<never>((_, reject) => {
+    let wasShown = false;
+    looking = setInterval(() => {
+      const isShown = isPuzzleShown();
+      if (wasShown && !isShown && !isSolved()) reject(new Error('No code was sent. Please try again.'));
+      wasShown = isShown;
+    }, LOOK);
+  });
+  return Promise.race([sending, closed]).finally(() => clearInterval(looking));
+};
+
 export const startFirebase = async (webConfiguration: string): Promise<FirebaseSdk> => {
   const app = initializeApp(JSON.parse(webConfiguration));
   // `getAuth` would add pop-ups and redirects, and phones' browsers wait for another host to serve these before the first page.
@@ -36,8 +58,12 @@ export const startFirebase = async (webConfiguration: string): Promise<FirebaseS
     sendCode: async (phoneNumber, captchaId = '') => {
       // An element takes a single captcha, and people press again or ask for another code.
       const place = document.getElementById(captchaId)?.appendChild(document.createElement('div'));
-      const captcha = new RecaptchaVerifier(authService, place ?? captchaId, { size: 'invisible' });
-      return signInWithPhoneNumber(authService, phoneNumber, captcha);
+      let isSolved = false;
+      const callback = () => {
+        isSolved = true;
+      };
+      const captcha = new RecaptchaVerifier(authService, place ?? captchaId, { size: 'invisible', callback });
+      return unlessClosed(signInWithPhoneNumber(authService, phoneNumber, captcha), () => isSolved);
     },
     appleCredential: (idToken, nonce) =>
       new OAuthProvider('apple.com').credential({ idToken, rawNonce: nonce }),

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { PictureProps } from '@/services/video/videoEngine';
 
 interface StreamPictureProps extends PictureProps {
@@ -16,8 +17,12 @@ export const Picture = ({ stream, mirrored = false, style }: StreamPictureProps)
     const element = video.current;
     if (!element) return;
     element.srcObject = stream ?? null;
+    // An iPhone that saves power, or is hot, starts not even a silent picture before a press.
+    const start = () => void (stream && element.paused && element.play().catch(onErrorIgnore));
+    addEventListener('click', start, true);
     // The browser keeps a removed element that still has a stream, and through it the whole page that was left.
     return () => {
+      removeEventListener('click', start, true);
       element.srcObject = null;
     };
   }, [stream]);

@@ -1,9 +1,9 @@
 import type * as Native from './askPermission';
 import { release } from './browserCamera';
 
-/** Not every browser tells. */
+/** Not every browser tells, and those within Android's apps can't be asked. */
 const isGranted = (name: PermissionName) =>
-  navigator.permissions.query({ name }).then(
+  navigator.permissions?.query({ name }).then(
     ({ state }) => state === 'granted',
     () => false,
   );
