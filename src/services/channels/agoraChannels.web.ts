@@ -1,5 +1,6 @@
 import type { RtmChannel, RtmClient } from 'agora-rtm-sdk';
 import { messagesMissed$ } from '@/services/async/messagesMissed$';
+import { retry } from '@/services/async/retry';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { Channels } from './channels';
 
@@ -11,9 +12,10 @@ export function agoraChannels(appId: string): Channels {
   const joined = new Map<string, RtmChannel>();
   let client: RtmClient | undefined;
   let credential = { uid: '', token: '' };
-  let lastTakenBack = 0;
-  /** While another window has the login, what is joined here waits. */
-  let takingBack: Promise<void> | undefined;
+  let isIn = false;
+  let lastReturn = 0;
+  /** Settles once this window has its login again. */
+  let returned = Promise.resolve();
 
   const join = async (name: string) => {
     if (!client) throw new Error('Log in before joining a channel.');
@@ -26,14 +28,21 @@ export function agoraChannels(appId: string): Channels {
   };
   /** The service serves one window of a device, the last that has logged in: the one in use takes it back. */
   const takeBack = async () => {
-    if (!client) return;
-    if (!document.hasFocus() || Date.now() - lastTakenBack < TRUCE)
+    if (isIn) return;
+    if (!document.hasFocus() || Date.now() - lastReturn < TRUCE)
       await new Promise((resolve) => addEventListener('focus', resolve, { once: true }));
-    lastTakenBack = Date.now();
-    await client.logout();
-    await client.login(credential);
-    for (const name of [...joined.keys()]) await join(name);
+    lastReturn = Date.now();
+    await retry(async () => {
+      // It refuses a second login, even after one that it has ended itself.
+      await client?.logout().catch(onErrorIgnore);
+      await client?.login(credential);
+    });
+    await Promise.allSettled([...joined.keys()].map(join));
     messagesMissed$.next(undefined);
+  };
+  const comeBack = () => {
+    returned = returned.then(takeBack).catch(onErrorIgnore);
+    return returned;
   };
 
   return {
@@ -45,18 +54,20 @@ export function agoraChannels(appId: string): Channels {
           enableLogUpload: false,
           logFilter: AgoraRTM.LOG_FILTER_ERROR,
         });
-        client.on('ConnectionStateChanged', (_, reason) => {
-          if (String(reason) === 'REMOTE_LOGIN') takingBack = takeBack().catch(onErrorIgnore);
+        client.on('ConnectionStateChanged', (state, reason) => {
+          isIn = ['CONNECTED', 'RECONNECTING'].includes(state);
+          if (String(reason) === 'REMOTE_LOGIN') comeBack();
         });
       }
-      await client.login({ uid, token });
+      await client.login(credential);
     },
     async renew(token) {
       credential = { ...credential, token };
-      await client?.renewToken(token);
+      // Once the old token was refused, the service's package would keep a renewal waiting for good.
+      await (isIn ? client?.renewToken(token) : comeBack());
     },
     join: async (name) => {
-      await takingBack;
+      await returned;
       await join(name);
     },
     async leave(name) {

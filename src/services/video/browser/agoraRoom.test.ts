@@ -1,6 +1,7 @@
 import type { IAgoraRTC } from 'agora-rtc-sdk-ng';
 import { sleep } from '@/services/async/sleep';
 import { openAgoraRoom } from './agoraRoom';
+import type { VideoRoomEvents } from './videoRoom';
 
 interface Source {
   kind: string;
@@ -22,10 +23,10 @@ interface Track {
 }
 
 /** The service as its package is: slow, refusing what comes too early, and with a memory over a lost line. */
-const openRoom = () => {
+const openRoom = (streamersChanged: VideoRoomEvents['streamersChanged'] = () => {}) => {
   const unclosed = new Set<Track>();
   const onAir = new Set<Track>();
-  let tell = (_state: string) => {};
+  const listeners: Record<string, (...told: unknown[]) => unknown> = {};
   let isBusy = false;
   const act = async (change: () => void) => {
     if (isBusy) throw new Error('Busy');
@@ -37,10 +38,10 @@ const openRoom = () => {
   const client = {
     connectionState: 'DISCONNECTED',
     role: 'audience',
-    on(event: string, listener: typeof tell) {
-      if (event === 'connection-state-change') tell = listener;
+    on(event: string, listener: (...told: unknown[]) => unknown) {
+      listeners[event] = listener;
     },
-    join: () => act(() => turn('CONNECTED')),
+    join: jest.fn(() => act(() => turn('CONNECTED'))),
     leave: () => act(() => turn('DISCONNECTED')),
     setClientRole: (role: string) =>
       act(() => {
@@ -60,7 +61,7 @@ const openRoom = () => {
   };
   const turn = (state: string) => {
     client.connectionState = state;
-    tell(state);
+    listeners['connection-state-change']?.(state);
   };
   const createTrack = ({ mediaStreamTrack: source }: { mediaStreamTrack: Source }) => {
     const track: Track = {
@@ -81,9 +82,9 @@ const openRoom = () => {
   };
   const room = openAgoraRoom(agora as unknown as IAgoraRTC, 'app', {
     stateChanged() {},
-    streamersChanged() {},
+    streamersChanged,
   });
-  return { room, client, turn, unclosed, sources: () => [...onAir].map(({ source }) => source) };
+  return { room, client, listeners, turn, unclosed, sources: () => [...onAir].map(({ source }) => source) };
 };
 const settle = () => sleep(30);
 
@@ -133,4 +134,67 @@ test('a picture that was refused can be sent again, and is withdrawn however qui
   expect(sources()).toEqual([]);
   await room.leave();
   expect(unclosed.size).toBe(0);
+});
+
+/** As in browsers, a sound element ends as soon as its stream has no sound. */
+class Stream {
+  tracks: Source[] = [];
+  hasEnded = false;
+  getTracks() {
+    return this.tracks;
+  }
+  addTrack(track: Source) {
+    if (!this.tracks.includes(track)) this.tracks.push(track);
+  }
+  removeTrack(track: Source) {
+    this.tracks = this.tracks.filter((other) => other !== track);
+    this.hasEnded ||= this.tracks.length === 0;
+  }
+}
+
+test('a viewer hears a host again after a mute and after a lost line', async () => {
+  globalThis.MediaStream = Stream as unknown as typeof MediaStream;
+  const heard: (string | undefined)[] = [];
+  let stream = new Stream();
+  const { listeners, client } = openRoom(([host]) => {
+    if (host) stream = host.stream as unknown as Stream;
+    heard.push(stream.tracks[0]?.readyState);
+  });
+  let [current] = film().tracks;
+  let update = (_track?: Source) => {};
+  const remote = {
+    getMediaStreamTrack: () => current,
+    on(_event: string, listener: typeof update) {
+      update = listener;
+    },
+  };
+  Object.assign(client, { subscribe: async () => remote });
+  const host = { uid: 'host' };
+  listeners['user-joined']?.(host);
+  await listeners['user-published']?.(host, 'audio');
+  // With the sound back, the service hands out the same track.
+  await listeners['user-published']?.(host, 'audio');
+  expect([stream.tracks, stream.hasEnded]).toEqual([[current], false]);
+
+  const [next] = film().tracks;
+  if (current) current.readyState = 'ended';
+  // The service tells of a track before it names that one as its own.
+  update(next);
+  current = next;
+  expect([stream.tracks, stream.hasEnded, heard.at(-1)]).toEqual([[next], false, 'live']);
+});
+
+test('a room waits until another one of the page has left the channel, or until it is left itself', async () => {
+  const { room, client } = openRoom();
+  const isTaken = Object.assign(new Error('Taken'), { code: 'UID_CONFLICT' });
+  client.join.mockRejectedValueOnce(isTaken);
+  await room.join('token', 'show', 'viewer');
+  expect(client.connectionState).toBe('CONNECTED');
+  await room.leave();
+
+  client.join.mockRejectedValue(isTaken);
+  const joining = room.join('token', 'show', 'viewer');
+  await settle();
+  await Promise.all([room.leave(), joining]);
+  expect(client.connectionState).toBe('DISCONNECTED');
 });

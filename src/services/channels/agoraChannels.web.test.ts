@@ -1,0 +1,91 @@
+import { sleep } from '@/services/async/sleep';
+import { agoraChannels } from './agoraChannels.web';
+
+type Listener = (...told: unknown[]) => void;
+
+/** The service as its package is: one login for a device, no second one before a logout, and no renewal once it has ended. */
+const mockService = {
+  newest: undefined as MockClient | undefined,
+  validToken: 'first',
+  say(text: string) {
+    for (const hear of mockService.newest?.channels.values() ?? []) hear({ text });
+  },
+};
+class MockClient {
+  state = 'DISCONNECTED';
+  tell: Listener = () => {};
+  readonly channels = new Map<string, Listener>();
+  on(_event: string, listener: Listener) {
+    this.tell = listener;
+  }
+  turn(state: string, reason: string) {
+    this.state = state;
+    this.tell(state, reason);
+  }
+  end(reason: string) {
+    this.channels.clear();
+    if (mockService.newest === this) mockService.newest = undefined;
+    this.turn('ABORTED', reason);
+  }
+  async login({ token }: { token: string }) {
+    if (this.state !== 'DISCONNECTED') throw new Error('Already in');
+    if (token !== mockService.validToken) throw new Error('Token expired');
+    const before = mockService.newest;
+    mockService.newest = this;
+    this.turn('CONNECTED', 'LOGIN_SUCCESS');
+    before?.end('REMOTE_LOGIN');
+  }
+  async logout() {
+    if (this.state === 'DISCONNECTED') throw new Error('Already out');
+    this.turn('DISCONNECTED', 'LOGOUT');
+  }
+  renewToken = () => (this.state === 'ABORTED' ? new Promise(() => {}) : Promise.resolve());
+  createChannel(name: string) {
+    let hear: Listener = () => {};
+    return {
+      on(_event: string, listener: Listener) {
+        hear = listener;
+      },
+      join: async () => {
+        if (this.state !== 'CONNECTED') throw new Error('Not logged in');
+        this.channels.set(name, hear);
+      },
+    };
+  }
+}
+jest.mock('agora-rtm-sdk', () => ({
+  __esModule: true,
+  default: { createInstance: () => new MockClient() },
+}));
+
+const openWindow = async () => {
+  const channels = agoraChannels('app');
+  const heard: string[] = [];
+  channels.onMessage((_channel, text) => heard.push(text));
+  await channels.login('device', mockService.validToken);
+  return { channels, heard };
+};
+
+test('of two windows the one in use has the messages, and a new token brings them back after a day', async () => {
+  const hasFocus = jest.spyOn(document, 'hasFocus').mockReturnValue(false);
+  const first = await openWindow();
+  await first.channels.join('comments');
+  await openWindow();
+  // What is opened meanwhile waits for the login.
+  const joining = first.channels.join('bolts');
+  await sleep(10);
+  mockService.say('for the other window');
+  expect(first.heard).toEqual([]);
+  window.dispatchEvent(new Event('focus'));
+  await joining;
+  mockService.say('here again');
+  expect(first.heard).toEqual(['here again', 'here again']);
+
+  hasFocus.mockReturnValue(true);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 3600_000);
+  mockService.newest?.end('TOKEN_EXPIRED');
+  mockService.validToken = 'second';
+  await first.channels.renew?.('second');
+  mockService.say('a day later');
+  expect(first.heard.slice(2)).toEqual(['a day later', 'a day later']);
+});
