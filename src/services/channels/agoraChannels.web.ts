@@ -1,11 +1,9 @@
 import type { RtmChannel, RtmClient } from 'agora-rtm-sdk';
+import { createTurns } from '@/services/async/createTurns';
 import { messagesMissed$ } from '@/services/async/messagesMissed$';
 import { retry } from '@/services/async/retry';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { Channels } from './channels';
-
-/** In milliseconds. An iPad's windows side by side all have the focus: they would take the login in turn for ever. */
-const TRUCE = 5000;
 
 export function agoraChannels(appId: string): Channels {
   const listeners = new Set<(channel: string, text: string) => void>();
@@ -13,7 +11,7 @@ export function agoraChannels(appId: string): Channels {
   let client: RtmClient | undefined;
   let credential = { uid: '', token: '' };
   let isIn = false;
-  let lastReturn = 0;
+  const untilInUse = createTurns();
   /** Settles once this window has its login again. */
   let returned = Promise.resolve();
 
@@ -26,12 +24,9 @@ export function agoraChannels(appId: string): Channels {
     await channel.join();
     joined.set(name, channel);
   };
-  /** The service serves one window of a device, the last that has logged in: the one in use takes it back. */
   const takeBack = async () => {
     if (isIn) return;
-    if (!document.hasFocus() || Date.now() - lastReturn < TRUCE)
-      await new Promise((resolve) => addEventListener('focus', resolve, { once: true }));
-    lastReturn = Date.now();
+    await untilInUse();
     await retry(async () => {
       // It refuses a second login, even after one that it has ended itself.
       await client?.logout().catch(onErrorIgnore);

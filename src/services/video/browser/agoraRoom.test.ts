@@ -59,9 +59,10 @@ const openRoom = (streamersChanged: VideoRoomEvents['streamersChanged'] = () => 
         for (const track of tracks) onAir.delete(track);
       }),
   };
-  const turn = (state: string) => {
+  const turn = (state: string, reason?: string) => {
+    const before = client.connectionState;
     client.connectionState = state;
-    listeners['connection-state-change']?.(state);
+    listeners['connection-state-change']?.(state, before, reason);
   };
   const createTrack = ({ mediaStreamTrack: source }: { mediaStreamTrack: Source }) => {
     const track: Track = {
@@ -182,6 +183,29 @@ test('a viewer hears a host again after a mute and after a lost line', async () 
   update(next);
   current = next;
   expect([stream.tracks, stream.hasEnded, heard.at(-1)]).toEqual([[next], false, 'live']);
+});
+
+test('a room whose show was opened in another window comes back as soon as its own is in use', async () => {
+  const inUse = jest.fn(() => false);
+  globalThis.document = { hasFocus: inUse } as unknown as Document;
+  const focus: Record<string, () => void> = {};
+  globalThis.addEventListener = (event: string, listener: unknown) => {
+    focus[event] = listener as () => void;
+  };
+  const { room, client, turn } = openRoom();
+  await room.join('token', 'show', 'viewer');
+  turn('DISCONNECTED', 'UID_BANNED');
+  await settle();
+  expect(client.connectionState).toBe('DISCONNECTED');
+  focus.focus?.();
+  await settle();
+  expect(client.connectionState).toBe('CONNECTED');
+
+  turn('DISCONNECTED', 'UID_BANNED');
+  await room.leave();
+  focus.focus?.();
+  await settle();
+  expect(client.connectionState).toBe('DISCONNECTED');
 });
 
 test('a room waits until another one of the page has left the channel, or until it is left itself', async () => {

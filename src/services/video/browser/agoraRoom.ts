@@ -1,4 +1,5 @@
 import type { IAgoraRTC, IAgoraRTCClient, ILocalTrack, IRemoteTrack } from 'agora-rtc-sdk-ng';
+import { createTurns } from '@/services/async/createTurns';
 import { sleep } from '@/services/async/sleep';
 import { captureException } from '@/services/errors/captureException';
 import type { ConnectionState } from '@/services/video/videoEngine';
@@ -27,6 +28,8 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
   const ownTracks = new Map<MediaStreamTrack, ILocalTrack>();
   /** Counts the stays in a channel, so that a join which waits ends with its own. */
   let stay = 0;
+  let enterAgain = async () => {};
+  const untilInUse = createTurns();
   let lastMove = Promise.resolve();
   /** The service refuses whatever is asked before it is done with the last thing. */
   const inTurn = (move: () => Promise<void>) => {
@@ -37,9 +40,17 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
 
   const showStreamers = () => events.streamersChanged([...streamers.values()]);
 
-  client.on('connection-state-change', (state) => {
+  client.on('connection-state-change', (state, _before, reason) => {
     events.stateChanged(connectionStates[state]);
     if (state === 'CONNECTED') inTurn(sendTracks).catch(captureException);
+    if (reason !== 'UID_BANNED') return;
+    // Another window of this device has opened the show.
+    streamers.clear();
+    showStreamers();
+    const enter = enterAgain;
+    untilInUse()
+      .then(() => inTurn(enter))
+      .catch(captureException);
   });
   client.on('user-joined', ({ uid }) => {
     streamers.set(String(uid), { account: String(uid), stream: new MediaStream() });
@@ -95,24 +106,22 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
   return {
     join(token, channel, account) {
       const mine = ++stay;
-      // A page may be in a channel once under an account: another engine of it may still be on its way out.
-      const enter = async () => {
-        while (mine === stay) {
-          try {
-            await client.join(appId, channel, token, account);
-            return;
-          } catch (failure) {
-            if ((failure as { code?: string }).code !== 'UID_CONFLICT') throw failure;
-            await sleep(NEXT_TRY);
-          }
+      const enter = async (): Promise<void> => {
+        if (mine !== stay) return;
+        try {
+          await client.join(appId, channel, token, account);
+        } catch (failure) {
+          // A page may be in a channel once: another engine of it may still be on its way out.
+          if ((failure as { code?: string }).code !== 'UID_CONFLICT') throw failure;
+          await sleep(NEXT_TRY);
+          return enter();
         }
-      };
-      return inTurn(async () => {
-        await enter();
         published = null;
         publishedTracks = [];
         await sendTracks();
-      });
+      };
+      enterAgain = enter;
+      return inTurn(enter);
     },
     leave() {
       stay++;
