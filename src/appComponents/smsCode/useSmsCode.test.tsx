@@ -9,8 +9,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useExitBeforeLeaving } from '@/components/modals/useExitBeforeLeaving';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
+import { kVerifiedSmsCode, recognisedCode$ } from '@/services/signIn/recognisedCode$';
 import { SMSCodeInput } from './SMSCodeInput';
-import { kVerifiedSmsCode, useSmsCode } from './useSmsCode';
+import { useSmsCode } from './useSmsCode';
 
 jest.useFakeTimers();
 const Stack = createStackNavigator<ParamListBase>();
@@ -32,6 +33,7 @@ const Card = wrapNavigatorScreen(() => {
 
 beforeEach(() => {
   onVerify.mockReset();
+  recognisedCode$.next('');
   render(
     <NavigationContainer ref={container}>
       <Stack.Navigator>
@@ -67,6 +69,12 @@ test('the sixth digit verifies, each time it is typed, and a refusal is explaine
   await type('123456');
   expect(onVerify).toHaveBeenCalledTimes(3);
   expect(state.finished).toBe(true);
+});
+
+test('a code that the phone reads, also while somebody types, verifies by itself', async () => {
+  await type('12');
+  await act(async () => recognisedCode$.next('123456'));
+  expect(onVerify.mock.calls).toEqual([['123456']]);
 });
 
 test.each([

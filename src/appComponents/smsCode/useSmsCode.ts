@@ -9,8 +9,6 @@ import { recognisedCode$ } from '@/services/signIn/recognisedCode$';
 const debug = makeDebug('onboarding:sms-code');
 
 export const kSmsCodeLength = 6;
-/** What the cells show of a code that nobody had to type. */
-export const kVerifiedSmsCode = '******';
 const TIME_TO_SEE_IT = 2000;
 
 const messageOf = (failure: unknown) => ((failure ?? {}) as { message?: string }).message;

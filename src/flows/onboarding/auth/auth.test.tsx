@@ -11,6 +11,7 @@ import type { RootStackParamList } from '@/components/navigation/routes';
 import { provideCloud } from '@/services/cloud';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { services } from '@/services/registry/services';
+import { recognisedCode$ } from '@/services/signIn/recognisedCode$';
 import { Timestamp } from '@/wire/values';
 import AuthFlowPageContent from './AuthFlowPageContent';
 
@@ -97,24 +98,28 @@ test('whoever lacks nothing is signed in and out of the way; a guest still signs
   expect(container.getCurrentRoute()?.name).toBe('home');
 });
 
-test('an account of another provider goes on in that of its phone, also when the first try fails', async () => {
+/** Signs in with Facebook, and goes on to the page that asks for the code of a phone number. */
+const connectPhone = async (id: string, phoneNumber: string) => {
   documents.set('config/public_config', {
     force_merge_account_for_signup_after: Timestamp.fromMillis(Date.now() - 60_000),
   });
-  const nora = { id: 'nora', email: 'nora@example.com', displayName: 'Nora Quist' };
-  accounts.put({ uid: 'nora', ...nora, providers: { 'facebook.com': 'nora' } });
-  complete('nora');
-  mockAskFacebook.mockImplementation(async () => accounts.providerProofs.issue('facebook.com', nora));
-  const merge = jest.spyOn(services.userService, 'userApiControllerMergeAccount');
-  merge.mockRejectedValueOnce(new Error('The line is down'));
-
+  const person = { id, email: `${id}@example.com`, displayName: 'Nora Quist' };
+  accounts.put({ uid: id, ...person, providers: { 'facebook.com': id } });
+  complete(id);
+  mockAskFacebook.mockImplementation(async () => accounts.providerProofs.issue('facebook.com', person));
   await openCard('login', { skipOnboarding: true });
   await screen.findByText('Log in or sign up');
   await act(async () => fireEvent.press(screen.getByLabelText('Log in with Facebook')));
   await screen.findByText('Confirm Phone Number');
-  await type('Phone number', '2025550145');
+  await type('Phone number', phoneNumber);
   await press('Next');
   await screen.findByText('We sent you a code');
+};
+
+test('an account of another provider goes on in that of its phone, also when the first try fails', async () => {
+  const merge = jest.spyOn(services.userService, 'userApiControllerMergeAccount');
+  merge.mockRejectedValueOnce(new Error('The line is down'));
+  await connectPhone('nora', '2025550145');
   expect(await AsyncStorage.getItem(FLAG)).toBe('true');
   await type('Code', codeFor('+12025550145'));
   await press('Confirm');
@@ -127,6 +132,13 @@ test('an account of another provider goes on in that of its phone, also when the
   expect(auth.currentUser).toMatchObject({ phoneNumber: '+12025550145', displayName: 'Nora Quist' });
   expect(documents.get(`profiles/${auth.currentUser?.uid}`)).toMatchObject({ username: 'ann' });
   expect(await AsyncStorage.getItem(FLAG)).toBeNull();
+});
+
+test('a code that the phone reads by itself connects the number without a press', async () => {
+  await connectPhone('mona', '2025550146');
+  await act(async () => recognisedCode$.next(codeFor('+12025550146')));
+  await waitFor(() => expect(heard()).toEqual([1, 1, 1]), { timeout: 4000 });
+  expect(auth.currentUser?.phoneNumber).toBe('+12025550146');
 });
 
 test('an invite code is sent in capitals, and a refused one stays to be corrected or skipped', async () => {

@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { SMSCodeInput } from '@/appComponents/smsCode/SMSCodeInput';
-import { kVerifiedSmsCode } from '@/appComponents/smsCode/useSmsCode';
 import { TouchableLink } from '@/components/buttons/TouchableLink';
 import { ContainerWithErrorTip } from '@/components/forms/ContainerWithErrorTip';
 import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
@@ -11,6 +10,7 @@ import { Typography } from '@/components/look/Typography';
 import { testId } from '@/domain/basics/testId';
 import { PageContainer } from '@/flows/onboarding/kit/PageContainer';
 import { isE2ETesting } from '@/services/debugFlags/isE2ETesting';
+import { kVerifiedSmsCode } from '@/services/signIn/recognisedCode$';
 
 interface SmsCodePageContentProps {
   code: string;

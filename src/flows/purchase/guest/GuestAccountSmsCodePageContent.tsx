@@ -4,7 +4,7 @@ import { CaptchaPlace } from '@/appComponents/login/CaptchaPlace';
 import { useAuthCaptchaId } from '@/appComponents/login/useAuthCaptchaId';
 import { usePurchaseScreenSafeAreaInsets } from '@/appComponents/showSheet/usePurchaseScreenSafeAreaInsets';
 import { SMSCodeInput } from '@/appComponents/smsCode/SMSCodeInput';
-import { explainSmsCodeFailure, kVerifiedSmsCode, useSmsCode } from '@/appComponents/smsCode/useSmsCode';
+import { explainSmsCodeFailure, useSmsCode } from '@/appComponents/smsCode/useSmsCode';
 import { DefaultLoadingIndicator } from '@/components/actions/DefaultLoadingIndicator';
 import { LoadingIndicatorProvider } from '@/components/actions/LoadingIndicatorProvider';
 import { useLoading } from '@/components/actions/useLoading';
@@ -22,6 +22,7 @@ import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { showAlert } from '@/services/errors/showAlert';
+import { kVerifiedSmsCode } from '@/services/signIn/recognisedCode$';
 import type { GuestAccountSmsCodeParams } from './GuestAccountParams';
 
 const verifyingFailed = 'An error occurred while verifying your phone number. Please try again later!';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { SMSCodeInput } from '@/appComponents/smsCode/SMSCodeInput';
-import { kVerifiedSmsCode, useSmsCode } from '@/appComponents/smsCode/useSmsCode';
+import { useSmsCode } from '@/appComponents/smsCode/useSmsCode';
 import { TouchableLink } from '@/components/buttons/TouchableLink';
 import { ContainerWithErrorTip } from '@/components/forms/ContainerWithErrorTip';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -12,6 +12,7 @@ import { SellerApplicationPageContainer } from '@/flows/seller-application/frame
 import { useSellerApplicationContext } from '@/flows/seller-application/SellerApplicationContext';
 import type { SellerApplicationParamList } from '@/flows/seller-application/useSellerApplicationNavigation';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { kVerifiedSmsCode } from '@/services/signIn/recognisedCode$';
 
 const CodeVerify = ({ onVerify, onResendCode }: SellerApplicationParamList['_codeVerify']) => {
   const { rpx } = useResponsiveContext();

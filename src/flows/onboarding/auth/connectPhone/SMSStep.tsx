@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { SMSCodeInput } from '@/appComponents/smsCode/SMSCodeInput';
-import { kSmsCodeLength, kVerifiedSmsCode } from '@/appComponents/smsCode/useSmsCode';
+import { kSmsCodeLength } from '@/appComponents/smsCode/useSmsCode';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { Button } from '@/components/buttons/Button';
 import type { StepParams } from '@/flows/onboarding/auth/AuthParamList';
 import { StepPage } from '@/flows/onboarding/StepPage';
-import { recognisedCode$ } from '@/services/signIn/recognisedCode$';
+import { usePersistFn } from '@/services/async/usePersistFn';
+import { kVerifiedSmsCode, recognisedCode$ } from '@/services/signIn/recognisedCode$';
 import { ConnectingUser } from './ConnectingUser';
 import { connectPhoneInProgress } from './connectPhoneInProgress';
 import type { PhoneConnection } from './PhoneNumberStep';
@@ -19,16 +20,21 @@ export const SMSStep = ({ inProgress, onComplete }: SMSStepProps) => {
   const [code, setCode] = useState('');
   const { isSwitched, isMerging, merge } = useMergeAccounts(inProgress, onComplete);
   useEffect(() => void connectPhoneInProgress.begin(), []);
-  useEffect(() => {
-    const reading = recognisedCode$.subscribe((read) => read && setCode(read));
-    return () => reading.unsubscribe();
-  }, []);
 
-  const { loading, onPromise: confirm } = useOnPromise(async () => {
+  const { loading, onPromise: confirm } = useOnPromise(async (typed: string) => {
     // The code counts once: after a merge that failed there is only the merge to repeat.
     if (isSwitched) await merge();
-    else await inProgress.confirmation.confirm(code);
+    else await inProgress.confirmation.confirm(typed);
   });
+  const confirmUntyped = usePersistFn((read: string) => {
+    if (!read || loading || isSwitched) return;
+    setCode(read);
+    void confirm(read);
+  });
+  useEffect(() => {
+    const reading = recognisedCode$.subscribe(confirmUntyped);
+    return () => reading.unsubscribe();
+  }, [confirmUntyped]);
   return (
     <StepPage
       footer={
@@ -36,7 +42,7 @@ export const SMSStep = ({ inProgress, onComplete }: SMSStepProps) => {
           title="Confirm"
           disabled={!isSwitched && code.length !== kSmsCodeLength}
           loading={loading || isMerging}
-          onPress={confirm}
+          onPress={() => confirm(code)}
         />
       }
     >

@@ -1,5 +1,5 @@
 import { SMSCodeInput } from '@/appComponents/smsCode/SMSCodeInput';
-import { kVerifiedSmsCode, useSmsCode } from '@/appComponents/smsCode/useSmsCode';
+import { useSmsCode } from '@/appComponents/smsCode/useSmsCode';
 import { Button } from '@/components/buttons/Button';
 import { ContainerWithErrorTip } from '@/components/forms/ContainerWithErrorTip';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
@@ -9,6 +9,7 @@ import type { SmsParams } from '@/flows/onboarding/auth/AuthParamList';
 import { LoginHeader } from '@/flows/onboarding/auth/LoginHeader';
 import { StepPage } from '@/flows/onboarding/StepPage';
 import { isE2ETesting } from '@/services/debugFlags/isE2ETesting';
+import { kVerifiedSmsCode } from '@/services/signIn/recognisedCode$';
 import { InputField } from './InputField';
 
 const LoginSMSPage = ({ _confirmation }: SmsParams) => {

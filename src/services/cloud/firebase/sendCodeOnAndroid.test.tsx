@@ -1,0 +1,122 @@
+import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
+import { kVerifiedSmsCode, recognisedCode$ } from '@/services/signIn/recognisedCode$';
+
+// Only browsers need what it registers.
+jest.mock('@react-native-firebase/app/dist/module/internal/nativeModule', () => ({
+  setReactNativeModule: () => {},
+}));
+
+Platform.OS = 'android';
+const [ANN, BO, CAL] = ['+12025550101', '+12025550102', '+12025550103'];
+
+/** What the package's Java half and the SDK beneath it do: the package's own JavaScript runs above them. */
+const sdk = {
+  waitingFor: new Set<string>(),
+  tokenFor: '',
+  requests: [] as { key: string; phoneNumber: string }[],
+  tell: (request: number, type: string, state: object) =>
+    DeviceEventEmitter.emit('rnfb_phone_auth_state_changed', {
+      appName: '[DEFAULT]',
+      requestKey: sdk.requests[request]?.key,
+      type,
+      state,
+    }),
+};
+const signIn = jest.fn(async (..._proof: unknown[]) => ({ user: { uid: 'ann' } }));
+Object.assign(NativeModules, {
+  RNFBAppModule: {
+    NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
+    eventsNotifyReady: () => {},
+    eventsAddListener: () => {},
+    eventsRemoveListener: () => {},
+    addListener: () => {},
+    removeListeners: () => {},
+  },
+  RNFBAuthModule: {
+    APP_LANGUAGE: { '[DEFAULT]': 'en' },
+    APP_USER: {},
+    addAuthStateListener: () => {},
+    addIdTokenListener: () => {},
+    configureAuthDomain: () => {},
+    signInWithCredential: signIn,
+    verifyPhoneNumber: (_app: string, phoneNumber: string, key: string, _timeout: number, anew: boolean) => {
+      const isHeard = !sdk.waitingFor.has(phoneNumber) || (anew && sdk.tokenFor === phoneNumber);
+      if (sdk.tokenFor !== phoneNumber) sdk.tokenFor = '';
+      if (isHeard) sdk.requests.push({ key, phoneNumber });
+    },
+  },
+});
+const { getAuth } = require('@react-native-firebase/auth');
+const { sendCodeOnAndroid } = require('./sendCodeOnAndroid') as typeof import('./sendCodeOnAndroid');
+
+const ask = (phoneNumber: string) => sendCodeOnAndroid(getAuth(), phoneNumber);
+/** Asks for a code, whose message goes out under the id "message N". */
+const askAndSend = async (phoneNumber: string) => {
+  const asking = ask(phoneNumber);
+  const request = sdk.requests.length - 1;
+  sdk.waitingFor.add(phoneNumber);
+  sdk.tokenFor = phoneNumber;
+  sdk.tell(request, 'onCodeSent', { verificationId: `message ${request}` });
+  return asking;
+};
+const aMoment = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+beforeEach(() => {
+  sdk.requests.length = 0;
+  sdk.waitingFor.clear();
+  signIn.mockClear();
+});
+
+test('the phone reads its message: the page gets the code, and signs in with it', async () => {
+  const { confirm } = await askAndSend(ANN);
+  expect(recognisedCode$.value).toBe('');
+  sdk.tell(0, 'onVerificationComplete', { verificationId: 'message 0', code: '123456' });
+  await aMoment();
+  expect(signIn).not.toHaveBeenCalled();
+  expect(recognisedCode$.value).toBe('123456');
+  await confirm('123456');
+  expect(signIn).toHaveBeenCalledWith('[DEFAULT]', 'phone', 'message 0', '123456');
+});
+
+test.each([
+  ['no message', () => ask(ANN)],
+  ['a message that is not needed any more', () => askAndSend(ANN)],
+])('a number that the SDK knows is proved by its own record, after %s', async (_name, begin) => {
+  const asking = begin();
+  // In the place of the id the package reads the number.
+  sdk.tell(0, 'onVerificationComplete', { verificationId: ANN, code: null });
+  const { confirm } = await asking;
+  expect(recognisedCode$.value).toBe('');
+  await aMoment();
+  expect(recognisedCode$.value).toBe(kVerifiedSmsCode);
+  await confirm(recognisedCode$.value);
+  expect(signIn).toHaveBeenCalledWith('[DEFAULT]', 'phone', null, kVerifiedSmsCode);
+});
+
+test('whoever asks again gets another message, and a code read for the first fills in nothing', async () => {
+  await askAndSend(ANN);
+  const { confirm } = await askAndSend(ANN);
+  sdk.tell(0, 'onVerificationComplete', { verificationId: 'message 0', code: '111111' });
+  await aMoment();
+  expect(recognisedCode$.value).toBe('');
+  // The SDK stops looking for the message, and people type what they read.
+  sdk.tell(1, 'onCodeAutoRetrievalTimeout', { verificationId: 'message 1' });
+  await confirm('222222');
+  expect(signIn).toHaveBeenCalledWith('[DEFAULT]', 'phone', 'message 1', '222222');
+});
+
+test('back at the first of two numbers its message still counts, as the SDK sends no other', async () => {
+  await askAndSend(ANN);
+  await askAndSend(BO);
+  const { confirm } = await ask(ANN);
+  await confirm('123456');
+  expect(signIn).toHaveBeenCalledWith('[DEFAULT]', 'phone', 'message 0', '123456');
+  expect(sdk.requests).toHaveLength(2);
+});
+
+test('a refusal reaches whoever asked, and the next try goes through', async () => {
+  const asking = ask(CAL);
+  sdk.tell(0, 'onVerificationFailed', { error: { code: 'too-many-requests', message: 'Blocked' } });
+  await expect(asking).rejects.toMatchObject({ code: 'auth/too-many-requests' });
+  await expect(askAndSend(CAL)).resolves.toBeDefined();
+});

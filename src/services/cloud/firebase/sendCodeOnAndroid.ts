@@ -1,0 +1,55 @@
+import * as auth from '@react-native-firebase/auth';
+import { kVerifiedSmsCode, recognisedCode$ } from '@/services/signIn/recognisedCode$';
+
+interface SentCode {
+  confirm: (typed: string) => ReturnType<typeof auth.signInWithCredential>;
+}
+
+/** So long the SDK may wait for a message, and answers no other call for its number. */
+const LONGEST_WAIT = 2 * 60_000;
+const waiting = new Map<string, { since: number; sent: SentCode }>();
+let lastNumber = '';
+let lastSent: SentCode | undefined;
+
+/**
+ * Android may read the message by itself, or know the number and send none. `signInWithPhoneNumber` would then sign in
+ * behind the page that asks for the code, and use the code up: here the page gets it, as if it had been typed.
+ */
+export const sendCodeOnAndroid = async (
+  authService: ReturnType<typeof auth.getAuth>,
+  phoneNumber: string,
+) => {
+  recognisedCode$.next('');
+  // The package can have a message sent anew only for the last number. The one on its way still counts.
+  const earlier = waiting.get(phoneNumber);
+  if (earlier && phoneNumber !== lastNumber && Date.now() - earlier.since < LONGEST_WAIT) {
+    lastSent = earlier.sent;
+    return earlier.sent;
+  }
+  lastNumber = phoneNumber;
+
+  let messageId: string | null = null;
+  const sent: SentCode = {
+    confirm: (typed) =>
+      auth.signInWithCredential(authService, auth.PhoneAuthProvider.credential(messageId, typed)),
+  };
+  lastSent = sent;
+  const since = Date.now();
+  await new Promise<void>((resolve, reject) => {
+    // `true` has a message sent anew: without it the SDK doesn't answer whoever asks twice within a minute.
+    auth
+      .verifyPhoneNumber(authService, phoneNumber, true)
+      .on('state_changed', ({ state, verificationId, code, error }) => {
+        if (state === 'sent') waiting.set(phoneNumber, { since, sent });
+        else if (waiting.get(phoneNumber)?.sent === sent) waiting.delete(phoneNumber);
+        if (state === 'error') return reject(error);
+        // Without a code the SDK has a proof of its own, which the package takes where no id is given.
+        messageId = state === 'verified' && !code ? null : verificationId;
+        resolve();
+        // Not before whoever has asked for the code knows of this answer; an earlier one fits no page any more.
+        if (state === 'verified')
+          setTimeout(() => lastSent === sent && recognisedCode$.next(code ?? kVerifiedSmsCode));
+      });
+  });
+  return sent;
+};
