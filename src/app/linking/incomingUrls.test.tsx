@@ -26,6 +26,15 @@ test('a link that opens the app waits behind the sign-in, and opens at once for 
   expect(await resolveInitialUrl()).toBe('kestrix://alice');
 });
 
+test.each([
+  'kestrix://signed-in#access_token=secret',
+  'https://market.test/_oauth/patreon?code=secret',
+  'kestrix://',
+])('an app that %s has started anew opens no page for it', async (answer) => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(answer);
+  expect(await resolveInitialUrl()).toBeNull();
+});
+
 test('a link that arrives while nobody is signed in replaces the one that waits', async () => {
   const events: ((event: { url: string }) => void)[] = [];
   const remove = jest.fn();
