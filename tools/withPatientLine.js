@@ -1,11 +1,9 @@
 // Android asks all IPv6 addresses of a host before the first IPv4 one, each for two minutes where IPv6 leads nowhere, and
 // goes on using a connection that has died. Files go by XMLHttpRequest with a patience of their own (putBody.ts): their last
 // bytes may wait on the device for long.
-const { withMainApplication } = require('expo/config-plugins');
+const { CodeGenerator, withMainApplication } = require('expo/config-plugins');
 
-const start = 'super.onCreate()';
-const client = `${start}
-    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+const newSrc = `    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
         .connectTimeout(10, java.util.concurrent.TimeUnit.SECONDS)
         .readTimeout(55, java.util.concurrent.TimeUnit.SECONDS)
@@ -21,9 +19,8 @@ const client = `${start}
 
 module.exports = (config) =>
   withMainApplication(config, (mod) => {
-    const { contents } = mod.modResults;
-    if (!contents.includes(start))
-      throw new Error('MainApplication has changed: look at tools/withPatientLine.js again.');
-    mod.modResults.contents = contents.replace(start, client);
+    const src = mod.modResults.contents;
+    const place = { tag: 'patient-line', anchor: /super\.onCreate\(\)/, offset: 1, comment: '//' };
+    mod.modResults.contents = CodeGenerator.mergeContents({ src, newSrc, ...place }).contents;
     return mod;
   });
