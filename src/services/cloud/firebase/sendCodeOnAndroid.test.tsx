@@ -120,3 +120,10 @@ test('a refusal reaches whoever asked, and the next try goes through', async () 
   await expect(asking).rejects.toMatchObject({ code: 'auth/too-many-requests' });
   await expect(askAndSend(CAL)).resolves.toBeDefined();
 });
+
+test('whoever is never answered can try again after a minute', async () => {
+  jest.useFakeTimers();
+  const asking = ask(CAL).catch((failure) => failure);
+  jest.advanceTimersByTime(60_000);
+  expect(await asking).toMatchObject({ code: 'auth/network-request-failed' });
+});

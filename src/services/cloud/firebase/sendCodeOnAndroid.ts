@@ -1,5 +1,8 @@
 import * as auth from '@react-native-firebase/auth';
+import { NEVER } from 'rxjs';
+import { stillness$ } from '@/services/async/stillness$';
 import { kVerifiedSmsCode, recognisedCode$ } from '@/services/signIn/recognisedCode$';
+import { authError } from '@/wire/cloudError';
 
 interface SentCode {
   confirm: (typed: string) => ReturnType<typeof auth.signInWithCredential>;
@@ -36,10 +39,15 @@ export const sendCodeOnAndroid = async (
   lastSent = sent;
   const since = Date.now();
   await new Promise<void>((resolve, reject) => {
+    // The SDK forgets whoever leaves the app before it has answered.
+    const patience = stillness$(NEVER, 1).subscribe(() =>
+      reject(authError('network-request-failed', 'No answer')),
+    );
     // `true` has a message sent anew: without it the SDK doesn't answer whoever asks twice within a minute.
     auth
       .verifyPhoneNumber(authService, phoneNumber, true)
       .on('state_changed', ({ state, verificationId, code, error }) => {
+        patience.unsubscribe();
         if (state === 'sent') waiting.set(phoneNumber, { since, sent });
         else if (waiting.get(phoneNumber)?.sent === sent) waiting.delete(phoneNumber);
         if (state === 'error') return reject(error);
