@@ -93,6 +93,16 @@ test.each([
   expect(signIn).toHaveBeenCalledWith('[DEFAULT]', 'phone', null, kVerifiedSmsCode);
 });
 
+test('the code of a message still counts where the phone has proved the number, and the line then broke', async () => {
+  const { confirm } = await askAndSend(ANN);
+  sdk.tell(0, 'onVerificationComplete', { verificationId: ANN, code: null });
+  await aMoment();
+  signIn.mockRejectedValueOnce(new Error('The line is down'));
+  await expect(confirm(recognisedCode$.value)).rejects.toThrow();
+  await confirm('123456');
+  expect(signIn).toHaveBeenLastCalledWith('[DEFAULT]', 'phone', 'message 0', '123456');
+});
+
 test('whoever asks again gets another message, and a code read for the first fills in nothing', async () => {
   await askAndSend(ANN);
   const { confirm } = await askAndSend(ANN);

@@ -33,11 +33,13 @@ export const sendCodeOnAndroid = async (
 
   let messageId: string | null = null;
   const sent: SentCode = {
-    confirm: (typed) =>
-      auth.signInWithCredential(authService, auth.PhoneAuthProvider.credential(messageId, typed)),
+    confirm: (typed) => {
+      // Without a code the SDK has a proof of its own, which the package takes once, where no id is given.
+      const id = typed === kVerifiedSmsCode ? null : messageId;
+      return auth.signInWithCredential(authService, auth.PhoneAuthProvider.credential(id, typed));
+    },
   };
   lastSent = sent;
-  const since = Date.now();
   await new Promise<void>((resolve, reject) => {
     // The SDK forgets whoever leaves the app before it has answered.
     const patience = stillness$(NEVER, 1).subscribe(() =>
@@ -48,11 +50,10 @@ export const sendCodeOnAndroid = async (
       .verifyPhoneNumber(authService, phoneNumber, true)
       .on('state_changed', ({ state, verificationId, code, error }) => {
         patience.unsubscribe();
-        if (state === 'sent') waiting.set(phoneNumber, { since, sent });
+        if (state === 'sent') waiting.set(phoneNumber, { since: Date.now(), sent });
         else if (waiting.get(phoneNumber)?.sent === sent) waiting.delete(phoneNumber);
         if (state === 'error') return reject(error);
-        // Without a code the SDK has a proof of its own, which the package takes where no id is given.
-        messageId = state === 'verified' && !code ? null : verificationId;
+        if (state !== 'verified' || code) messageId = verificationId;
         resolve();
         // Not before whoever has asked for the code knows of this answer; an earlier one fits no page any more.
         if (state === 'verified')
