@@ -7,7 +7,13 @@ jest.mock('@react-native-firebase/app/dist/module/internal/nativeModule', () => 
 }));
 
 Platform.OS = 'android';
-const [ANN, BO, CAL] = ['+12025550101', '+12025550102', '+12025550103'];
+const [ANN, BO, CAL, DEE, EVE] = [
+  '+12025550101',
+  '+12025550102',
+  '+12025550103',
+  '+12025550104',
+  '+12025550105',
+];
 
 /** What the package's Java half and the SDK beneath it do: the package's own JavaScript runs above them. */
 const sdk = {
@@ -122,6 +128,14 @@ test('back at the first of two numbers its message still counts, as the SDK send
   await confirm('123456');
   expect(signIn).toHaveBeenCalledWith('[DEFAULT]', 'phone', 'message 0', '123456');
   expect(sdk.requests).toHaveLength(2);
+});
+
+test('whoever signs in again with the first of two numbers, while the SDK sends no message, is told to wait', async () => {
+  for (const number of [DEE, EVE]) await (await askAndSend(number)).confirm('123456');
+  await expect(ask(DEE)).rejects.toMatchObject({ code: 'auth/too-many-requests' });
+  sdk.tell(0, 'onCodeAutoRetrievalTimeout', { verificationId: 'message 0' });
+  sdk.waitingFor.delete(DEE);
+  await expect(askAndSend(DEE)).resolves.toBeDefined();
 });
 
 test('a refusal reaches whoever asked, and the next try goes through', async () => {

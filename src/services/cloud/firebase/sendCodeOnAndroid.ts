@@ -5,6 +5,7 @@ import { kVerifiedSmsCode, recognisedCode$ } from '@/services/signIn/recognisedC
 import { authError } from '@/wire/cloudError';
 
 interface SentCode {
+  isUsed?: boolean;
   confirm: (typed: string) => ReturnType<typeof auth.signInWithCredential>;
 }
 
@@ -26,6 +27,8 @@ export const sendCodeOnAndroid = async (
   // The package can have a message sent anew only for the last number. The one on its way still counts.
   const earlier = waiting.get(phoneNumber);
   if (earlier && phoneNumber !== lastNumber && Date.now() - earlier.since < LONGEST_WAIT) {
+    // As after two sign-ins with a log-out between them.
+    if (earlier.sent.isUsed) throw authError('too-many-requests', 'No message can be sent yet');
     lastSent = earlier.sent;
     return earlier.sent;
   }
@@ -33,10 +36,13 @@ export const sendCodeOnAndroid = async (
 
   let messageId: string | null = null;
   const sent: SentCode = {
-    confirm: (typed) => {
+    confirm: async (typed) => {
       // Without a code the SDK has a proof of its own, which the package takes once, where no id is given.
       const id = typed === kVerifiedSmsCode ? null : messageId;
-      return auth.signInWithCredential(authService, auth.PhoneAuthProvider.credential(id, typed));
+      const proof = auth.PhoneAuthProvider.credential(id, typed);
+      const credential = await auth.signInWithCredential(authService, proof);
+      sent.isUsed = true;
+      return credential;
     },
   };
   lastSent = sent;
