@@ -77,6 +77,15 @@ test('a code that the phone reads, also while somebody types, verifies by itself
   expect(onVerify.mock.calls).toEqual([['123456']]);
 });
 
+test('a code that the phone has read is not used up twice by whoever types it to the end', async () => {
+  onVerify.mockReturnValue(new Promise(() => {}));
+  await act(async () => recognisedCode$.next('123456'));
+  // Android keeps what is typed in the same moment.
+  await type('123');
+  await type('123456');
+  expect(onVerify).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['another page', () => container.dispatch(StackActions.replace('other')), 'other'],
   ['the system\'s "back", pressed twice', () => [container.goBack(), container.goBack()], 'phone'],

@@ -48,8 +48,11 @@ export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
     setErrorMsg(undefined);
   };
 
+  /** A code counts once, and somebody may type to its end what the phone has read meanwhile. */
+  const underWay = useRef('');
   const onConfirm = usePersistFn(async (typed: string) => {
-    if (!onVerify) return;
+    if (!onVerify || typed === underWay.current) return;
+    underWay.current = typed;
     setRunning((count) => count + 1);
     try {
       await onVerify(typed);
@@ -60,6 +63,7 @@ export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
       // Any other failure may have spared the code: it stays for another try.
       if (isWrongCode(failure)) emptyCells();
     } finally {
+      underWay.current = '';
       setRunning((count) => count - 1);
     }
   });
