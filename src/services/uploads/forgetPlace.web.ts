@@ -1,2 +1,25 @@
-/** A browser's file can't be changed in its place. */
-export const forgetPlace = async (_uri: string) => {};
+import { findFilmNotes, freeSpace } from './filmNotes';
+import type * as Native from './forgetPlace';
+import { withoutPlace } from './withoutPlace';
+
+const bytesOf = async (file: Blob) => new Uint8Array(await file.arrayBuffer());
+
+const cleanFilm = async (film: Blob) => {
+  const parts: BlobPart[] = [];
+  let from = 0;
+  for (const { at, size } of await findFilmNotes(
+    (place) => bytesOf(film.slice(place, place + 16)),
+    film.size,
+  )) {
+    parts.push(film.slice(from, at), freeSpace(size));
+    from = at + size;
+  }
+  return [...parts, film.slice(from)];
+};
+
+/** The person's own file stays as it is: the answer is the address of a copy, which holds a film by reference. */
+export const forgetPlace: typeof Native.forgetPlace = async ({ uri, type, file }) => {
+  if (!file) return uri;
+  const parts = type === 'video' ? await cleanFilm(file) : [withoutPlace(await bytesOf(file))];
+  return URL.createObjectURL(new Blob(parts, { type: file.type }));
+};

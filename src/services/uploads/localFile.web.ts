@@ -1,6 +1,4 @@
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type * as Native from './localFile';
-import { withoutPlace } from './withoutPlace';
 
 /** Only what belongs to a page that was closed or loaded anew can't be read. */
 const readFile = async (uri: string) => {
@@ -11,18 +9,8 @@ const readFile = async (uri: string) => {
   }
 };
 
-const withoutItsPlace = async (file: Blob) => {
-  if (file.type !== 'image/jpeg') return file;
-  try {
-    return new Blob([withoutPlace(await file.arrayBuffer())], { type: file.type });
-  } catch (failure) {
-    onErrorIgnore(failure);
-    return file;
-  }
-};
-
 export const openLocalFile: typeof Native.openLocalFile = async (uri) => {
-  const file = await withoutItsPlace(await readFile(uri));
+  const file = await readFile(uri);
   return {
     // A recording's type goes on with its codecs.
     kind: file.type.split(/[/;]/)[1],

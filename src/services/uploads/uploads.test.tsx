@@ -28,6 +28,38 @@ jest.mock('expo-image-manipulator', () => {
   return { SaveFormat: { JPEG: 'jpeg' }, ImageManipulator: { manipulate } };
 });
 
+const mockDisk = new Map<string, Uint8Array>();
+jest.mock('expo-file-system', () => ({
+  File: class {
+    uri: string;
+    constructor(uri: string) {
+      this.uri = uri;
+    }
+    async bytes() {
+      const content = mockDisk.get(this.uri);
+      if (!content) throw new Error('No such file');
+      return content;
+    }
+    write(content: Uint8Array) {
+      mockDisk.set(this.uri, content);
+    }
+    open() {
+      const content = mockDisk.get(this.uri) ?? new Uint8Array();
+      return {
+        offset: 0,
+        size: content.length,
+        readBytes(length: number) {
+          return content.slice(this.offset, this.offset + length);
+        },
+        writeBytes(part: Uint8Array) {
+          content.set(part, this.offset);
+        },
+        close() {},
+      };
+    }
+  },
+}));
+
 const sent: [path: string, uri: string, metadata?: FileMetadata][] = [];
 let failure: Error | undefined;
 const auth = { currentUser: { uid: 'ada' } as { uid: string } | null };
@@ -111,6 +143,25 @@ test('a picture that few browsers draw is written anew as JPEG, and one that nob
   expect(await choose('logo.svg', 'image/svg+xml', 0)).toMatchObject({ uri: 'logo.svg' });
   await expect(choose('broken.heic', 'image/heic')).rejects.toThrow("This picture can't be shown.");
   await expect(choose('broken.jpeg', 'image/jpeg', 0)).rejects.toThrow("This picture can't be shown.");
+});
+
+test("a phone's photo and film forget in the app's own copy where they were taken", async () => {
+  const pick = async (type: 'image' | 'video', uri: string, content: string) => {
+    mockDisk.set(uri, Buffer.from(content, 'latin1'));
+    launchImageLibraryAsync.mockResolvedValueOnce({
+      canceled: false,
+      assets: [{ uri, type, width: 1, height: 1 }],
+    });
+    const pickAny = renderHook(() => usePickAsset(type === 'image' ? 'photo' : 'video')).result.current;
+    expect(await pickAny()).toMatchObject({ uri });
+    return Buffer.from(mockDisk.get(uri) ?? []).toString('latin1');
+  };
+  expect(await pick('image', 'me.jpg', '\xff\xd8\xff\xe1\0\x06home\xff\xda\0\x02me')).toBe(
+    '\xff\xd8\xff\xda\0\x02me',
+  );
+  expect(await pick('video', 'me.mp4', '\0\0\0\x0amdatme\0\0\0\x0cuuidhome')).toBe(
+    '\0\0\0\x0amdatme\0\0\0\x0cfree\0\0\0\0',
+  );
 });
 
 test('photos are for signed-in users, and on Android for those who allow it', async () => {

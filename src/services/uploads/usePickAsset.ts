@@ -30,7 +30,7 @@ const writtenAsJpeg = async (picture: ImagePickerAsset) => {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
   const drawn = await ImageManipulator.manipulate(picture.uri).renderAsync();
   const { uri, width, height } = await drawn.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
-  return { ...picture, uri, width, height, mimeType: 'image/jpeg' };
+  return { ...picture, uri, width, height, mimeType: 'image/jpeg', file: undefined };
 };
 
 /** Android's picker hands over HEIC under the name of a JPEG, and most browsers don't draw it. */
@@ -46,9 +46,9 @@ const toDrawable = async (picture: ImagePickerAsset) => {
 export const toPickedAsset = async ({ assets }: ImagePickerResult): Promise<PickedAsset> => {
   const asset = assets?.[0];
   if (!asset) return { cancelled: true };
-  if (asset.type === 'image') return { cancelled: false, ...(await toDrawable(asset)) };
-  await forgetPlace(asset.uri).catch(onErrorIgnore);
-  return { cancelled: false, ...asset };
+  const drawable = asset.type === 'image' ? await toDrawable(asset) : asset;
+  const uri = (await forgetPlace(drawable).catch(onErrorIgnore)) ?? drawable.uri;
+  return { cancelled: false, ...drawable, uri };
 };
 
 const permissionError = (cause?: unknown) =>
@@ -79,7 +79,7 @@ export const usePickAsset = (type: AssetType) =>
       const chosen = await launchImageLibraryAsync({
         mediaTypes,
         base64: false,
-        // An iPhone's own file names the place where it was taken; one that is written anew doesn't.
+        // At 1 an iPhone hands over its raw pictures as they are, under the name of a JPEG.
         quality: quality ?? (Platform.OS === 'ios' ? 0.9 : undefined),
         // Most browsers don't draw what iPhones keep: HEIC and HEVC.
         preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
