@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
+import { mayReadDocument, showDocument } from '@backend/accessRules';
 import { createHub } from '@backend/hub/hub';
 import { readField } from '@/wire/documents';
 import { type Fields, isMap, type Timestamp } from '@/wire/values';
@@ -98,4 +99,14 @@ test('behind every upvote of a comment stands somebody, and never the author', (
     );
     expect([path, others.length]).toEqual([path, upvoteCount]);
   }
+});
+
+test('nobody learns from a public document how to reach a person', () => {
+  const told: string[] = [];
+  for (const [path, data] of seeded())
+    if (mayReadDocument(null, path, data, documents))
+      everywhere(showDocument(null, path, data), (name, value) => {
+        if (/phone|e-?mail/i.test(name) && typeof value === 'string' && value) told.push(`${path}: ${name}`);
+      });
+  expect(told).toEqual([]);
 });

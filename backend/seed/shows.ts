@@ -1,4 +1,4 @@
-import type { PickupAddress } from '@/api/models/records';
+import { publicPickupAddress } from '@backend/handlers/stores/pickupAddresses';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import type { UpcomingShow } from '@/domain/show/UpcomingShow';
 import { categorize } from './categories';
@@ -280,7 +280,7 @@ export const seedShows = (seeding: Seeding) => {
       finished: false,
       shippingMode: pickup ? ['shipping', 'pickup'] : ['shipping'],
       pickupAddress: pickup
-        ? ({ id: 'studio', ...documents.get(`stores/${seller}/pickupAddresses/studio`) } as PickupAddress)
+        ? publicPickupAddress(documents.get(`stores/${seller}/pickupAddresses/studio`) ?? {}, 'studio')
         : undefined,
       isNftGated: gate === 'nft',
       isPatreonGated: gate === 'patreon',

@@ -148,4 +148,10 @@ test('a store has one default pickup address, the first until another is chosen'
   expect((await ask('PUT', `${place}/${cellar}`, 'mia', {})).error.status).toBe('INVALID_ARGUMENT');
   expect((await ask('POST', place, 'ann', address('4 Cellar Row'))).error.status).toBe('PERMISSION_DENIED');
   expect(kept()).toHaveLength(2);
+
+  const pickup = { ...request, shippingMode: ['pickup'], addressId: cellar };
+  const { id } = await ask('POST', 'live-streams', 'mia', pickup);
+  const show = JSON.stringify(documents.get(`liveStreams/${id}`));
+  expect(show).toContain('3 Cellar Row');
+  expect(show).not.toMatch(/2025550116|mia@cuddle.post/);
 });

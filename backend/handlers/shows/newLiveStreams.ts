@@ -1,3 +1,4 @@
+import { publicPickupAddress } from '@backend/handlers/stores/pickupAddresses';
 import type { Documents } from '@backend/market';
 import { pushShowStarted } from '@backend/pushes/showPushes';
 import { badRequest, refuse } from '@backend/rest/refusal';
@@ -16,7 +17,7 @@ const findPickupAddress = (documents: Documents, uid: string, request: CreateLiv
   const address = addressId ? documents.get(`stores/${uid}/pickupAddresses/${addressId}`) : undefined;
   if (!address && (addressId || shippingMode.includes(ShippingMode.Pickup)))
     refuse('INVALID_ARGUMENT', 'This show needs one of your pickup addresses.', badRequest('addressId'));
-  return address && { ...address, id: addressId };
+  return address && addressId ? publicPickupAddress(address, addressId) : undefined;
 };
 
 /** An announced show is held once at a time; when it has ended, it can be held again. */

@@ -3,11 +3,17 @@ import type { Documents } from '@backend/market';
 import { refuse } from '@backend/rest/refusal';
 import { requireUser } from '@backend/rest/requireUser';
 import type { Handlers } from '@backend/rest/router';
+import type { PickupAddress } from '@/api/models/records';
+import type { Fields } from '@/wire/documents';
 
 const findAddress = (documents: Documents, storeId: string, id: string) => {
   const path = `stores/${storeId}/pickupAddresses/${id}`;
   return { path, address: documents.get(path) ?? refuse('NOT_FOUND', 'This pickup address is gone.') };
 };
+
+/** What everybody may know of the place: how to reach the seller is for nobody but the seller. */
+export const publicPickupAddress = ({ compareHash, ...address }: Fields, id: string) =>
+  ({ ...address, id, primaryPhone: '', email: '' }) as unknown as PickupAddress & { id: string };
 
 /** Where buyers collect what they bought. A store with addresses has one that counts unless another is chosen. */
 export const pickupAddressHandlers: Handlers = {

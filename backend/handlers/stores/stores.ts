@@ -1,7 +1,7 @@
 import { refuse } from '@backend/rest/refusal';
 import type { Handlers } from '@backend/rest/router';
 import { ShippingMode } from '@/api/enums/shippingMethods';
-import type { StoreShippingMode } from '@/api/models/stores';
+import { publicPickupAddress } from './pickupAddresses';
 
 export const storeHandlers: Handlers = {
   storeApiControllerGetShippingMode: ({ params: { storeId }, market: { documents } }) => {
@@ -12,8 +12,7 @@ export const storeHandlers: Handlers = {
     return {
       // A store that has chosen nothing sends its parcels.
       shippingMode: (store.shippingMode as ShippingMode[] | undefined) ?? [ShippingMode.Shipping],
-      defaultPickupAddress:
-        pickup && ({ ...pickup.data, id: pickup.id } as StoreShippingMode['defaultPickupAddress']),
+      defaultPickupAddress: pickup && publicPickupAddress(pickup.data, pickup.id),
     };
   },
 };

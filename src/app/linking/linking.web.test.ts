@@ -106,6 +106,8 @@ test('trackers see the flows that the address bar hides, but no secrets and no c
   const flow = over({ name: '_chat', params: { with: loop, onDone: () => {} } });
   expect(write(flow, false)).toMatch(/^\/_chat\?with%5Bid%5D=7&with%5Bself%5D%5Bid%5D=7/);
   expect(write(over({ name: 'debugPanel', params: { token: 'secret' } }), false)).toBe('/debugPanel');
+  const guest = { phoneNumber: '+12025550101', email: 'ann@example.test', type: 'new' };
+  expect(write(over({ name: '_auth', params: guest }), false)).toBe('/_auth?type=new');
 });
 
 test('a browser starts at home, keeps the linked page for it, and opens later links at once', async () => {

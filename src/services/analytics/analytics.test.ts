@@ -1,5 +1,6 @@
 import { DefaultAnalyticEventsImpl } from './AnalyticEvents';
 import { eventPropsConverted } from './eventPropsConverted';
+import { sensitizeParams } from './sensitizeParams';
 
 it.each([
   ['showId', 'show_id'],
@@ -37,4 +38,11 @@ it('tells every listener in turn, whatever one of them does', () => {
     ['last', 'sellerApplicationOpen', { platform: 'web', utm_source: 'letter' }],
     ['last', 'guestCheckoutFailed', undefined],
   ]);
+});
+
+it("tells a page's plain parameters, and nothing that opens a door or names a guest", () => {
+  const guest = { phoneNumber: '+12025550101', email: 'ann@example.test' };
+  const wallet = { signature: '0x5167', address: '0xa11' };
+  const params = { orderId: 'o1', gatedShowPassword: 'clay', filter: { by: 'me' }, onDone: () => {} };
+  expect(sensitizeParams({ ...params, ...guest, ...wallet })).toEqual({ orderId: 'o1', address: '0xa11' });
 });

@@ -1,10 +1,9 @@
+import { privateParameters } from '@/services/linking/withoutSignInSecrets';
+
 const isTimestamp = (value: object): value is { toDate(): Date } =>
   'toDate' in value && typeof value.toDate === 'function';
 
-/** What opens a show or a wallet to whoever has it, signs in by a feedback link, or tells who a guest is. */
-const secrets = ['gatedShowPassword', 'signature', 'uuid', 'phoneNumber', 'email'];
-
-/** What reports may tell of a page's parameters: plain values, no records, no functions and no password. */
+/** What reports may tell of a page's parameters: plain values, no records, no functions and nothing private. */
 export const sensitizeParams = (value: unknown, depth = 1): unknown => {
   if (typeof value === 'number') return Number.isFinite(value) ? value : undefined;
   if (value === null || ['undefined', 'string', 'boolean'].includes(typeof value)) return value;
@@ -15,6 +14,6 @@ export const sensitizeParams = (value: unknown, depth = 1): unknown => {
   return Object.fromEntries(
     Object.entries(value)
       .map(([name, inner]) => [name, sensitizeParams(inner, depth - 1)])
-      .filter(([name, safe]) => !secrets.includes(String(name)) && typeof safe !== 'object'),
+      .filter(([name, safe]) => !privateParameters.includes(String(name)) && typeof safe !== 'object'),
   );
 };

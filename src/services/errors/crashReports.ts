@@ -22,7 +22,10 @@ const load = async () => {
     tracesSampleRate: 0.1,
     beforeSend: cleanEvent,
     beforeSendTransaction: cleanEvent,
-    beforeBreadcrumb: (breadcrumb) => Object.assign(breadcrumb, hideQueries({ data: breadcrumb.data })),
+    beforeBreadcrumb: (breadcrumb) => {
+      const { data, message } = breadcrumb;
+      return Object.assign(breadcrumb, hideQueries({ data, message }));
+    },
   });
   return sdk;
 };

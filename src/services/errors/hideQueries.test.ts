@@ -4,6 +4,7 @@ test.each([
   ['https://kestrix.example/debugPanel?password=x#y', 'https://kestrix.example/debugPanel'],
   ['GET /v1/links?token=x failed', 'GET /v1/links failed'],
   ['?token=x', ''],
+  ['GET https://api.example/v1/user-phones/%2B12025550101', 'GET https://api.example/v1/user-phones/…'],
   ['What? No.', 'What? No.'],
   [
     { spans: [{ url: '/a?b', count: 1 }], none: null },

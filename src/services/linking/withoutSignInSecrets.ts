@@ -6,18 +6,20 @@ const decoded = (text: string) => {
   }
 };
 
-const isSecret = (parameter: string) =>
-  /^(gatedShowPassword|signature|phoneNumber|email)=/.test(decoded(parameter));
+/** What opens a show or a wallet to whoever has it, signs in by a feedback link, or tells who a guest is. */
+export const privateParameters = ['gatedShowPassword', 'signature', 'uuid', 'phoneNumber', 'email'];
+
+const isPrivate = (parameter: string) => privateParameters.includes(decoded(parameter).split('=')[0] ?? '');
 
 /**
  * Called before an address is kept or sent: the debug panel's and a feedback link's sign somebody in, so they lose
- * their query, and a gated show's its password. A guest's number and e-mail address are nobody else's either.
+ * their query, and others their private parameters.
  */
 export const withoutSignInSecrets = (address: string): string => {
   const [path = '', ...rest] = address.split('?');
   if (/debugPanel|slacklogin/.test(decoded(path))) return path;
   const query = rest.join('?').split('&');
-  if (!query.some(isSecret)) return address;
-  const kept = query.filter((parameter) => !isSecret(parameter));
+  if (!query.some(isPrivate)) return address;
+  const kept = query.filter((parameter) => !isPrivate(parameter));
   return kept.length ? `${path}?${kept.join('&')}` : path;
 };

@@ -154,7 +154,7 @@ export const PreviewShippingAddressWithPickup = ({
             />
           </View>
         )}
-        {!isGuestCheckout && address && (
+        {!isGuestCheckout && !!address?.email && (
           <View style={[styles.below, { paddingTop: rpx(14) }]}>
             <Row title="Email">
               <Typography.Text semiBold size={rpx(14)} numberOfLines={1} style={styles.filling}>

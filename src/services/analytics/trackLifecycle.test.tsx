@@ -1,0 +1,19 @@
+import { Linking } from 'react-native';
+import { trackLifecycle } from './trackLifecycle';
+
+test('a link that opens the app is told, but no answer of a sign-in', async () => {
+  let open = (_link: { url: string }) => {};
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('kestrix://signed-in#access_token=secret');
+  jest.spyOn(Linking, 'addEventListener').mockImplementation((_type, listener) => {
+    open = listener;
+    return { remove: () => {} } as ReturnType<typeof Linking.addEventListener>;
+  });
+  const track = jest.fn();
+  trackLifecycle({ track, leave: () => {} });
+  await Promise.resolve();
+  open({ url: 'kestrix://signed-in?code=secret' });
+  open({ url: 'fb123://authorize#access_token=secret' });
+  open({ url: 'kestrix://abc?gatedShowPassword=secret&c=1' });
+  const links = track.mock.calls.filter(([event]) => event === 'Deep Link Opened');
+  expect(links).toEqual([['Deep Link Opened', { url: 'kestrix://abc?c=1' }]]);
+});
