@@ -19,7 +19,7 @@ const cleanFilm = async (file: File) => {
   }
 };
 
-/** What the library or the camera hands over says where it was taken. The picker's file is the app's own copy. */
+/** Photos and films may say where they were taken. They are cleaned in place: a picker's file is the app's own copy. */
 export const forgetPlace = async ({ uri, type }: ImagePickerAsset) => {
   const file = new File(uri);
   if (type === 'video') await cleanFilm(file);

@@ -7,10 +7,8 @@ const bytesOf = async (file: Blob) => new Uint8Array(await file.arrayBuffer());
 const cleanFilm = async (film: Blob) => {
   const parts: BlobPart[] = [];
   let from = 0;
-  for (const { at, size } of await findFilmNotes(
-    (place) => bytesOf(film.slice(place, place + 16)),
-    film.size,
-  )) {
+  const read = (at: number) => bytesOf(film.slice(at, at + 16));
+  for (const { at, size } of await findFilmNotes(read, film.size)) {
     parts.push(film.slice(from, at), freeSpace(size));
     from = at + size;
   }

@@ -139,6 +139,7 @@ test('a picture that few browsers draw is written anew as JPEG, and one that nob
   };
   expect(await choose('me.heic', 'image/heic')).toMatchObject({ uri: 'me.jpg', width: 3, height: 4 });
   expect(await choose('me.jpeg', 'image/heif')).toMatchObject({ uri: 'me.jpg' });
+  expect(await choose('me.tiff', 'image/tiff')).toMatchObject({ uri: 'me.jpg' });
   expect(await choose('me.png', 'image/png')).toMatchObject({ uri: 'me.png' });
   expect(await choose('logo.svg', 'image/svg+xml', 0)).toMatchObject({ uri: 'logo.svg' });
   await expect(choose('broken.heic', 'image/heic')).rejects.toThrow("This picture can't be shown.");

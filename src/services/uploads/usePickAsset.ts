@@ -33,10 +33,10 @@ const writtenAsJpeg = async (picture: ImagePickerAsset) => {
   return { ...picture, uri, width, height, mimeType: 'image/jpeg', file: undefined };
 };
 
-/** Android's picker hands over HEIC under the name of a JPEG, and most browsers don't draw it. */
+/** Android's picker hands over HEIC under the name of a JPEG, and most browsers draw neither that nor TIFF. */
 const toDrawable = async (picture: ImagePickerAsset) => {
-  const isHeic = /^image\/hei[cf]/.test(picture.mimeType ?? '');
-  const drawable = isHeic ? await writtenAsJpeg(picture).catch(onErrorIgnore) : picture;
+  const isRare = /^image\/(hei[cf]|tiff)/.test(picture.mimeType ?? '');
+  const drawable = isRare ? await writtenAsJpeg(picture).catch(onErrorIgnore) : picture;
   // What can't be read has no size; in some browsers, neither has an SVG that names none.
   const isRead = drawable && (drawable.width > 0 || drawable.mimeType === 'image/svg+xml');
   if (!isRead) throw new Error(UNDRAWABLE_PICTURE);
