@@ -8,6 +8,7 @@ import { setCrashUser } from '@/services/errors/setCrashUser';
 import { currentUserId$ } from '@/services/session/currentUserId$';
 import { useTrackSession } from '@/services/session/useTrackSession';
 import { useCheckForUpdates } from '@/services/updates/useCheckForUpdates';
+import { isHomeAlone } from './routes/navigationRef';
 import { useTrackVersionUpgrade } from './updates/useTrackVersionUpgrade';
 import { usePortraitOnPhones } from './usePortraitOnPhones';
 
@@ -25,7 +26,7 @@ const useReportedUser = () => {
 
 /** What runs as long as the app and belongs to no screen, in order of start. */
 export const AppHooks = memo(() => {
-  useCheckForUpdates();
+  useCheckForUpdates(isHomeAlone);
   useKeyboardManagerMonitor();
   useStatsig();
   useReportedUser();

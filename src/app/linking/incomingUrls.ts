@@ -8,6 +8,7 @@ import { updateInitialUrl } from '@/services/linking/initialUrlState';
 import { isForPage } from '@/services/linking/isForPage';
 import { withoutSignInSecrets } from '@/services/linking/withoutSignInSecrets';
 import { currentUserId } from '@/services/session/currentUserId';
+import { isRestartedAtRest } from '@/services/updates/restartAtRest';
 
 const debug = makeDebug('navigation:linking', isDebugEnabled('navigation'));
 
@@ -17,7 +18,8 @@ const isHeldBack = async () =>
 
 export const resolveInitialUrl = async () => {
   const found = await Linking.getInitialURL();
-  const launchUrl = found && !isWeb && !isForPage(found) ? null : found;
+  const isOver = found && !isWeb && (!isForPage(found) || (await isRestartedAtRest()));
+  const launchUrl = isOver ? null : found;
   tryCaptureCampaignId(launchUrl);
   const mustWait = launchUrl && (await isHeldBack());
   if (mustWait) updateInitialUrl(launchUrl);

@@ -1,4 +1,4 @@
-import { DefaultTheme, NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { kitSection } from '@/app/developer/kit/kitSection';
 import { linking } from '@/app/linking/linking';
@@ -6,7 +6,7 @@ import { useTrackNavigator } from '@/appComponents/analytics/useTrackNavigator';
 import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
 import { NavigationContainerRefProvider } from '@/components/navigation/NavigationContainerRefProvider';
-import type { RootStackParamList } from '@/components/navigation/routes';
+import { navigationRef } from './navigationRef';
 
 // Each weight is a family of its own.
 const face = (fontFamily: string) => ({ fontFamily, fontWeight: '400' as const });
@@ -23,7 +23,6 @@ const theme = {
 };
 
 export const RoutesContainer = ({ children }: PropsWithChildren) => {
-  const navigationRef = useNavigationContainerRef<RootStackParamList>();
   const { onReady, onStateChange } = useTrackNavigator('', navigationRef);
   return (
     <NavigationContainer

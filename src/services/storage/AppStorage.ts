@@ -39,6 +39,7 @@ export const Key = {
   WalletSession: 'wallet.session',
   LocalBackendUser: 'local-backend-user',
   AnonymousVideoFeedsSessionId: 'anonymous.video.feeds.session.id',
+  RestartedAtRest: 'restarted.at.rest',
 } as const;
 
 /** Where a subject of this name is stored. */

@@ -1,4 +1,3 @@
-import type { AppStateStatus } from 'react-native';
 import { makeDebug } from '@/services/debug';
 import { errorMessage } from '@/services/errors/errorMessage';
 import { buildRevision } from './buildRevision';
@@ -17,12 +16,8 @@ export interface UpdateClient {
 
 const asText = (extra?: UpdateExtra) => JSON.stringify(extra, null, 2) ?? 'none';
 
-/** Who looked at a code or a picture elsewhere goes on where they were. Android is away for each picker and question. */
-const LONG_BREAK = 5 * 60_000;
-
 /** Decides when a new bundle replaces the running one. What it doesn't apply is there at the next start. */
 export const createUpdatePolicy = ({ check, fetch, reload }: UpdateClient, nativeVersion: string) => {
-  let leftAt: number | undefined;
   let isRunning = false;
   let pendingMode: string | undefined;
 
@@ -68,17 +63,7 @@ export const createUpdatePolicy = ({ check, fetch, reload }: UpdateClient, nativ
 
   return {
     checkForUpdate,
-    onAppState: async (state: AppStateStatus) => {
-      if (state === 'background') leftAt ??= Date.now();
-      if (state !== 'active') return;
-      const isBackLate = leftAt !== undefined && Date.now() - leftAt > LONG_BREAK;
-      leftAt = undefined;
-      if (pendingMode === 'onBackground' && isBackLate) await reload();
-      else await checkForUpdate();
-    },
-    /** It comes before the return: who is led back by one goes on with it, and iPhones would lose it in a restart. */
-    onLink: () => {
-      leftAt = undefined;
-    },
+    /** Whether a downloaded bundle waits until nobody minds a restart. */
+    isWaiting: () => pendingMode === 'onBackground',
   };
 };

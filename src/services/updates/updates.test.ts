@@ -1,3 +1,4 @@
+import { createRestartPolicy } from './createRestartPolicy';
 import { createUpdatePolicy } from './createUpdatePolicy';
 import { otaUpdatesLogs } from './otaUpdatesLogs';
 import { isStoreVersionNewer, isVersionMatchingTarget } from './versions';
@@ -58,28 +59,56 @@ it.each([
   expect(client.check).toHaveBeenCalledTimes(1);
 });
 
-it('waits until the app has been away for long, and tries again after a failure', async () => {
-  const { client, checkForUpdate, onAppState, onLink } = openPolicy({ applyUpdate: 'onBackground' });
+it('a bundle that can wait is announced, also after a failure', async () => {
+  const { client, checkForUpdate, isWaiting } = openPolicy({ applyUpdate: 'onBackground' });
   client.check.mockRejectedValueOnce(new Error('offline'));
   jest.spyOn(console, 'error').mockImplementation();
   await checkForUpdate();
   expect(otaUpdatesLogs[0]).toBe('error check for updates: offline');
-  const now = jest.spyOn(Date, 'now');
-  const leaveFor = async (minutes: number, isBackByLink = false) => {
-    await onAppState('inactive');
-    await onAppState('background');
-    now.mockReturnValue(Date.now() + minutes * 60_000);
-    if (isBackByLink) onLink();
-    await onAppState('active');
-  };
-  // An Android phone says so of its own photo library, too.
-  await leaveFor(1);
-  await leaveFor(6, true);
+  expect(isWaiting()).toBe(false);
+  await checkForUpdate();
+  expect(isWaiting()).toBe(true);
   expect(client.reload).not.toHaveBeenCalled();
-  await leaveFor(6);
-  expect(client.reload).toHaveBeenCalledTimes(1);
-  now.mockRestore();
 
   for (let pass = 0; pass < 12; pass++) await checkForUpdate();
   expect(otaUpdatesLogs).toHaveLength(20);
 });
+
+type Policy = ReturnType<typeof createRestartPolicy>;
+const nothing = () => {};
+const lead = (policy: Policy) => policy.onLead();
+const leave = (policy: Policy) => {
+  for (const state of ['inactive', 'background'] as const) void policy.onAppState(state);
+};
+
+interface Return {
+  isDue?: boolean;
+  isAtRest?: boolean;
+  before?: (policy: Policy) => void;
+  after?: (policy: Policy) => void;
+}
+it.each<[string, number, Return, boolean]>([
+  ['comes back after a long time', 6, {}, true],
+  ['looked at a code or a picture elsewhere', 1, {}, false],
+  ['has the newest app', 6, { isDue: false }, false],
+  ['left a checkout open to pay in another app', 6, { isAtRest: false }, false],
+  ['is led back by a link', 6, { before: lead }, false],
+  ['is led back by a message, which is named a little later', 6, { after: lead }, false],
+  ['leaves again at once', 6, { after: leave }, false],
+])(
+  'who %s: the app restarts %s',
+  async (_, minutes, { isDue = true, isAtRest = true, before = nothing, after = nothing }, restarts) => {
+    jest.useFakeTimers();
+    const restart = jest.fn(async () => {});
+    const policy = createRestartPolicy({ isDue: () => isDue, isAtRest: () => isAtRest, restart });
+    leave(policy);
+    await jest.advanceTimersByTimeAsync(minutes * 60_000);
+    before(policy);
+    const isRestarting = policy.onAppState('active');
+    after(policy);
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(await isRestarting).toBe(restarts);
+    expect(restart).toHaveBeenCalledTimes(restarts ? 1 : 0);
+    jest.useRealTimers();
+  },
+);

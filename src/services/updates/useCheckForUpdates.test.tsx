@@ -1,10 +1,23 @@
 import { renderHook } from '@testing-library/react-native';
-import { checkForUpdateAsync } from 'expo-updates';
+import { getCalendars } from 'expo-localization';
+import { checkForUpdateAsync, reloadAsync } from 'expo-updates';
+import { AppState, type AppStateStatus } from 'react-native';
+import { type Cloud, provideCloud } from '@/services/cloud';
 import { checkForNativeUpdates } from './checkForNativeUpdates';
+import { isRestartedAtRest } from './restartAtRest';
 import { useCheckForUpdates } from './useCheckForUpdates';
 
-jest.mock('expo-updates', () => ({ checkForUpdateAsync: jest.fn(async () => ({ isAvailable: false })) }));
+jest.mock('expo-localization', () => ({ getCalendars: jest.fn(() => [{ timeZone: 'America/New_York' }]) }));
+jest.mock('expo-updates', () => ({
+  checkForUpdateAsync: jest.fn(async () => ({ isAvailable: false })),
+  reloadAsync: jest.fn(async () => {}),
+}));
 jest.mock('./checkForNativeUpdates', () => ({ checkForNativeUpdates: jest.fn(async () => {}) }));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  provideCloud({ push: null } as Cloud);
+});
 
 test.each([
   [false, 0],
@@ -12,10 +25,33 @@ test.each([
 ])(
   'with updates switched on (%s) a start asks %d times for a bundle, and always the store',
   (isOn, times) => {
-    jest.clearAllMocks();
     jest.requireMock('expo-updates').isEnabled = isOn;
-    renderHook(useCheckForUpdates);
+    renderHook(useCheckForUpdates, { initialProps: () => true });
     expect(checkForUpdateAsync).toHaveBeenCalledTimes(times);
     expect(checkForNativeUpdates).toHaveBeenCalledTimes(1);
   },
 );
+
+test('after a journey the app takes over the time zone, once nothing is open', async () => {
+  jest.useFakeTimers();
+  const listening = jest.spyOn(AppState, 'addEventListener');
+  const isHomeAlone = jest.fn(() => false);
+  renderHook(useCheckForUpdates, { initialProps: isHomeAlone });
+  const tell = listening.mock.lastCall?.[1] as (state: AppStateStatus) => void;
+  const travel = async () => {
+    tell('background');
+    await jest.advanceTimersByTimeAsync(3 * 60 * 60_000);
+    tell('active');
+    await jest.advanceTimersByTimeAsync(1000);
+  };
+  await travel();
+  jest.mocked(getCalendars).mockReturnValue([{ timeZone: 'America/Los_Angeles' } as never]);
+  await travel();
+  expect(reloadAsync).not.toHaveBeenCalled();
+  expect(await isRestartedAtRest()).toBe(false);
+  isHomeAlone.mockReturnValue(true);
+  await travel();
+  expect(reloadAsync).toHaveBeenCalledTimes(1);
+  expect(await isRestartedAtRest()).toBe(true);
+  jest.useRealTimers();
+});

@@ -1,28 +1,51 @@
+import { getCalendars } from 'expo-localization';
 import { checkForUpdateAsync, fetchUpdateAsync, isEnabled } from 'expo-updates';
 import { useEffect } from 'react';
 import { AppState, Linking } from 'react-native';
+import { cloud } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { isAtWork } from '@/services/media/whileAwake';
 import { checkForNativeUpdates } from './checkForNativeUpdates';
+import { createRestartPolicy } from './createRestartPolicy';
 import { createUpdatePolicy } from './createUpdatePolicy';
 import { getNativeAppVersion } from './getNativeAppVersion';
 import { reloadApp } from './reloadApp';
+import { restartAtRest } from './restartAtRest';
 
-/** Keeps the app's code, and on request the application itself, up to date. The app does it, once. */
-export const useCheckForUpdates = () => {
+const timeZone = () => getCalendars()[0]?.timeZone;
+
+/**
+ * Keeps the app's code, and on request the application itself, up to date. The app does it, once, and says whether
+ * nothing is open that a restart would end.
+ */
+export const useCheckForUpdates = (isHomeAlone: () => boolean) => {
   useEffect(() => {
     const version = getNativeAppVersion();
     checkForNativeUpdates(version).catch(onErrorIgnore);
-    if (!isEnabled) return;
     const client = { check: checkForUpdateAsync, fetch: fetchUpdateAsync, reload: reloadApp };
-    const policy = createUpdatePolicy(client, version);
-    void policy.checkForUpdate();
-    const following = AppState.addEventListener('change', (state) => {
-      policy.onAppState(state).catch(onErrorIgnore);
+    const { checkForUpdate, isWaiting } = createUpdatePolicy(client, version);
+    const check = async () => {
+      if (isEnabled) await checkForUpdate();
+    };
+    void check();
+
+    const firstZone = timeZone();
+    const { onAppState, onLead } = createRestartPolicy({
+      // The engine's dates stay in the time zone in which it started.
+      isDue: () => isWaiting() || timeZone() !== firstZone,
+      isAtRest: () => isHomeAlone() && !isAtWork(),
+      restart: restartAtRest,
     });
-    const links = Linking.addEventListener('url', policy.onLink);
+    const following = AppState.addEventListener('change', async (state) => {
+      const isRestarting = await onAppState(state).catch(onErrorIgnore);
+      if (state === 'active' && !isRestarting) await check();
+    });
+    const links = Linking.addEventListener('url', onLead);
+    const stopMessages = cloud.push?.onNotificationOpenedApp(onLead);
     return () => {
       following.remove();
       links.remove();
+      stopMessages?.();
     };
-  }, []);
+  }, [isHomeAlone]);
 };

@@ -10,6 +10,7 @@ import { useGlobalChatContext } from '@/services/chat/GlobalChatContext';
 import { cloud } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { isRestartedAtRest } from '@/services/updates/restartAtRest';
 import type { PushScene } from './PushScene';
 import type { PushOrigin } from './trackNotifications';
 
@@ -42,12 +43,15 @@ export const NotificationHandlers = () => {
     if (!push) return;
     const handle = (from: PushOrigin, message: PushMessage) =>
       import('./handlePush').then(({ handlePush }) => handlePush(from, message, scene)).catch(onErrorIgnore);
-    const open = (message: PushMessage | null) => {
-      if (!message) return;
+    const open = (message: PushMessage) => {
       void handle('notification_center', message);
       push.clearTray().catch(onErrorIgnore);
     };
-    push.getInitialNotification().then(open, onErrorIgnore);
+    const openFirst = async () => {
+      const message = await push.getInitialNotification();
+      if (message && !(await isRestartedAtRest())) open(message);
+    };
+    openFirst().catch(onErrorIgnore);
     const listeners = [
       push.onNotificationOpenedApp(open),
       push.onMessage((message) => handle('in_app', message)),
