@@ -301,6 +301,20 @@ test('a lost connection reads as one, whatever the browser calls it', async () =
   });
 });
 
+test.each([
+  ['ends halfway', '{"liveStreams":[{"id":"7'],
+  ['fails halfway', new ReadableStream({ start: (body) => body.error(new TypeError('terminated')) })],
+  ['stands still', new ReadableStream()],
+])('an answer that %s reads as a lost connection', async (_, body) => {
+  jest.useFakeTimers();
+  sent.mockResolvedValueOnce(new Response(body));
+  const ends = jest.fn();
+  new LiveStreamApi(api).liveStreamApiControllerGetRecordingURLs({ liveStreamId: '7' }).catch(ends);
+  await jest.advanceTimersByTimeAsync(61_000);
+  expect(ends.mock.calls).toMatchObject([[{ message: expect.stringContaining('check your connection') }]]);
+  jest.useRealTimers();
+});
+
 test('a line that has died without a word reads as lost after a minute, but a file may take longer', async () => {
   jest.useFakeTimers();
   sent.mockReturnValue(new Promise(() => {}));

@@ -52,13 +52,13 @@ export interface ApiResponse<Value> {
 export class JSONApiResponse<Value> implements ApiResponse<Value> {
   constructor(readonly raw: Response) {}
   value(): Promise<Value> {
-    return this.raw.json();
+    return inTime(() => this.raw.json());
   }
 }
 export class TextApiResponse implements ApiResponse<string> {
   constructor(readonly raw: Response) {}
   value() {
-    return this.raw.text();
+    return inTime(() => this.raw.text());
   }
 }
 export class VoidApiResponse implements ApiResponse<void> {
@@ -92,8 +92,8 @@ export class BaseAPI {
       },
     };
     for (const step of middleware) context = (await step.pre?.(context)) ?? context;
-    const send = (signal?: AbortSignal) => fetch(context.url, { ...context.init, signal });
-    let response = await (isForm(body) ? send() : inTime(send)).catch(failUnreachable);
+    const { url, init } = context;
+    let response = await (isForm(body) ? fetch(url, init).catch(failUnreachable) : fetchInTime(url, init));
     for (const step of middleware) response = (await step.post?.({ ...context, response })) ?? response;
     if (!response.ok) throw await errorOf(response);
     return response;
@@ -103,21 +103,24 @@ export class BaseAPI {
 /** A file may take longer. */
 const LONGEST_ANSWER = 60_000;
 /**
- * A line can die without a word: some phones would wait for good, and whatever is asked for next with them. What is given
- * up is taken back, or it would leave once the line returns.
+ * For a request, and for reading its answer, which may break off halfway. A line can die without a word: some phones would wait for
+ * good, and whatever is asked for next with them. What is given up is taken back, or it would leave once the line returns.
  */
-export const inTime = async (send: (signal: AbortSignal) => Promise<Response>) => {
+export const inTime = async <Answer>(ask: (signal: AbortSignal) => Promise<Answer>) => {
   const patience = new AbortController();
   try {
-    return await firstValueFrom(from(send(patience.signal)).pipe(timeout(LONGEST_ANSWER)));
-  } catch (failure) {
+    return await firstValueFrom(from(ask(patience.signal)).pipe(timeout(LONGEST_ANSWER)));
+  } catch (cause) {
     patience.abort();
-    throw failure;
+    return failUnreachable(cause);
   }
 };
 
+export const fetchInTime = (url: string, init: RequestInit) =>
+  inTime((signal) => fetch(url, { ...init, signal }));
+
 /** Each browser and phone has its own words for a lost connection, none of them for a person. */
-export const failUnreachable = (cause: unknown): never => {
+const failUnreachable = (cause: unknown): never => {
   throw new Error(UNREACHABLE, { cause });
 };
 

@@ -1,4 +1,4 @@
-import { failUnreachable, inTime } from '@/api/runtime';
+import { fetchInTime, inTime } from '@/api/runtime';
 import type { CardToTokenize } from '@/services/native/bridgeTypes';
 
 interface VendorAnswer {
@@ -28,18 +28,16 @@ export const requestCardToken = async (
   const form = new URLSearchParams();
   for (const [name, value] of Object.entries(fields)) if (value) form.append(`card[${name}]`, value);
 
-  const request = {
+  const response = await fetchInTime('https://api.stripe.com/v1/tokens', {
     method: 'POST',
     headers: {
       authorization: `Bearer ${publishableKey}`,
       'content-type': 'application/x-www-form-urlencoded',
     },
     body: form.toString(),
-  };
-  const send = (signal: AbortSignal) => fetch('https://api.stripe.com/v1/tokens', { ...request, signal });
-  const response = await inTime(send).catch(failUnreachable);
+  });
   // Whatever stands between the phone and the vendor may answer with a page of its own.
-  const answer: VendorAnswer = await response.json().catch(() => ({}));
+  const answer: VendorAnswer = await inTime(() => response.json()).catch(() => ({}));
   if (response.ok && answer.id) return answer.id;
   throw new Error(answer.error?.message ?? 'The card could not be checked. Please try again.');
 };

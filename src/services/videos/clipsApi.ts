@@ -1,4 +1,4 @@
-import { failUnreachable, inTime } from '@/api/runtime';
+import { fetchInTime, inTime } from '@/api/runtime';
 import { makeDebug } from '@/services/debug';
 import { config } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
@@ -12,13 +12,11 @@ const debug = makeDebug('clips-api');
 
 /** One call to the clips media service. What changes something carries the signed-in user's ID token. */
 const callClipsService = async (path: string, body: object, idToken?: string) => {
-  const request = {
+  const response = await fetchInTime(`${config.awsApiBaseUrl}${path}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', ...(idToken && { Authorization: idToken }) },
     body: JSON.stringify(body),
-  };
-  const send = (signal: AbortSignal) => fetch(`${config.awsApiBaseUrl}${path}`, { ...request, signal });
-  const response = await inTime(send).catch(failUnreachable);
+  });
   if (response.ok) return response;
   const refusal = await response.json().catch(onErrorIgnore);
   throw new Error(refusal?.error?.message ?? `The clips service answered ${response.status}`);
@@ -37,10 +35,11 @@ export const deleteMedia = async (metaIdentifier: string) =>
   changeMedia('/deleteMedia', { id: requireUserId(), metaIdentifier });
 
 /** The service answers nothing at all where it has nothing. */
-const readAnswer = async <Answer>(response: Response): Promise<Answer | null> => {
-  const text = await response.text();
-  return text ? JSON.parse(text) : null;
-};
+const readAnswer = <Answer>(response: Response) =>
+  inTime(async (): Promise<Answer | null> => {
+    const text = await response.text();
+    return text ? JSON.parse(text) : null;
+  });
 
 /** Files come as paths: players want addresses. */
 export const processResponseData = (item: ClipMediaItem): ClipMediaItem => {
