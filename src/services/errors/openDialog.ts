@@ -1,4 +1,6 @@
-import { Alert, AppState } from 'react-native';
+import { Alert } from 'react-native';
+import { filter, take } from 'rxjs';
+import { isInFront$ } from '@/services/async/isInFront$';
 
 export interface AlertButton {
   text: string;
@@ -6,13 +8,19 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
-/** Phones lose a dialog that comes while the app is in the background, and nobody could answer it. */
+/** Android closes an open dialog for the next one: it comes back once that is answered. */
+const unanswered: (() => void)[] = [];
+
 export const openDialog = (title: string, message: string | undefined, buttons: AlertButton[]) => {
-  const open = () => Alert.alert(title, message, buttons, { cancelable: false });
-  if (AppState.currentState !== 'background') return open();
-  const waiting = AppState.addEventListener('change', (state) => {
-    if (state !== 'active') return;
-    waiting.remove();
-    open();
-  });
+  const answering = buttons.map((button) => ({
+    ...button,
+    onPress: () => {
+      button.onPress?.();
+      unanswered.pop()?.();
+    },
+  }));
+  const open = () =>
+    Alert.alert(title, message, answering, { cancelable: false, onDismiss: () => unanswered.push(open) });
+  // Phones lose a dialog that comes while the app is in the background, and nobody could answer it.
+  isInFront$.pipe(filter(Boolean), take(1)).subscribe(open);
 };

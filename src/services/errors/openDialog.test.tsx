@@ -1,0 +1,30 @@
+import { Alert, AppState, type AppStateStatus } from 'react-native';
+import { showAlert } from './showAlert';
+
+let isOpen = false;
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {
+  const beneath = alert.mock.calls.at(-2);
+  // As on Android: the next dialog closes the one that is open.
+  if (isOpen) beneath?.[3]?.onDismiss?.();
+  isOpen = true;
+});
+const titles = () => alert.mock.calls.map(([title]) => title);
+const press = () => {
+  isOpen = false;
+  alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+};
+
+test('no message is lost, whether it comes while the app is away or is closed for another', async () => {
+  const listening = jest.spyOn(AppState, 'addEventListener');
+  AppState.currentState = 'background';
+  const answered = Promise.all([showAlert('The upload failed'), showAlert('The show is over')]);
+  expect(titles()).toEqual([]);
+
+  for (const [, listener] of listening.mock.calls) (listener as (state: AppStateStatus) => void)('active');
+  expect(titles()).toEqual(['The upload failed', 'The show is over']);
+  press();
+  expect(titles().slice(2)).toEqual(['The upload failed']);
+  press();
+  await answered;
+  expect(titles()).toHaveLength(3);
+});
