@@ -29,8 +29,9 @@ jest.mock('./getRuntimePermission', () => ({
 const hub = createHub();
 const requestPermission = jest.fn();
 const client = openClient(hub);
-const push = { requestPermission, getToken: async () => 'phone-1' } as never;
-provideCloud({ ...client, push });
+const getToken = jest.fn(async () => 'phone-1');
+const onTokenRefresh = jest.fn((_: (token: string) => void) => () => {});
+provideCloud({ ...client, push: { requestPermission, getToken, onTokenRefresh } as never });
 const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
 
 const Root = createStackNavigator<Record<string, object | undefined>>();
@@ -57,7 +58,7 @@ const open = () =>
 
 beforeEach(async () => {
   mockIsNewAndroid = false;
-  mockPhone.status = 'undetermined';
+  Object.assign(mockPhone, { status: 'undetermined', granted: false });
   notificationState$.next({ type: 'pending' });
   await AppStorage.removeData(Key.AndroidNotificationPermissionStatus);
   jest.clearAllMocks();
@@ -92,6 +93,17 @@ test('a follow asks in the sellerâ€™s name, until there is an answer; the userâ€
   await act(() => client.auth.signInWithCustomToken(hub.accounts.customToken('ann')));
   const tokens = () => hub.documents.get('privateProfiles/ann')?.deviceTokens as { token: string }[];
   await waitFor(() => expect(tokens().map(({ token }) => token)).toEqual(['old', 'phone-1']));
+});
+
+test('a phone that may notify, but has no line, asks nobody and gets its token later', async () => {
+  mockPhone.status = 'granted';
+  mockPhone.granted = true;
+  getToken.mockRejectedValueOnce(new Error('no APNS token'));
+  expect(await isNeedRequestPermission()).toBe(false);
+  await waitFor(() => expect(onTokenRefresh).toHaveBeenCalledTimes(1));
+  expect(notificationState$.value).toEqual({ type: 'pending' });
+  onTokenRefresh.mock.lastCall?.[0]('phone-2');
+  expect(notificationState$.value).toEqual({ type: 'granted', token: 'phone-2' });
 });
 
 test('Android says "denied" before it has asked: there the stored answer counts', async () => {

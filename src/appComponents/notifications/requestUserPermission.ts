@@ -4,6 +4,7 @@ import { isWeb } from '@/services/environment';
 import { notificationState$ } from '@/services/session/notificationState$';
 import AppStorage, { Key } from '@/services/storage/AppStorage';
 import { getRuntimePermission, type RuntimePermission } from './getRuntimePermission';
+import { publishToken } from './publishToken';
 
 const askAtRuntime = async (runtime: RuntimePermission) => {
   const answer = await runtime.request();
@@ -11,14 +12,14 @@ const askAtRuntime = async (runtime: RuntimePermission) => {
   return answer === 'granted';
 };
 
-/** Lets the system ask whether this app may notify its user. */
+/** Lets the system ask whether this app may notify its user, and tells the answer. */
 export const requestUserPermission = async () => {
   const { push } = cloud;
-  if (isWeb || !push) return;
+  if (isWeb || !push) return true;
   const runtime = getRuntimePermission();
   const isAllowed = runtime ? await askAtRuntime(runtime) : (await push.requestPermission()) !== 'denied';
   AnalyticEvents.default.appPushNotificationPermissionGrant({ status: isAllowed ? 'granted' : 'rejected' });
-  notificationState$.next(
-    isAllowed ? { type: 'granted', token: await push.getToken() } : { type: 'rejected' },
-  );
+  if (isAllowed) void publishToken(push);
+  else notificationState$.next({ type: 'rejected' });
+  return isAllowed;
 };

@@ -5,6 +5,8 @@ import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { openChatGateway } from '@backend/server/chatGateway';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { filter } from 'rxjs';
 import { SocketEvent } from '@/domain/chat/PrivateMessageEventData';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
@@ -34,6 +36,28 @@ beforeAll(async () => {
   jest.replaceProperty(appEnvironment, 'chatGatewayWsEndpoint', `http://127.0.0.1:${port}`);
 });
 afterAll(() => gateway.close());
+
+test('a line that died while an Android’s timers stood still is noticed soon after the return', async () => {
+  const following = jest.spyOn(AppState, 'addEventListener');
+  const tell = (state: AppStateStatus) => {
+    for (const [, listener] of following.mock.calls) (listener as (state: AppStateStatus) => void)(state);
+  };
+  await client.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
+  const { result, unmount } = renderHook(useTalk, { wrapper: ChatGatewayContextProvider });
+  const { status$ } = result.current;
+  await waitFor(() => expect(status$.value).toBe('connected'));
+  const lost = jest.fn();
+  status$.pipe(filter((status) => status === 'disconnected')).subscribe(lost);
+
+  tell('background');
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  tell('active');
+  await waitFor(() => expect([lost.mock.calls.length, status$.value]).toEqual([1, 'connected']), {
+    timeout: 4900,
+  });
+  now.mockRestore();
+  unmount();
+});
 
 test('a message arrives after a night in which the device slept; a short break changes nothing', async () => {
   await client.auth.signInWithCustomToken(hub.accounts.customToken('ann'));

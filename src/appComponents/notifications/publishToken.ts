@@ -1,0 +1,17 @@
+import type { Push } from '@/services/cloud/cloud';
+import { notificationState$ } from '@/services/session/notificationState$';
+import { notificationDebug } from './notificationDebug';
+
+/** Tells under which token messages reach this device. It comes late, and without a line only once that is back. */
+export const publishToken = async (push: Push) => {
+  const publish = (token: string) => notificationState$.next({ type: 'granted', token });
+  try {
+    publish(await push.getToken());
+  } catch (failure) {
+    notificationDebug.error('no token yet: %s', failure);
+    const stop = push.onTokenRefresh((token) => {
+      stop();
+      publish(token);
+    });
+  }
+};
