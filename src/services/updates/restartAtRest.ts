@@ -15,5 +15,5 @@ export const restartAtRest = async () => {
  */
 export const isRestartedAtRest = async () => {
   const at = await AppStorage.getNumberData(Key.RestartedAtRest);
-  return at !== undefined && Date.now() - at < LONGEST_START;
+  return at !== undefined && Math.abs(Date.now() - at) < LONGEST_START;
 };
