@@ -1,6 +1,6 @@
-import { Alert } from 'react-native';
-import { filter, take } from 'rxjs';
-import { isInFront$ } from '@/services/async/isInFront$';
+import { Alert, AppState } from 'react-native';
+import { take } from 'rxjs';
+import { returnToForeground$ } from '@/services/async/returnToForeground$';
 
 export interface AlertButton {
   text: string;
@@ -22,5 +22,6 @@ export const openDialog = (title: string, message: string | undefined, buttons: 
   const open = () =>
     Alert.alert(title, message, answering, { cancelable: false, onDismiss: () => unanswered.push(open) });
   // Phones lose a dialog that comes while the app is in the background, and nobody could answer it.
-  isInFront$.pipe(filter(Boolean), take(1)).subscribe(open);
+  if (AppState.currentState === 'background') returnToForeground$.pipe(take(1)).subscribe(open);
+  else open();
 };
