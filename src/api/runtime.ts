@@ -103,8 +103,9 @@ export class BaseAPI {
 /** A file may take longer. */
 const LONGEST_ANSWER = 60_000;
 /**
- * For a request, and for reading its answer, which may break off halfway. A line can die without a word: some phones would wait for
- * good, and whatever is asked for next with them. What is given up is taken back, or it would leave once the line returns.
+ * For a request, and for reading its answer, which may break off halfway. A line can die without a word: some phones
+ * would wait for good, and whatever is asked for next with them. What is given up is taken back, or it would leave once
+ * the line returns.
  */
 export const inTime = async <Answer>(ask: (signal: AbortSignal) => Promise<Answer>) => {
   const patience = new AbortController();

@@ -17,14 +17,16 @@ const press = () => {
 test('no message is lost, whether it comes while the app is away or is closed for another', async () => {
   const listening = jest.spyOn(AppState, 'addEventListener');
   AppState.currentState = 'background';
-  const answered = Promise.all([showAlert('The upload failed'), showAlert('The show is over')]);
+  const failed = 'The upload failed';
+  const over = 'The show is over';
+  const answered = Promise.all([failed, over, failed, over].map((text) => showAlert(text)));
   expect(titles()).toEqual([]);
 
   for (const [, listener] of listening.mock.calls) (listener as (state: AppStateStatus) => void)('active');
-  expect(titles()).toEqual(['The upload failed', 'The show is over']);
+  expect(titles()).toEqual([failed, over, failed, over]);
   press();
-  expect(titles().slice(2)).toEqual(['The upload failed']);
+  expect(titles().slice(4)).toEqual([failed]);
   press();
   await answered;
-  expect(titles()).toHaveLength(3);
+  expect(titles()).toHaveLength(5);
 });

@@ -9,7 +9,7 @@ interface RestartClient {
   restart(): Promise<void>;
 }
 
-/** Who looked at a code or a picture elsewhere goes on where they were. Android is away for each picker and question. */
+/** Who looked at a code or a picture elsewhere goes on there. Android is away for each picker and question. */
 const LONG_BREAK = 5 * 60_000;
 /** Android names the message that led somebody back only after the return. */
 const TIME_TO_LEAD = 500;
