@@ -117,7 +117,7 @@ export const inTime = async <Answer>(ask: (signal: AbortSignal) => Promise<Answe
   }
 };
 
-export const fetchInTime = (url: string, init: RequestInit) =>
+export const fetchInTime = (url: string, init?: RequestInit) =>
   inTime((signal) => fetch(url, { ...init, signal }));
 
 /** Each browser and phone has its own words for a lost connection, none of them for a person. */

@@ -1,3 +1,4 @@
+import { fetchInTime, inTime } from '@/api/runtime';
 import { MOST_PRODUCTS_OF_CLIP } from '@/domain/anyVideo/isDrawableProduct';
 import { config, localBackendUrl } from '@/services/environment';
 import type { ClipProduct } from './ClipMediaItem';
@@ -17,9 +18,9 @@ const shopAddress = (host: string) =>
     : `https://${requireHost(host)}`;
 
 const readJson = async <Answer>(address: string, request?: RequestInit): Promise<Answer> => {
-  const response = await fetch(address, request);
+  const response = await fetchInTime(address, request);
   if (!response.ok) throw new Error(`The shop answered ${response.status}`);
-  return response.json();
+  return inTime(() => response.json());
 };
 
 interface ShopifyProduct {
