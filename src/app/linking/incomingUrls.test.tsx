@@ -4,7 +4,10 @@ import { Linking } from 'react-native';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { getInitialUrl } from '@/services/linking/initialUrlState';
+import { restartAtRest } from '@/services/updates/restartAtRest';
 import { resolveInitialUrl, subscribe } from './incomingUrls';
+
+jest.mock('@/services/updates/reloadApp', () => ({ reloadApp: async () => {} }));
 
 const hub = createHub();
 const client = provideCloud(openClient(hub));
@@ -61,4 +64,12 @@ test('a link that arrives while nobody is signed in replaces the one that waits'
   expect([opened.mock.calls, getInitialUrl()]).toEqual([[['kestrix://carol']], 'kestrix://bob']);
   stop();
   expect(remove).toHaveBeenCalled();
+});
+
+test('the link that once opened the app opens nothing when that restarts by itself', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('kestrix://alice');
+  await restartAtRest();
+  expect(await resolveInitialUrl()).toBeNull();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  expect(await resolveInitialUrl()).toBe('kestrix://alice');
 });
