@@ -47,7 +47,15 @@ export const AnyVideoCardCover = memo(
             style={StyleSheet.absoluteFill}
           />
         )}
-        {film && <VideoCover uri={film} loop shouldPlay={play} style={StyleSheet.absoluteFill} />}
+        {film && (
+          <VideoCover
+            uri={film}
+            restingUri={thumbnailURL}
+            loop
+            shouldPlay={play}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
         {!film && picture && (
           <KesImage
             uri={picture}

@@ -10,6 +10,8 @@ interface VideoCoverProps extends Partial<Pick<FilmProps, 'shouldPlay' | 'muted'
   uri?: string;
   /** A still of the film; without one it is made. */
   coverUri?: string;
+  /** The same for a film at rest, in whose place iPhones show it. */
+  restingUri?: string;
   /** Android shows stills by default: many films at a time are too much for it. */
   mode?: 'image' | 'video';
   resizeMode?: FilmProps['fit'];
@@ -32,6 +34,7 @@ export const VideoCover = memo(
   ({
     uri,
     coverUri,
+    restingUri,
     mode = defaultMode,
     resizeMode = 'cover',
     shouldPlay = false,
@@ -43,11 +46,13 @@ export const VideoCover = memo(
     style,
   }: VideoCoverProps) => {
     // An iPhone holds some 16 films at a time, resting ones too: those of a page beneath would leave the player none.
-    const isStill = mode === 'image' || (Platform.OS === 'ios' && !shouldPlay);
+    const rests = mode === 'video' && Platform.OS === 'ios' && !shouldPlay;
     return (
       <View style={[styles.frame, style]}>
-        {isStill && <Still uri={uri} coverUri={coverUri} resizeMode={resizeMode} />}
-        {!isStill && uri && (
+        {(mode === 'image' || rests) && (
+          <Still uri={uri} coverUri={rests ? restingUri : coverUri} resizeMode={resizeMode} />
+        )}
+        {mode === 'video' && !rests && uri && (
           <Film
             uri={uri}
             shouldPlay={shouldPlay}

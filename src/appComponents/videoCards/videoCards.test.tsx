@@ -1,10 +1,13 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
+import { videoThumbnail } from '@/components/platform/videoThumbnail';
 import { type AnyVideo, AnyVideoType } from '@/domain/anyVideo/AnyVideo';
 import { AnyVideoCard } from './AnyVideoCard';
-import { coverOf } from './AnyVideoCardCover';
+import { AnyVideoCardCover, coverOf } from './AnyVideoCardCover';
 import { anyVideoListMetrics } from './useAnyVideoListMetrics';
 
-jest.mock('@/components/playback/Film', () => ({ Film: () => null }));
+jest.mock('@/components/playback/Film', () => ({ Film: 'Film' }));
+jest.mock('@/components/platform/videoThumbnail', () => ({ videoThumbnail: jest.fn() }));
+jest.mock('@/components/images/KesImage', () => ({ KesImage: 'KesImage' }));
 
 const clip: AnyVideo = {
   key: 'clip',
@@ -41,6 +44,16 @@ test('a cover may show the product in place of the video', () => {
   const options = { coverType: 'image', imageCoverType: 'product-image' };
   expect(coverOf(clip, options).picture).toBe('mug.webp');
   expect(coverOf({ ...clip, listings: [] }, options).picture).toBeUndefined();
+});
+
+test('on an iPhone a film at rest takes no player from others: its picture stands there', () => {
+  const uses = (name: string) => JSON.stringify(screen.toJSON()).includes(`"type":"${name}"`);
+  const film = { ...clip, videoCoverUrl: 'film.mp4' };
+  const { rerender } = render(<AnyVideoCardCover video={film} />);
+  expect([uses('KesImage'), uses('Film')]).toEqual([true, false]);
+  expect(videoThumbnail).not.toHaveBeenCalled();
+  rerender(<AnyVideoCardCover video={film} play />);
+  expect(uses('Film')).toBe(true);
 });
 
 test('a tap on the person opens the person, one beside it the video', async () => {

@@ -1,5 +1,5 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
+import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { AppState, Platform } from 'react-native';
 import { useAppState } from '@/services/async/useAppState';
@@ -7,8 +7,10 @@ import { useOnBackInTouch } from '@/services/async/useOnBackInTouch';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import type { FilmProps, PlaybackState } from './FilmProps';
 import { isPlaylist } from './isPlaylist';
+import { useTimer } from './useTimer';
 
 const SECOND = 1000;
+const FIRST_RETRY = 5 * SECOND;
 
 /**
  * Whether a film that was seen once stays on the phone. Not on an iPhone: there the package never closes what it has
@@ -30,46 +32,37 @@ export const Film = ({
   style,
 }: FilmProps) => {
   const hasEnded = useRef(false);
-  /** What was paused by hand or has ended, and stays so when the app comes back. */
-  const held = useRef<VideoPlayer>(undefined);
+  /** By the page, until somebody presses "Pause" or "Play", or the film is over. */
+  const isWanted = useRef(false);
   const source = { uri, useCaching: isKept(uri) };
   const player = useVideoPlayer(source, (starting) => {
     starting.timeUpdateEventInterval = 0.5;
     starting.audioMixingMode = 'mixWithOthers';
   });
-
   useEffect(() => {
     player.muted = muted;
     player.loop = loop;
   }, [player, muted, loop]);
-  const appState = useAppState();
-  const goOn = () => {
-    if (shouldPlay && appState === 'active' && held.current !== player) player.play();
+
+  const mayPlay = () => isWanted.current && AppState.currentState === 'active';
+  const play = async () => {
+    // What has broken off plays no more, whatever it is told.
+    if (mayPlay() && player.status === 'error') {
+      const position = player.currentTime;
+      await player.replaceAsync(source);
+      player.currentTime = position;
+    }
+    if (mayPlay()) player.play();
   };
+  const goOn = () => void play().catch(onErrorIgnore);
   const start = () => {
-    held.current = undefined;
-    // A page may answer each pause with this, also that of an app that is left.
-    if (AppState.currentState !== 'background') player.play();
-  };
-  // Phones stop a film as its app leaves the screen, and start none again. Android forgets one that still loads.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `goOn` asks for these alone
-  useEffect(() => {
-    if (!shouldPlay) held.current = undefined;
-    if (!shouldPlay || appState === 'background') player.pause();
-    else goOn();
-  }, [player, shouldPlay, appState]);
-  // A film that has broken off plays no more by itself, whatever it is told.
-  const resume = async () => {
-    const position = player.currentTime;
-    await player.replaceAsync(source);
-    player.currentTime = position;
+    isWanted.current = true;
     goOn();
   };
-  useOnBackInTouch(() => player.status === 'error' && resume().catch(onErrorIgnore));
   useImperativeHandle(ref, () => ({
     play: start,
     pause() {
-      held.current = player;
+      isWanted.current = false;
       player.pause();
     },
     seek(position) {
@@ -78,6 +71,24 @@ export const Film = ({
       start();
     },
   }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another film starts anew
+  useEffect(() => {
+    isWanted.current = shouldPlay;
+  }, [player, shouldPlay]);
+  // Phones stop a film as its app leaves the screen, and start none again. Android forgets one that still loads.
+  const appState = useAppState();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `goOn` asks for these alone
+  useEffect(() => {
+    if (isWanted.current && appState !== 'background') goOn();
+    else player.pause();
+  }, [player, shouldPlay, appState]);
+  // An iPhone loads anew what broke off in the background, and leaves it standing.
+  useEventListener(player, 'sourceLoad', () => player.status !== 'error' && goOn());
+  // A film lives on what it has loaded, and may break off long after the line is back. Some never play: ever rarer.
+  const retry = useTimer();
+  const failures = useRef(0);
+  useOnBackInTouch(goOn);
 
   const statusNow = (): PlaybackState['status'] => {
     if (hasEnded.current) return 'ended';
@@ -93,16 +104,20 @@ export const Film = ({
   useEventListener(player, 'timeUpdate', report);
   useEventListener(player, 'videoTrackChange', ({ videoTrack }) => videoTrack && onReady?.(videoTrack.size));
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
-    if (isPlaying) hasEnded.current = false;
+    if (isPlaying) {
+      hasEnded.current = false;
+      failures.current = 0;
+    }
     report();
   });
   useEventListener(player, 'playToEnd', () => {
     hasEnded.current = !loop;
-    if (!loop) held.current = player;
+    if (!loop) isWanted.current = false;
     report();
   });
   useEventListener(player, 'statusChange', ({ status, error }) => {
     if (status !== 'error') return report();
+    retry.arm(goOn, FIRST_RETRY * 2 ** failures.current++);
     const position = player.currentTime * SECOND;
     onStateChange?.({ status: 'error', position, error: new Error(error?.message) });
   });

@@ -46,7 +46,15 @@ const Cover = ({
           style={StyleSheet.absoluteFill}
         />
       )}
-      {film && <VideoCover uri={film} loop shouldPlay={playVideos} style={StyleSheet.absoluteFill} />}
+      {film && (
+        <VideoCover
+          uri={film}
+          restingUri={show.coverUrl}
+          loop
+          shouldPlay={playVideos}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
       {!film && picture && (
         <KesImage
           uri={picture}

@@ -1,0 +1,191 @@
+import { act, render } from '@testing-library/react-native';
+import type { VideoPlayer } from 'expo-video';
+import { createRef } from 'react';
+import { AppState, type AppStateStatus, Platform } from 'react-native';
+import { Subject } from 'rxjs';
+import { Film } from './Film';
+import type { FilmHandle, FilmProps } from './FilmProps';
+
+/** Does what the package's players do on phones. */
+class MockPlayer {
+  status: VideoPlayer['status'] = 'readyToPlay';
+  playing = false;
+  currentTime = 0;
+  duration = 60;
+  readonly loaded: object[];
+  private readonly listeners = new Map<string, (event: object) => void>();
+
+  constructor(source: object) {
+    this.loaded = [source];
+  }
+  addListener(name: string, listener: (event: object) => void) {
+    this.listeners.set(name, listener);
+    return { remove() {} };
+  }
+  tell(name: string, event: object = {}) {
+    this.listeners.get(name)?.(event);
+  }
+  play() {
+    if (this.status === 'error' || this.currentTime >= this.duration) return;
+    this.playing = true;
+    this.tell('playingChange', { isPlaying: true });
+  }
+  pause() {
+    this.playing = false;
+  }
+  breakOff() {
+    this.playing = false;
+    this.status = 'error';
+    this.tell('statusChange', { status: 'error', error: { message: 'The line is dead' } });
+  }
+  async replaceAsync(source: object) {
+    this.loaded.push(source);
+    this.status = 'loading';
+    this.currentTime = 0;
+  }
+}
+
+let mockPlayer: MockPlayer;
+jest.mock('expo-video', () => ({
+  VideoView: () => null,
+  useVideoPlayer: (source: object) =>
+    require('react').useMemo(() => {
+      mockPlayer = new MockPlayer(source);
+      return mockPlayer;
+    }, [JSON.stringify(source)]),
+}));
+
+const mockBackInTouch$ = new Subject();
+jest.mock('@/services/async/backInTouch$', () => ({
+  get backInTouch$() {
+    return mockBackInTouch$;
+  },
+}));
+
+const listeners = new Set<(state: AppStateStatus) => void>();
+jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+  listeners.add(listener as (state: AppStateStatus) => void);
+  return { remove: () => listeners.delete(listener as never) } as never;
+});
+const turn = (state: AppStateStatus) =>
+  act(() => {
+    AppState.currentState = state;
+    for (const listener of listeners) listener(state);
+  });
+const leave = () => {
+  turn('inactive');
+  mockPlayer.pause();
+  turn('background');
+};
+const seconds = (count: number) => act(() => jest.advanceTimersByTimeAsync(count * 1000));
+
+jest.useFakeTimers();
+beforeEach(() => {
+  AppState.currentState = 'active';
+});
+
+const open = (given: Partial<FilmProps> = {}) => {
+  const film = createRef<FilmHandle>();
+  const draw = (more: Partial<FilmProps> = {}) => (
+    <Film ref={film} uri="https://films.test/a.mp4" shouldPlay muted fit="cover" {...given} {...more} />
+  );
+  const { rerender } = render(draw());
+  return {
+    change: (more: Partial<FilmProps>) => rerender(draw(more)),
+    tell: (command: keyof FilmHandle, position = 0) => act(() => film.current?.[command](position)),
+  };
+};
+
+test.each<[string, (film: ReturnType<typeof open>) => void, boolean]>([
+  ['plays on', () => {}, true],
+  ['stays paused by hand', ({ tell }) => tell('pause'), false],
+  ['stays at its end', () => mockPlayer.tell('playToEnd'), false],
+  ['stays still on a page that is covered', ({ change }) => change({ shouldPlay: false }), false],
+  [
+    'plays on once its page has been covered, paused as it was',
+    ({ tell, change }) => {
+      tell('pause');
+      change({ shouldPlay: false });
+      change({ shouldPlay: true });
+    },
+    true,
+  ],
+])('a film of an app that comes back %s', async (_, use, playsOn) => {
+  const film = open();
+  expect(mockPlayer.playing).toBe(true);
+  use(film);
+  leave();
+  // A page may answer the pause with this.
+  if (playsOn) film.tell('play');
+  expect(mockPlayer.playing).toBe(false);
+  turn('active');
+  expect(mockPlayer.playing).toBe(playsOn);
+});
+
+test('a film that has broken off goes on from there: soon, when the line is back, and when the app is', async () => {
+  open();
+  mockPlayer.currentTime = 20;
+  const isBack = () => {
+    const { currentTime, playing } = mockPlayer;
+    return { currentTime, playing };
+  };
+  mockPlayer.breakOff();
+  await seconds(5);
+  expect(isBack()).toEqual({ currentTime: 20, playing: true });
+  mockPlayer.breakOff();
+  await act(async () => mockBackInTouch$.next(undefined));
+  expect(isBack()).toEqual({ currentTime: 20, playing: true });
+  mockPlayer.breakOff();
+  leave();
+  await seconds(60);
+  expect(mockPlayer.loaded).toHaveLength(3);
+  await act(async () => turn('active'));
+  expect(isBack()).toEqual({ currentTime: 20, playing: true });
+});
+
+test('a film that never plays is tried ever more rarely', async () => {
+  open();
+  mockPlayer.play = () => {};
+  const tries: number[] = [];
+  for (let second = 0; second < 40; second++) {
+    if (mockPlayer.status !== 'error') {
+      tries.push(second);
+      mockPlayer.breakOff();
+    }
+    await seconds(1);
+  }
+  expect(tries).toEqual([0, 5, 15, 35]);
+});
+
+test('a film that is swiped away while it loads anew stays silent', async () => {
+  const { change } = open();
+  mockPlayer.breakOff();
+  jest.advanceTimersByTime(5000);
+  change({ shouldPlay: false });
+  await seconds(60);
+  expect([mockPlayer.loaded.length, mockPlayer.playing]).toEqual([2, false]);
+  await act(async () => change({ shouldPlay: true }));
+  expect(mockPlayer.playing).toBe(true);
+});
+
+test('what an iPhone loads anew by itself after a return goes on', () => {
+  open();
+  leave();
+  mockPlayer.status = 'loading';
+  turn('active');
+  mockPlayer.playing = false;
+  mockPlayer.tell('sourceLoad');
+  expect(mockPlayer.playing).toBe(true);
+});
+
+test.each([
+  ['android', 'https://films.test/a.mp4', true],
+  ['android', 'https://films.test/a.m3u8', false],
+  ['android', 'file:///a.mp4', false],
+  // Its package never closes what it keeps.
+  ['ios', 'https://films.test/a.mp4', false],
+] as const)('on %s, %s is kept on the phone: %s', (system, uri, useCaching) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  open({ uri });
+  expect(mockPlayer.loaded).toEqual([{ uri, useCaching }]);
+});
