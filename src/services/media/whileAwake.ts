@@ -1,21 +1,19 @@
-import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { keepAwake } from './keepAwake';
 
-let works = 0;
-const running = new Set<string>();
+let begun = 0;
+let running = 0;
 
 /** Whether something is being compressed or sent, also for a page that was left. */
-export const isAtWork = () => running.size > 0;
+export const isAtWork = () => running > 0;
 
 /** A phone that locks itself breaks off what is compressed and sent: it waits until the work has ended. */
 export const whileAwake = async <T>(work: () => Promise<T>) => {
-  const tag = `work-${++works}`;
-  running.add(tag);
-  await activateKeepAwakeAsync(tag).catch(onErrorIgnore);
+  const release = keepAwake(`work-${++begun}`);
+  running++;
   try {
     return await work();
   } finally {
-    running.delete(tag);
-    deactivateKeepAwake(tag).catch(onErrorIgnore);
+    running--;
+    release();
   }
 };

@@ -1,6 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { roundTo } from '@/domain/basics/roundTo';
 import { cloud } from '@/services/cloud';
+import { whileAwake } from '@/services/media/whileAwake';
 import { currentUserId } from '@/services/session/currentUserId';
 import { openLocalFile, withPlaceholder } from './localFile';
 
@@ -21,8 +22,7 @@ const extensionOf = (uri: string, kind: string | undefined) => {
   return /\.([^.?/]+)(\?.*)?$/.exec(uri)?.[1] ?? 'jpg';
 };
 
-/** Stores a photo or video among the user's files, and gives the address under which everybody sees it. */
-export const uploadFile = async ({ uri, type, onProgressChanged }: UploadRequest) => {
+const store = async ({ uri, type, onProgressChanged }: UploadRequest) => {
   const file = await openLocalFile(uri);
   const extension = extensionOf(uri, file.kind);
   const place = cloud.storage.ref(`users/${currentUserId()}/${randomUUID()}.${extension}`);
@@ -37,3 +37,6 @@ export const uploadFile = async ({ uri, type, onProgressChanged }: UploadRequest
   const { downloadUrl } = await upload;
   return type === 'photo' ? withPlaceholder(downloadUrl, uri) : downloadUrl;
 };
+
+/** Stores a photo or video among the user's files, and gives the address under which everybody sees it. */
+export const uploadFile = (request: UploadRequest) => whileAwake(() => store(request));

@@ -9,6 +9,11 @@ import { usePickAndUploadAsset } from './usePickAndUploadAsset';
 import { usePickAsset } from './usePickAsset';
 import { useTakeANewImage } from './useTakeANewImage';
 
+const mockAwake = new Set<string>();
+jest.mock('expo-keep-awake', () => ({
+  activateKeepAwakeAsync: async (holder: string) => mockAwake.add(holder),
+  deactivateKeepAwake: async (holder: string) => mockAwake.delete(holder),
+}));
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'uuid' }));
 jest.mock('expo-image-picker');
 jest.mock('@/services/errors/showAlert');
@@ -97,6 +102,16 @@ test.each([
   ]);
   expect(onProgressChanged).toHaveBeenCalledWith(0.33);
   expect(address).toBe(type === 'photo' ? 'https://files/1#LE%3Ah%2F%23' : 'https://files/1');
+});
+
+test('a phone stays awake while files are sent, and no longer', async () => {
+  const first = uploadFile({ uri: 'a.mp4', type: 'video' });
+  expect(mockAwake.size).toBe(1);
+  await first;
+  failure = new Error('The upload broke off.');
+  await expect(uploadFile({ uri: 'b.mp4', type: 'video' })).rejects.toBe(failure);
+  await act(async () => {});
+  expect(mockAwake.size).toBe(0);
 });
 
 test('without a placeholder a picture is still uploaded', async () => {
