@@ -15,7 +15,7 @@ import { CameraViewAskPermissionFirst } from './components/CameraView/CameraView
 import { CAPTURE_BUTTON_SIZE } from './components/CaptureButton';
 import { LibraryButton } from './components/LibraryButton';
 import { ROUND_BUTTON_SIZE } from './components/RoundButton';
-import { SHUTTER_SLOT, SWITCH_SLOT } from './components/slots';
+import { SHUTTER_SLOT, SWITCH_SLOT, WAITING_SLOT } from './components/slots';
 import { useHandOver } from './useHandOver';
 
 /** Gets one photo or video from the user: of the camera, of the running broadcast or of the library. */
@@ -51,6 +51,7 @@ const CameraScreenPage = ({ type = 'photo', ...params }: CameraRouteParams) => {
             </View>
           </View>
         </BlurView>
+        <PortalHost name={WAITING_SLOT} />
       </View>
     </PortalProvider>
   );

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState, Linking, Platform } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import type { CameraRouteParams, MediaPreviewParams } from '@/components/navigation/cameraParams';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { openDialog } from '@/services/errors/openDialog';
@@ -176,14 +176,24 @@ test('a failed recording is alerted, and one that was left opens nothing', async
   expect([alerts(), openPages(), told]).toEqual([['The disk is full'], ['home'], []]);
 });
 
-test.each([
-  ['android', true],
-  ['ios', false],
-] as const)('on %s the switch is disabled while recording: %s', async (system, disabled) => {
+test('a change of the camera would end a recording, so there is none', async () => {
   await open('_camera', { type: 'video' });
-  jest.replaceProperty(Platform, 'OS', system);
   await press('Start recording');
-  expect(screen.getByRole('button', { name: 'Switch camera', disabled })).toBeTruthy();
+  screen.getByRole('button', { name: 'Switch camera', disabled: true });
+  await press('Stop recording');
+  await press('Retake');
+  screen.getByRole('button', { name: 'Switch camera', disabled: false });
+});
+
+test('while the phone prepares a chosen film, the page says so, and can be left', async () => {
+  let finish = (_asset: object) => {};
+  mockPick.mockReturnValueOnce(new Promise((resolve) => (finish = resolve)));
+  await open('_camera', { type: 'video', onSelected });
+  await press('Choose from library');
+  screen.getByRole('progressbar', { name: 'Loading' });
+  await act(async () => navigation.goBack());
+  await act(async () => finish({ cancelled: false, uri: 'file:///late.mov' }));
+  expect([openPages(), told]).toEqual([['home'], []]);
 });
 
 test.each([

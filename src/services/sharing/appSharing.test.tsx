@@ -1,6 +1,7 @@
 import type { TurboModuleRegistry } from 'react-native';
 
-const mockShareSingle = jest.fn(async (_options: object) => ({ success: true }));
+/** What the package makes of its own answer on iOS. */
+const mockShareSingle = jest.fn(async (_options: object) => ({ success: false }));
 jest.mock('react-native-share', () => ({
   __esModule: true,
   Social: jest.requireActual('react-native-share/src/types').Social,
@@ -21,7 +22,8 @@ test('posts go to the share package as files that the other app can read, where 
   const appSharing = inBuild({});
   expect(await appSharing?.isPackageInstalled('com.instagram.android')).toBe(false);
   await appSharing?.post('facebook', { url: 'data:image/png;base64,AA', type: 'image/*' });
-  await appSharing?.post('instagramStories', { backgroundVideo: 'https://films.test/a.mp4', appId: '7' });
+  const story = { backgroundVideo: 'https://films.test/a.mp4', appId: '7' };
+  expect(await appSharing?.post('instagramStories', story)).toEqual({ success: true });
   expect(mockShareSingle.mock.calls.flat()).toMatchObject([
     { social: 'facebook', url: 'data:image/png;base64,AA', type: 'image/png', useInternalStorage: true },
     { social: 'instagramstories', backgroundVideo: 'file:///cache/film.mp4', appId: '7' },

@@ -46,7 +46,7 @@ const on = (system: 'ios' | 'android') => {
   mockPosted.length = 0;
 };
 
-test('an installed app gets the picture or film, and the clipboard the link that people paste', async () => {
+test('an installed app gets the picture or film, and the clipboard the link that people paste, where it stays', async () => {
   on('android');
   await shareVideoToInstagram({ ...link, videoUri: film });
   await shareVideoToInstagram({ ...link, videoUri: 'file:///own.mp4' });
@@ -63,6 +63,7 @@ test('an installed app gets the picture or film, and the clipboard the link that
   ]);
 
   on('ios');
+  jest.mocked(Clipboard.setStringAsync).mockClear();
   await shareVideoToInstagram({ ...link, videoUri: film });
   await shareVideoToFacebook({ ...link, videoUri: film });
   const story = { backgroundVideo: film, attributionURL: link.url };
@@ -70,6 +71,8 @@ test('an installed app gets the picture or film, and the clipboard the link that
     ['instagramStories', story],
     ['facebookStories', story],
   ]);
+  // The film itself goes there.
+  expect(Clipboard.setStringAsync).not.toHaveBeenCalled();
 });
 
 test('without the app, or a way into it, the link goes to the phone’s own share sheet', async () => {

@@ -38,6 +38,11 @@ const copyLinkFor = async (app: AppName, link: string) => {
   await showAlert(`Copy link to ${app}`, 'The sharable link has been added to your clipboard.');
 };
 
+/** An iPhone hands a film over on the clipboard itself, and a link that was put there would be gone. */
+const copyLinkForFilm = async (app: AppName, link: string) => {
+  if (Platform.OS !== 'ios') await copyLinkFor(app, link);
+};
+
 const openSheetInstead = ({ url, title }: Post) => share({ url, title, failOnCancel: false });
 
 /** Android's apps take films from the device only. */
@@ -66,7 +71,7 @@ const storyOf = async ({ url, videoUri }: VideoPost) => ({
 export const shareVideoToInstagram = async (post: VideoPost): Promise<ShareResult> => {
   const sharing = await sharingWith('Instagram');
   if (!sharing) return openSheetInstead(post);
-  await copyLinkFor('Instagram', post.url);
+  await copyLinkForFilm('Instagram', post.url);
   return Platform.OS === 'ios'
     ? sharing.post('instagramStories', await storyOf(post))
     : sharing.post('instagram', { url: await prepareVideo(post.videoUri), type: 'video/*' });
@@ -75,7 +80,7 @@ export const shareVideoToInstagram = async (post: VideoPost): Promise<ShareResul
 export const shareVideoToFacebook = async (post: VideoPost): Promise<ShareResult> => {
   const sharing = await sharingWith('Facebook');
   if (!sharing) return openSheetInstead(post);
-  await copyLinkFor('Facebook', post.url);
+  await copyLinkForFilm('Facebook', post.url);
   return sharing.post('facebookStories', await storyOf(post));
 };
 

@@ -1,7 +1,11 @@
-import { Linking } from 'react-native';
+import { Portal } from '@gorhom/portal';
+import { Linking, Platform, StyleSheet } from 'react-native';
 import { Circle } from 'react-native-svg';
+import { DefaultLoadingIndicator } from '@/components/actions/DefaultLoadingIndicator';
+import { useOnPromise } from '@/components/actions/useOnPromise';
 import { drawIcon } from '@/components/icons/drawIcon';
 import { LinePath } from '@/components/icons/LinePath';
+import { Center } from '@/components/layout/Center';
 import type { OnCaptured } from '@/flows/camera/useHandOver';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { showAlert } from '@/services/errors/showAlert';
@@ -10,6 +14,7 @@ import { PermissionError } from '@/services/uploads/PermissionError';
 import type { AssetType } from '@/services/uploads/uploadFile';
 import { usePickAsset } from '@/services/uploads/usePickAsset';
 import { RoundButton } from './RoundButton';
+import { WAITING_SLOT } from './slots';
 
 /** Once the library has opened without its permission, nobody is asked for it again while the app runs. */
 let opensWithoutPermission = false;
@@ -31,7 +36,7 @@ const LibraryIcon = drawIcon({
 
 export const LibraryButton = ({ type, onSelected }: { type: AssetType; onSelected: OnCaptured }) => {
   const pickAsset = usePickAsset(type);
-  const pick = async (skipPermissionCheck: boolean) => {
+  const choose = async (skipPermissionCheck: boolean) => {
     const asset = await pickAsset({ skipPermissionCheck });
     if (skipPermissionCheck) opensWithoutPermission = true;
     if (asset.cancelled) return;
@@ -40,20 +45,27 @@ export const LibraryButton = ({ type, onSelected }: { type: AssetType; onSelecte
   };
   const explain = (failure: unknown) => {
     if (!(failure instanceof PermissionError)) return onErrorAlert(failure);
-    const ignore = { text: 'Ignore', onPress: () => pick(true).catch(onErrorAlert) };
+    const ignore = { text: 'Ignore', onPress: () => pick(true) };
     return showAlert('Error', failure.message, [
       { text: 'Go to Settings', onPress: () => Linking.openSettings().catch(onErrorAlert) },
       ...(canIgnoreMediaLibraryPermissionError() ? [ignore] : []),
       { text: 'Cancel', style: 'cancel' },
     ]);
   };
+  const { onPromise: pick, loading } = useOnPromise(choose, { onError: explain });
   return (
-    <RoundButton
-      label="Choose from library"
-      caption="Library"
-      onPress={() => pick(opensWithoutPermission).catch(explain)}
-    >
-      <LibraryIcon />
-    </RoundButton>
+    <>
+      <RoundButton label="Choose from library" caption="Library" onPress={() => pick(opensWithoutPermission)}>
+        <LibraryIcon />
+      </RoundButton>
+      {/* An iPhone may take a minute to convert a film. */}
+      {loading && Platform.OS !== 'web' && (
+        <Portal hostName={WAITING_SLOT}>
+          <Center accessible role="progressbar" aria-label="Loading" style={StyleSheet.absoluteFill}>
+            <DefaultLoadingIndicator />
+          </Center>
+        </Portal>
+      )}
+    </>
   );
 };

@@ -1,7 +1,6 @@
 import { Portal } from '@gorhom/portal';
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Platform } from 'react-native';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { CaptureButton } from '@/flows/camera/components/CaptureButton';
 import { SwitchCameraButton } from '@/flows/camera/components/SwitchCameraButton';
@@ -62,7 +61,7 @@ export const CameraView = ({ type, onComplete }: CameraViewProps) => {
           </Portal>
           <Portal hostName={SWITCH_SLOT}>
             <SwitchCameraButton
-              disabled={isRecording && Platform.OS !== 'ios'}
+              disabled={isRecording}
               onPress={() => setPosition(position === 'back' ? 'front' : 'back')}
             />
           </Portal>

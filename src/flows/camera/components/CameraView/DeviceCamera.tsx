@@ -3,10 +3,13 @@ import { useImperativeHandle, useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import type { DeviceCameraProps } from './DeviceCameraProps';
 
+/** At full quality a phone's photo has some 10 MB. */
+const PHOTO_QUALITY = 0.8;
+
 export const DeviceCamera = ({ ref, type, position, isActive, onStatusChange }: DeviceCameraProps) => {
   const camera = useRef<CameraView>(null);
   useImperativeHandle(ref, () => ({
-    takePhoto: async () => camera.current?.takePictureAsync(),
+    takePhoto: async () => camera.current?.takePictureAsync({ quality: PHOTO_QUALITY }),
     // H.264, which every viewer's device plays; iOS would choose HEVC.
     record: async () => (await camera.current?.recordAsync({ codec: 'avc1' }))?.uri,
     stopRecording: () => camera.current?.stopRecording(),
