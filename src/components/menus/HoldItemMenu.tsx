@@ -1,7 +1,6 @@
-import { BlurView } from 'expo-blur';
 import { useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, {
+import {
   interpolate,
   useAnimatedStyle,
   useSharedValue,
@@ -10,12 +9,11 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
+import { FadingBlur } from '@/components/look/FadingBlur';
 import { Dialog } from '@/components/modals/Dialog';
 import { useOnBack } from '@/components/navigation/useOnBack';
 import type { OpenMenu } from './HoldItemContext';
 import { shiftIntoView } from './placement';
-
-const AnimatedBlurView = Animated.createAnimatedComponent(BlurView);
 
 const OPEN = { mass: 1, stiffness: 420, damping: 30 };
 
@@ -64,12 +62,9 @@ export const HoldItemMenu = ({
     opacity: interpolate(shown.value, [0, 0.5], [0, 1], 'clamp'),
     transform: [{ translateX: x }, { translateY: y }, { scale: interpolate(shown.value, [0, 1], [0.8, 1]) }],
   }));
-  const fade = useAnimatedStyle(() => ({ opacity: Math.min(shown.value, 1) }));
   return (
     <View style={StyleSheet.absoluteFill} pointerEvents={isClosing ? 'none' : 'auto'}>
-      {backgroundMode === 'blur' && (
-        <AnimatedBlurView intensity={24} tint="dark" style={[StyleSheet.absoluteFill, fade]} />
-      )}
+      {backgroundMode === 'blur' && <FadingBlur intensity={24} tint="dark" shown={shown} />}
       <Pressable style={styles.backdrop} onPress={() => close()} accessible={false} tabIndex={-1} />
       <Dialog
         style={[styles.menu, placement, { transformOrigin: origin }, growth]}

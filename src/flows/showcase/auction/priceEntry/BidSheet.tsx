@@ -1,8 +1,8 @@
 import { Portal } from '@gorhom/portal';
-import { BlurView } from 'expo-blur';
 import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
+import { FadingBlur } from '@/components/look/FadingBlur';
 import { Dialog } from '@/components/modals/Dialog';
 import { useOnBack } from '@/components/navigation/useOnBack';
 import { SHEET_HEIGHT } from './rowHeight';
@@ -11,12 +11,9 @@ interface LayerProps extends PropsWithChildren {
   height: SharedValue<number>;
 }
 
-/** A browser blurs nothing behind a parent that is or was fading, so the blur itself fades. */
-const FadingBlur = Animated.createAnimatedComponent(BlurView);
-
 const Backdrop = ({ height }: LayerProps) => {
-  const faded = useAnimatedStyle(() => ({ opacity: height.value / SHEET_HEIGHT }));
-  return <FadingBlur intensity={80} pointerEvents="none" style={[StyleSheet.absoluteFill, faded]} />;
+  const shown = useDerivedValue(() => height.value / SHEET_HEIGHT);
+  return <FadingBlur intensity={80} shown={shown} />;
 };
 
 interface ActionSheetProps extends LayerProps {
