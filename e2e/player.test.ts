@@ -3,9 +3,9 @@ import { basename } from 'node:path';
 import { isPlaying } from './isPlaying';
 import { walk } from './walk';
 
-walk('a replay plays in a browser that knows no playlists', async ({ person }) => {
+walk('a replay plays in a browser that may know playlists', async ({ person }) => {
   const { page, open } = await person('Visitor');
-  await page.addInitScript('HTMLMediaElement.prototype.canPlayType = () => ""');
+  await page.addInitScript('HTMLMediaElement.prototype.canPlayType = () => "maybe"');
   await page.route('**/recording/*', (route) =>
     route.fulfill({ path: `e2e/playlist/${basename(route.request().url())}` }),
   );
@@ -30,4 +30,37 @@ walk('the video on view stays when the window changes from wide to narrow', asyn
   await page.setViewportSize({ width: 390, height: 844 });
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await isPlaying(page, 'june-moon-vase');
+});
+
+/** As an iPhone that saves power: not even a silent film starts without a press. */
+const SAVE_POWER = `
+  let isPressed = false;
+  addEventListener('click', () => {
+    isPressed = true;
+    setTimeout(() => (isPressed = false));
+  }, true);
+  const { play } = HTMLMediaElement.prototype;
+  HTMLMediaElement.prototype.play = function () {
+    if (isPressed) return play.call(this);
+    this.isHeldBack = true;
+    return Promise.reject(new DOMException('A press is missing', 'NotAllowedError'));
+  };
+  HTMLMediaElement.prototype.setAttribute = function (name, value) {
+    if (name.toLowerCase() === 'autoplay') this.isHeldBack = true;
+    else Element.prototype.setAttribute.call(this, name, value);
+  };`;
+
+walk('the first press starts what an iPhone that saves power has held back', async ({ person }) => {
+  for (const path of ['/', '/live_show_kiln-opening']) {
+    const { page, open } = await person(path);
+    await page.addInitScript(SAVE_POWER);
+    await open(path);
+    const shows = (state: string) =>
+      page.waitForFunction(
+        `[...document.querySelectorAll('video')].some((film) => film.isHeldBack && ${state})`,
+      );
+    await shows('film.readyState > 2');
+    await page.touchscreen.tap(195, 300);
+    await shows('film.currentTime > 0.2');
+  }
 });

@@ -1,5 +1,5 @@
 import { sleep } from '@/services/async/sleep';
-import { attachPlaylistPlayer } from './playlistPlayer';
+import { attachPlaylistPlayer, needsPlaylistPlayer } from './playlistPlayer';
 
 type OnError = (event: string, data: { fatal: boolean; error: Error }) => void;
 const mockPlayers = new Set<{ fail?: OnError }>();
@@ -33,4 +33,17 @@ test('no player outlives its film, and only what it can not recover from is a fa
   expect(onError.mock.calls).toEqual([[new Error('gone')]]);
   release();
   expect(mockPlayers.size).toBe(0);
+});
+
+test.each([
+  ['Chrome', ['MediaSource'], 'maybe', true],
+  ['Firefox', ['MediaSource'], '', true],
+  ['Safari on a Mac', ['MediaSource', 'ManagedMediaSource'], 'maybe', false],
+  ['an iPhone', ['ManagedMediaSource'], 'maybe', false],
+  ['an iPhone before iOS 17.1', [], 'maybe', false],
+] as const)('whether %s is helped with playlists', (_, sources, answer, isHelped) => {
+  jest.spyOn(HTMLMediaElement.prototype, 'canPlayType').mockReturnValue(answer);
+  for (const source of sources) Object.assign(window, { [source]: class {} });
+  expect(needsPlaylistPlayer('https://films.test/master.m3u8')).toBe(isHelped);
+  for (const source of sources) Reflect.deleteProperty(window, source);
 });

@@ -29,7 +29,15 @@ export const ClipPlayer = ({ uri, fit, playsAtOnce = false, children }: ClipPlay
   const [Icon, word] = isPaused ? [PlayIcon, 'Play'] : [PauseIcon, 'Pause'];
   return (
     <View style={[styles.area, { margin: rpx(5), borderRadius: rpx(10), maxHeight: 0.85 * height }]}>
-      <Film uri={uri} fit={fit} shouldPlay={!isPaused} loop muted={false} style={StyleSheet.absoluteFill} />
+      <Film
+        uri={uri}
+        fit={fit}
+        shouldPlay={!isPaused}
+        loop
+        muted={false}
+        onStartRefused={() => setState('paused')}
+        style={StyleSheet.absoluteFill}
+      />
       <Pressable
         accessibilityRole="button"
         aria-label={word}
