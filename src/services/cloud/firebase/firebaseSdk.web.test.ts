@@ -1,6 +1,15 @@
+import { sleep } from '@/services/async/sleep';
 import { startFirebase } from './firebaseSdk.web';
 
-test('a page can ask for a code again, though each captcha needs an element of its own', async () => {
+const answer = {
+  recaptchaKey: 'projects/demo-test/keys/none',
+  recaptchaEnforcementState: [],
+  recaptchaSiteKey: 'site',
+  sessionInfo: 'session',
+};
+
+/** Google's script, with a person who does `solve` when asked whether they are one. */
+const openPage = (solve: (answer: () => void) => void) => {
   document.body.innerHTML = '<div id="place"></div>';
   const drawn = new Set<HTMLElement>();
   const answers: ((token: string) => void)[] = [];
@@ -10,19 +19,32 @@ test('a page can ask for a code again, though each captcha needs an element of i
       drawn.add(element);
       return answers.push(callback);
     },
-    execute: (widget: number) => answers[widget - 1]?.('a person'),
+    execute: (widget: number) => solve(() => answers[widget - 1]?.('a person')),
     getResponse: () => '',
     reset: () => {},
   };
-  const answer = {
-    recaptchaKey: 'projects/demo-test/keys/none',
-    recaptchaEnforcementState: [],
-    recaptchaSiteKey: 'site',
-    sessionInfo: 'session',
-  };
   Object.assign(globalThis, { grecaptcha, fetch: async () => ({ ok: true, json: async () => answer }) });
+  return startFirebase(JSON.stringify({ projectId: 'demo-test', apiKey: 'none' }));
+};
 
-  const { sendCode } = await startFirebase(JSON.stringify({ projectId: 'demo-test', apiKey: 'none' }));
+test('a page can ask for a code again, though each captcha needs an element of its own', async () => {
+  const { sendCode } = await openPage((proceed) => proceed());
   for (const number of ['+12025550101', '+12025550102'])
     expect(await sendCode(number, 'place')).toMatchObject({ verificationId: 'session' });
+});
+
+test('whoever closes the puzzle is told that no code was sent, and can ask again', async () => {
+  let closes = true;
+  const { sendCode } = await openPage(async (proceed) => {
+    const puzzle = document.createElement('div');
+    puzzle.innerHTML = '<iframe src="https://captcha.test/api2/bframe?k=site"></iframe>';
+    document.body.append(puzzle);
+    await sleep(1500);
+    puzzle.style.visibility = 'hidden';
+    await sleep(500);
+    if (!closes) proceed();
+  });
+  await expect(sendCode('+12025550101', 'place')).rejects.toThrow('No code was sent');
+  closes = false;
+  expect(await sendCode('+12025550101', 'place')).toMatchObject({ verificationId: 'session' });
 });

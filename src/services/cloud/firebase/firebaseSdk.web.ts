@@ -17,8 +17,8 @@ import type { FirebaseSdk } from './firebaseCloud';
 import * as auth from './webAuth';
 import * as documents from './webDocuments';
 
-/** In milliseconds. */
-const LOOK = 1000;
+/** In milliseconds. A right answer counts only a moment after its puzzle has gone. */
+const CLOSED_FOR = 1000;
 
 const isPuzzleShown = () =>
   Array.from(document.querySelectorAll('iframe[src*="/bframe"]')).some(
@@ -29,12 +29,12 @@ const isPuzzleShown = () =>
 const unlessClosed = <Result>(sending: Promise<Result>, isSolved: () => boolean) => {
   let looking: ReturnType<typeof setInterval> | undefined;
   const closed = new Promise<never>((_, reject) => {
-    let wasShown = false;
+    let lastShown: number | undefined;
     looking = setInterval(() => {
-      const isShown = isPuzzleShown();
-      if (wasShown && !isShown && !isSolved()) reject(new Error('No code was sent. Please try again.'));
-      wasShown = isShown;
-    }, LOOK);
+      if (isPuzzleShown()) lastShown = Date.now();
+      else if (lastShown && Date.now() - lastShown > CLOSED_FOR && !isSolved())
+        reject(new Error('No code was sent. Please try again.'));
+    }, 300);
   });
   return Promise.race([sending, closed]).finally(() => clearInterval(looking));
 };
