@@ -101,3 +101,39 @@ walk('someone signs up with an Apple account, and comes back', async ({ person }
   await (await openAppleWindow()).getByRole('button', { name: 'June Park' }).click();
   await page.waitForURL('**/');
 });
+
+walk(
+  "someone signs up with a Facebook account, whose page cuts itself off from the app's",
+  async ({ person }) => {
+    const { page, open } = await person('Newcomer');
+    await page.context().route('**/sign-in/facebook.com?*', async (route) => {
+      if (route.request().method() === 'POST') return route.continue();
+      const response = await route.fetch();
+      const headers = { ...response.headers(), 'cross-origin-opener-policy': 'same-origin' };
+      await route.fulfill({ response, headers });
+    });
+    // Every page here counts as the one in front.
+    const look = (isInFront: boolean) => page.evaluate(`void (document.hasFocus = () => ${isInFront})`);
+    const button = page.getByRole('button', { name: 'Log in with Facebook' });
+    const openFacebook = async () => {
+      await look(false);
+      const [facebook] = await Promise.all([page.waitForEvent('popup'), button.click()]);
+      await facebook.getByRole('button', { name: 'Cancel' }).waitFor();
+      return facebook;
+    };
+
+    await open('/login');
+    await page.getByRole('button', { name: 'Get Started' }).click();
+    await (await openFacebook()).close();
+    await look(true);
+    await button.click({ trial: true });
+    const facebook = await openFacebook();
+    // Longer than it takes to tell that a window was closed.
+    await page.waitForTimeout(1500);
+    await Promise.all([
+      facebook.waitForEvent('close'),
+      facebook.getByRole('button', { name: 'Nora' }).click(),
+    ]);
+    await page.getByPlaceholder('First name').waitFor();
+  },
+);

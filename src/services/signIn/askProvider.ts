@@ -1,5 +1,5 @@
 import { randomUUID } from 'expo-crypto';
-import { localBackendUrl } from '@/services/environment';
+import { isWeb, localBackendUrl } from '@/services/environment';
 import { openSignInWindow } from './openSignInWindow';
 import { signInReturnAddress } from './signInReturnAddress';
 
@@ -18,7 +18,8 @@ export const askProvider = async (provider: Provider, question: Record<string, s
   const { id, clientId, redirectUrl } = provider;
   if (!clientId && !localBackendUrl) throw new Error('This way to sign in is not available.');
   const page = clientId ? provider.page : `${localBackendUrl}/sign-in/${id}`;
-  const state = randomUUID();
+  // The page that the provider leads back to reads from it whether a browser waits, or the app on a phone.
+  const state = (isWeb ? 'web-' : '') + randomUUID();
   const query = new URLSearchParams({
     ...question,
     client_id: clientId,

@@ -13,12 +13,18 @@ export const openSignInWindow: typeof openOnPhone = (address) =>
   new Promise((resolve, reject) => {
     // The provider's page would take the place of this one, and lead back to nobody.
     if (isWithinApp())
-      return reject(new Error('This works only in a browser of its own. Please open this page in one.'));
+      return reject(
+        new Error("You can't sign in this way inside another app. Please open this page in your browser."),
+      );
     const opened = window.open(address, '_blank', inTheMiddle());
     if (!opened)
       return reject(new Error('Your browser has blocked the sign-in window. Please allow it and try again.'));
+    // Facebook's page cuts the tie between the two windows: the other one then counts as closed, and answers here.
+    const channel = new BroadcastChannel(new URL(address, location.href).searchParams.get('state') ?? '');
+    channel.onmessage = ({ data }) => end(data);
     const end = (answer?: string) => {
       clearInterval(watch);
+      channel.close();
       window.removeEventListener('message', hear);
       opened.close();
       resolve(answer);
@@ -27,6 +33,11 @@ export const openSignInWindow: typeof openOnPhone = (address) =>
       if (origin === location.origin && source === opened && typeof data?.signInAnswer === 'string')
         end(data.signInAnswer);
     };
-    const watch = setInterval(() => opened.closed && end(), 300);
+    // Whoever has really closed it looks at this page again.
+    let looks = 0;
+    const watch = setInterval(() => {
+      looks = opened.closed && document.hasFocus() ? looks + 1 : 0;
+      if (looks > 2) end();
+    }, 300);
     window.addEventListener('message', hear);
   });
