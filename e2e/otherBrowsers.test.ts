@@ -121,6 +121,22 @@ const announceShow: Chapter = async ({ open, see, press, type, run, shows }, add
   await shows('the announced show', `return location.pathname.startsWith('/upcoming_show_')`);
 };
 
+/** These browsers open a window only within the press, and both pages are asked for before they are known. */
+const openWindows: Chapter = async ({ open, press, run, shows }, address) => {
+  const opens = async (button: string, path: string) => {
+    await run('const { open } = window; window.open = (...place) => (window.opened = open(...place));');
+    await press(button);
+    await shows(path, `return window.opened?.location.pathname === '${path}'`);
+    await run('window.opened.close()');
+  };
+  await open(`${address}/discovery`);
+  await opens('Open Your Seller Dashboard', '/otclogin');
+  await run('return cloud.auth.signOut()');
+  await open(`${address}/login`);
+  await press('Get Started');
+  await opens('Sign in with Apple', '/sign-in/apple.com');
+};
+
 for (const [name, browser] of Object.entries(browsers)) {
   const missing = browser.programs.filter((program) => !existsSync(program));
   const story = `somebody with ${name} signs in, buys, watches, copies a link and announces a show`;
@@ -134,7 +150,7 @@ for (const [name, browser] of Object.entries(browsers)) {
     });
     const desk = sitDown(await browser.start(folder));
     try {
-      for (const chapter of [signIn, buy, watchAndCopyLink, turnPages, announceShow])
+      for (const chapter of [signIn, buy, watchAndCopyLink, turnPages, announceShow, openWindows])
         await chapter(desk, server.address, browser);
     } catch (failure) {
       await mkdir('e2e/failures', { recursive: true });

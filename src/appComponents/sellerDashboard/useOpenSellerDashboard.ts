@@ -1,7 +1,7 @@
-import { openWhenKnown } from '@/components/platform/openWhenKnown';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
+import { openWhenKnown } from '@/services/linking/openWhenKnown';
 import { useFetchSellerDashboardOneTimeLoginCode } from './useFetchSellerDashboardOneTimeLoginCode';
 
 interface DashboardVisit {

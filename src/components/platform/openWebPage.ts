@@ -1,5 +1,5 @@
 import { openBrowserAsync } from 'expo-web-browser';
-import { requireWebAddress } from './requireWebAddress';
+import { requireWebAddress } from '@/services/linking/requireWebAddress';
 
 export interface WebPageWindow {
   width: number;

@@ -1,5 +1,5 @@
+import { requireWebAddress } from '@/services/linking/requireWebAddress';
 import type { openWebPage as openOnPhone } from './openWebPage';
-import { requireWebAddress } from './requireWebAddress';
 
 // "noopener": the page must not reach back into the app.
 export const openWebPage: typeof openOnPhone = async (url, size) => {

@@ -50,7 +50,7 @@ const channels = {
   },
   onShareToTwitter: {
     method: 'TWITTER',
-    send: async ({ link, message }) => shareUrlToTwitter({ url: await link, title: message }),
+    send: ({ link, message }) => shareUrlToTwitter(link, message),
   },
   onShareLink: { method: 'GENERIC', send: ({ link }) => copyShareLink(link) },
   onNativeShare: {

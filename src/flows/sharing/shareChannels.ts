@@ -59,8 +59,7 @@ export const shareChannels = {
   onPressTwitter: {
     type: 'twitter',
     method: 'TWITTER',
-    send: async ({ link, target }) =>
-      shareUrlToTwitter({ url: await link, title: sharingTexts(target).message }),
+    send: ({ link, target }) => shareUrlToTwitter(link, sharingTexts(target).message),
   },
   onPressMore: {
     type: 'more',

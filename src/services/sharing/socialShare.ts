@@ -1,6 +1,7 @@
 import { Linking, Platform } from 'react-native';
 import { appEnvironment } from '@/services/environment';
 import { showAlert } from '@/services/errors/showAlert';
+import { openWhenKnown } from '@/services/linking/openWhenKnown';
 import { appSharing, type SocialApp } from './appSharing';
 import { copyText } from './copyText';
 import { openComposer } from './openComposer';
@@ -84,9 +85,11 @@ export const shareVideoToFacebook = async (post: VideoPost): Promise<ShareResult
   return sharing.post('facebookStories', await storyOf(post));
 };
 
-export const shareUrlToTwitter = async ({ url, title }: Post): Promise<ShareResult> => {
-  const query = `text=${encodeURIComponent(title)}&url=${encodeURIComponent(url)}`;
-  await Linking.openURL(`https://twitter.com/intent/tweet?${query}`);
+/** Begins with the press, or Safari opens no window. */
+export const shareUrlToTwitter = async (link: Promise<string>, title: string): Promise<ShareResult> => {
+  const composer = async () =>
+    `https://twitter.com/intent/tweet?text=${encodeURIComponent(title)}&url=${encodeURIComponent(await link)}`;
+  await openWhenKnown(composer());
   return { success: true };
 };
 

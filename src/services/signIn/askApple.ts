@@ -8,19 +8,15 @@ const makeNonce = async () => {
   return { nonce, digest: await digestStringAsync(CryptoDigestAlgorithm.SHA256, nonce) };
 };
 
-/** Made before it is asked for: Safari opens a window only within the press, and a digest comes after it. */
-let ready: Awaited<ReturnType<typeof makeNonce>> | undefined;
-const prepare = () =>
-  makeNonce().then((made) => {
-    ready = made;
-  }, onErrorIgnore);
-if (isWeb) void prepare();
+/** Safari opens a window only within the press, and a digest outlasts it: there is always one ready. */
+const prepareNonce = () => (isWeb ? makeNonce().catch(onErrorIgnore) : undefined);
+let prepared = prepareNonce();
 
 /** Apple's own sign-in. Whoever backs out leaves no token. */
 export const askApple = async () => {
-  const { nonce, digest } = ready ?? (await makeNonce());
-  ready = undefined;
-  if (isWeb) void prepare();
+  const ready = prepared;
+  prepared = prepareNonce();
+  const { nonce, digest } = (await ready) || (await makeNonce());
   const answer = await askProvider(
     {
       id: 'apple.com',

@@ -1,10 +1,10 @@
 import { Linking } from 'react-native';
 import { useNavigateToProductItem } from '@/appComponents/listings/useNavigateToProductItem';
-import { requireWebAddress } from '@/components/platform/requireWebAddress';
 import { type AnyVideo, AnyVideoType, ClipFileType, type VideoListing } from '@/domain/anyVideo/AnyVideo';
 import { anyVideoInfo } from '@/domain/anyVideo/anyVideoInfo';
 import { isKesClipVideo } from '@/domain/anyVideo/anyVideoRights';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { requireWebAddress } from '@/services/linking/requireWebAddress';
 
 /** Where a product is sold outside the app. */
 const outsideAddress = (video: AnyVideo, { shopifyProductInfo, zqProductUrl }: VideoListing) => {

@@ -1,0 +1,17 @@
+import { openWhenKnown } from './openWhenKnown.web';
+
+// The browser of the tests can't parse an address so.
+jest.mock('./requireWebAddress', () => ({ requireWebAddress: (url: string) => url }));
+
+test('a window comes with the press, gets its page later, and never stays empty', async () => {
+  const opened = { opener: window, location: { href: '' }, close: jest.fn() };
+  const open = jest.spyOn(window, 'open').mockReturnValue(opened as never);
+  const opening = openWhenKnown(Promise.resolve('https://shop.test/connect'));
+  expect(open).toHaveBeenCalledTimes(1);
+  await opening;
+  expect(opened).toMatchObject({ opener: null, location: { href: 'https://shop.test/connect' } });
+  expect(opened.close).not.toHaveBeenCalled();
+
+  await expect(openWhenKnown(Promise.reject(new Error('No line')))).rejects.toThrow('No line');
+  expect(opened.close).toHaveBeenCalledTimes(1);
+});
