@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { FieldMessage } from '@/components/forms/FieldMessage';
 import { Input, type InputProps } from '@/components/forms/Input';
 import { useFieldColors } from '@/components/forms/useFieldColors';
@@ -7,6 +7,7 @@ import { useFormListStyles } from '@/components/forms/useFormListStyles';
 import { useInputMetrics } from '@/components/forms/useInputMetrics';
 import type { AddressValues } from '@/domain/address/addressFormOptions';
 import type { PickerReports, SupportedCountries } from './AddressParamList';
+import { addressHints } from './addressHints';
 import { CountrySelectorCell } from './CountrySelectorCell';
 import { StateSelectCell } from './StateSelectCell';
 import { Title } from './Title';
@@ -43,12 +44,6 @@ const useCellLook = (variant: InputProps['variant'], hasError: boolean): ViewSty
     boxShadow: 'none',
   };
 };
-
-/** React Native names the two lines of a street to Android as the state and the city: that would fill them in there. */
-const [street, moreOfStreet] =
-  Platform.OS === 'android'
-    ? (['street-address', 'postal-address-extended'] as const)
-    : (['address-line1', 'address-line2'] as const);
 
 /** The fields of name and place, which postal and billing addresses share. */
 export const AddressRows = ({
@@ -93,29 +88,20 @@ export const AddressRows = ({
       <Input
         {...field('line1')}
         {...common}
+        {...addressHints.line1}
         placeholder="Address Line 1"
-        autoComplete={street}
-        textContentType="streetAddressLine1"
         style={whole}
       />
       <Input
         {...field('line2')}
         {...common}
+        {...addressHints.line2}
         placeholder="Address Line 2"
-        autoComplete={moreOfStreet}
-        textContentType="streetAddressLine2"
         style={whole}
       />
       {cityTitle && <Title text={cityTitle} />}
       <View style={pair}>
-        <Input
-          {...field('city')}
-          {...common}
-          placeholder="City"
-          autoComplete="postal-address-locality"
-          textContentType="addressCity"
-          style={inPair}
-        />
+        <Input {...field('city')} {...common} {...addressHints.city} placeholder="City" style={inPair} />
         {field('country').value === 'US' ? (
           <View style={inPair}>
             <StateSelectCell
@@ -129,14 +115,7 @@ export const AddressRows = ({
             <FieldMessage message={state.errorMsg} />
           </View>
         ) : (
-          <Input
-            {...state}
-            {...common}
-            placeholder="State"
-            autoComplete="postal-address-region"
-            textContentType="addressState"
-            style={inPair}
-          />
+          <Input {...state} {...common} {...addressHints.state} placeholder="State" style={inPair} />
         )}
       </View>
       <View style={pair}>

@@ -68,7 +68,7 @@ const AccountInfo = () => {
         <TextField
           {...firstName}
           placeholder="First Name"
-          autoComplete="name-given"
+          autoComplete="given-name"
           textContentType="givenName"
           style={styles.field}
         />
@@ -78,7 +78,7 @@ const AccountInfo = () => {
         <TextField
           {...lastName}
           placeholder="Last Name"
-          autoComplete="name-family"
+          autoComplete="family-name"
           textContentType="familyName"
           style={styles.field}
         />

@@ -1,4 +1,5 @@
 import { Text, TouchableOpacity } from 'react-native';
+import { addressHints } from '@/appComponents/addresses/addressHints';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
@@ -63,18 +64,17 @@ const PersonalInfo = () => {
       </Text>
       <TextField
         {...addressLine1}
+        {...addressHints.line1}
         placeholder="Address Line 1"
-        textContentType="streetAddressLine1"
-        autoComplete="street-address"
         style={styles.field}
       />
       <TextField
         {...addressLine2}
+        {...addressHints.line2}
         placeholder="Address Line 2"
-        textContentType="streetAddressLine2"
         style={styles.field}
       />
-      <TextField {...city} placeholder="City" textContentType="addressCity" style={styles.field} />
+      <TextField {...city} {...addressHints.city} placeholder="City" style={styles.field} />
       <SelectField
         label="State"
         text={state && formatUSState(state, false)}

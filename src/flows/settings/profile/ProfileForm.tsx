@@ -128,10 +128,15 @@ export const ProfileForm = ({ uid, initial, onPreview }: ProfileFormProps) => {
         <Input
           {...field('firstName')}
           placeholder="First Name"
-          autoComplete="name"
+          autoComplete="given-name"
           editable={!save.loading}
         />
-        <Input {...field('lastName')} placeholder="Last Name" autoComplete="name" editable={!save.loading} />
+        <Input
+          {...field('lastName')}
+          placeholder="Last Name"
+          autoComplete="family-name"
+          editable={!save.loading}
+        />
         <Input
           {...field('email')}
           placeholder="Email"

@@ -60,8 +60,8 @@ const EditUserInfos = ({ onComplete }: StepParams) => {
           autoCapitalize="none"
           editable={!loadingState.username}
         />
-        <Input {...fieldProps('firstName')} placeholder="First name *" textContentType="givenName" />
-        <Input {...fieldProps('lastName')} placeholder="Last name *" textContentType="familyName" />
+        <Input {...fieldProps('firstName')} placeholder="First name *" autoComplete="given-name" />
+        <Input {...fieldProps('lastName')} placeholder="Last name *" autoComplete="family-name" />
         <Input
           {...fieldProps('email')}
           onChangeText={(text) => update.email(text.trim())}
@@ -69,7 +69,7 @@ const EditUserInfos = ({ onComplete }: StepParams) => {
           autoCapitalize="none"
           autoCorrect={false}
           keyboardType="email-address"
-          textContentType="emailAddress"
+          autoComplete="email"
           onSubmitEditing={() => form.allValid && !loading && save()}
         />
       </View>

@@ -1,0 +1,7 @@
+/** What a browser fills into the fields of a place. */
+export const addressHints = {
+  line1: { autoComplete: 'address-line1' },
+  line2: { autoComplete: 'address-line2' },
+  city: { autoComplete: 'address-level2' },
+  state: { autoComplete: 'address-level1' },
+};
