@@ -6,6 +6,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { Panel } from '@/components/sheets/Panel';
+import { joinThousands } from '@/domain/basics/joinThousands';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { config } from '@/services/environment';
@@ -54,7 +55,7 @@ const SellerPayoutWithdrawPage = () => {
           placeholder="100"
           inputMode="decimal"
           value={text}
-          onChangeText={(typed) => setText(withDollarSign(typed))}
+          onChangeText={(typed) => setText(withDollarSign(joinThousands(typed)))}
         />
         <Input multiline placeholder="Add description...(Optional)" value={note} onChangeText={setNote} />
       </View>
