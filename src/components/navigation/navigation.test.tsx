@@ -9,10 +9,11 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useEffect } from 'react';
-import { Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import { provideCloud } from '@/services/cloud';
 import { EnclosingSheetContext } from './EnclosingSheetContext';
 import { lazy } from './lazy';
+import { PagesWithin } from './PagesWithin';
 import { spreadScreens, spreadTabs } from './spreadScreens';
 import { createTopTabNavigator } from './topTabs/createTopTabNavigator';
 import { useAppModalNavigation } from './useAppModalNavigation';
@@ -20,6 +21,7 @@ import { useCleanStackAndPush } from './useCleanStackAndPush';
 import { useIsInScreen } from './useIsInScreen';
 import { useIsPageFocused$ } from './useIsPageFocused$';
 import { useNavBack } from './useNavBack';
+import { useOnBack } from './useOnBack';
 import { useOnPageReturn } from './useOnPageReturn';
 import { useRootNavigation } from './useRootNavigation';
 import { useSafeNavBack } from './useSafeNavBack';
@@ -127,6 +129,36 @@ test('the root stack is reached from inside a page and from beside all pages', (
   // The show's own stack has a page of this name, too.
   act(() => beside.root.replace('home'));
   expect(rootPages()).toEqual(['home']);
+});
+
+test('Back is not about what lies beneath another page, in a stack of its own or over it', () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const within = createNavigationContainerRef<ParamListBase>();
+  const closeMenu = jest.fn();
+  const Menu = wrapNavigatorScreen(() => {
+    useOnBack(closeMenu);
+    return null;
+  });
+  const Show = wrapNavigatorScreen(() => (
+    <PagesWithin ref={within}>
+      <Inner.Navigator>{spreadScreens(Inner.Screen, { _main: Plain, menu: Menu })}</Inner.Navigator>
+    </PagesWithin>
+  ));
+  const pressBack = () =>
+    act(() => {
+      listen.mock.calls.findLast(([, answers]) => answers({ type: 'hardwareBackPress', timeStamp: 0 }));
+    });
+  openApp({ home: Plain, showcase: Show });
+  act(() => container.dispatch(StackActions.push('showcase')));
+  act(() => within.dispatch(StackActions.push('menu')));
+  act(() => container.dispatch(StackActions.push('home')));
+  pressBack();
+  expect(rootPages()).toEqual(['home', 'showcase']);
+  expect(within.getRootState()?.routes).toHaveLength(2);
+  expect(closeMenu).not.toHaveBeenCalled();
+  pressBack();
+  expect(closeMenu).toHaveBeenCalledTimes(1);
+  listen.mockRestore();
 });
 
 test('the first page of a sheet closes the sheet, and a page without one leads home', () => {

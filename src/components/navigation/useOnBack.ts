@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onBack } from './onBack';
+import { RootNavigationContext } from './useRootNavigation';
 
 /** What stands over whatever opens beneath it, however late that comes. The latest first. */
 let topmost: (() => boolean)[] = [];
@@ -12,7 +13,10 @@ let topmost: (() => boolean)[] = [];
  */
 export const useOnBack = (goBack: () => unknown, isOpen = true, isTopmost = false) => {
   const page = use(NavigationContext);
-  const answer = usePersistFn(() => page?.isFocused() !== false && goBack() !== false);
+  /** Of a page in a stack of its own: the one that holds the stack. */
+  const holder = use(RootNavigationContext);
+  const isCovered = () => page?.isFocused() === false || holder?.isFocused() === false;
+  const answer = usePersistFn(() => !isCovered() && goBack() !== false);
   useEffect(() => {
     if (!isOpen) return;
     if (isTopmost) topmost = [answer, ...topmost];

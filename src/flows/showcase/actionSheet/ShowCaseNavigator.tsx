@@ -1,10 +1,6 @@
 import {
-  BaseNavigationContainer,
-  DefaultTheme,
   type NavigationAction,
-  NavigationContainer,
   type NavigationContainerRefWithCurrent,
-  NavigationIndependentTree,
   StackActions,
 } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
@@ -21,9 +17,10 @@ import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { useIsWideDesktopLayout } from '@/components/layout/useIsWideDesktopLayout';
 import { FontFamily } from '@/components/look/FontFamily';
 import { createStackNavigator } from '@/components/navigation/createStackNavigator';
+import { PagesWithin } from '@/components/navigation/PagesWithin';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { useOnBack } from '@/components/navigation/useOnBack';
-import { RootNavigationContext, useRootNavigation } from '@/components/navigation/useRootNavigation';
+import { useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { isWeb } from '@/services/environment';
 import { ShowCaseActionScreens } from './ShowCaseActionScreens';
 import { screensOf } from './screensOf';
@@ -41,8 +38,6 @@ interface ShowCaseNavigatorProps {
 }
 
 const Stack = createStackNavigator<ShowCaseActionParamList>();
-/** The usual one answers Android's Back by itself, also from beneath another page. Browsers take its links from it. */
-const Container = isWeb ? NavigationContainer : (BaseNavigationContainer as typeof NavigationContainer);
 
 /** In ms. A press of Back so soon after a result has come was meant for the page before. */
 const SAME_WISH = 800;
@@ -92,29 +87,18 @@ export const ShowCaseNavigator = memo(
     };
     return (
       <LayoutMeasurer>
-        <RootNavigationContext value={root}>
-          <NavigationIndependentTree>
-            <Container
-              ref={ref}
-              theme={DefaultTheme}
-              onReady={onReady}
-              onStateChange={onStateChange}
-              onUnhandledAction={onUnhandledAction}
-              documentTitle={{ enabled: false }}
-            >
-              <Stack.Navigator
-                initialRouteName={initialScreen}
-                UNSTABLE_router={sheetRouter}
-                screenOptions={screenOptions}
-                screenLayout={({ route: { name }, children }) => (
-                  <SheetPage {...{ isAskedFor, name, resultCameAt }}>{children}</SheetPage>
-                )}
-              >
-                {spreadScreens(Stack.Screen, ShowCaseActionScreens, initialScreen, initialParams)}
-              </Stack.Navigator>
-            </Container>
-          </NavigationIndependentTree>
-        </RootNavigationContext>
+        <PagesWithin {...{ ref, onReady, onStateChange, onUnhandledAction }}>
+          <Stack.Navigator
+            initialRouteName={initialScreen}
+            UNSTABLE_router={sheetRouter}
+            screenOptions={screenOptions}
+            screenLayout={({ route: { name }, children }) => (
+              <SheetPage {...{ isAskedFor, name, resultCameAt }}>{children}</SheetPage>
+            )}
+          >
+            {spreadScreens(Stack.Screen, ShowCaseActionScreens, initialScreen, initialParams)}
+          </Stack.Navigator>
+        </PagesWithin>
       </LayoutMeasurer>
     );
   },

@@ -227,12 +227,16 @@ test('what is asked for while the sheet slides down shows in its place', async (
 });
 
 test('the device’s back button leaves a page of the app first, then the sheet, and never the show', async () => {
-  const { onDismiss, run } = enter('phone');
+  const { onDismiss, run, sheetScreens$ } = enter('phone');
+  await run((sheet) => sheet.present('_catalogs'));
   await run((sheet) => sheet.present('_listings'));
   await run(() => fireEvent.press(screen.getByText('All products')));
   expect(screen.getByText('The camera')).toBeOnTheScreen();
   await run(pressBack);
   expect(screen.queryByText('The camera')).toBeNull();
+  expect(sheetScreens$.value).toEqual(['_catalogs', '_listings']);
+  await run(pressBack);
+  expect(sheetScreens$.value).toEqual(['_catalogs']);
   expect(onDismiss).not.toHaveBeenCalled();
   await run(pressBack);
   expect(onDismiss).toHaveBeenCalledTimes(1);

@@ -1,14 +1,9 @@
-import {
-  DefaultTheme,
-  NavigationContainer,
-  type NavigationContainerRefWithCurrent,
-  NavigationIndependentTree,
-} from '@react-navigation/native';
+import { DefaultTheme, type NavigationContainerRefWithCurrent } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { memo } from 'react';
 import { createStackNavigator } from '@/components/navigation/createStackNavigator';
+import { PagesWithin } from '@/components/navigation/PagesWithin';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
-import { RootNavigationContext, useRootNavigation } from '@/components/navigation/useRootNavigation';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { SendBadgeScreen } from '@/flows/showcase/sendBadge/SendBadgeScreen';
 import type { ActionMenuParamList, MainActionMenuParams } from './ActionMenuParamList';
@@ -39,18 +34,9 @@ interface ActionMenuNavigatorProps {
 }
 
 export const ActionMenuNavigator = memo(({ ref, params, onCanGoBackChange }: ActionMenuNavigatorProps) => (
-  <RootNavigationContext value={useRootNavigation()}>
-    <NavigationIndependentTree>
-      <NavigationContainer
-        ref={ref}
-        theme={theme}
-        documentTitle={{ enabled: false }}
-        onStateChange={() => onCanGoBackChange(ref.canGoBack())}
-      >
-        <Stack.Navigator initialRouteName="_main" screenOptions={screenOptions}>
-          {spreadScreens(Stack.Screen, screens, '_main', params)}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </NavigationIndependentTree>
-  </RootNavigationContext>
+  <PagesWithin ref={ref} theme={theme} onStateChange={() => onCanGoBackChange(ref.canGoBack())}>
+    <Stack.Navigator initialRouteName="_main" screenOptions={screenOptions}>
+      {spreadScreens(Stack.Screen, screens, '_main', params)}
+    </Stack.Navigator>
+  </PagesWithin>
 ));
