@@ -1,19 +1,22 @@
-import { StyleSheet, TextInput } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, TextInput } from 'react-native';
 import { FontFamily } from '@/components/look/FontFamily';
-import { KeyboardAvoidingView } from '@/components/platform/KeyboardAvoidingView';
+import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import { otaUpdatesLogs } from '@/services/updates/otaUpdatesLogs';
 
-const OtaUpdatesLogsPageContent = () => (
-  <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={44} style={styles.page}>
-    <TextInput
-      style={styles.log}
-      value={otaUpdatesLogs.join('\n\n======\n\n')}
-      aria-label="OTA Updates Logs"
-      multiline
-      readOnly
-    />
-  </KeyboardAvoidingView>
-);
+const OtaUpdatesLogsPageContent = () => {
+  useStatusBarStyle('dark');
+  return (
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={44} style={styles.page}>
+      <TextInput
+        style={styles.log}
+        value={otaUpdatesLogs.join('\n\n======\n\n')}
+        aria-label="OTA Updates Logs"
+        multiline
+        readOnly
+      />
+    </KeyboardAvoidingView>
+  );
+};
 export default OtaUpdatesLogsPageContent;
 
 const styles = StyleSheet.create({

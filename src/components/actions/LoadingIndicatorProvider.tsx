@@ -1,6 +1,5 @@
 import { createContext, type ReactNode, useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { KeyboardAvoidingView } from '@/components/platform/KeyboardAvoidingView';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 /** Whoever asks for the indicator: asking twice is asking once. */
 export type LoadingRequester = object;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import Animated, {
   Easing,
   interpolate,
@@ -12,7 +12,6 @@ import type { BehaviorSubject } from 'rxjs';
 import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { useOnBack } from '@/components/navigation/useOnBack';
-import { KeyboardAvoidingView } from '@/components/platform/KeyboardAvoidingView';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import type { AppModalEntry } from './AppModalContext';
 import { Dialog } from './Dialog';

@@ -1,8 +1,7 @@
 import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KeyboardAvoidingView } from '@/components/platform/KeyboardAvoidingView';
 import type { Dialog } from './Dialog';
 import type { ModalWrapperHandle } from './ModalWrapperProps';
 import { useModalMotion } from './useModalMotion';

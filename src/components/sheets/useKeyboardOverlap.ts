@@ -12,8 +12,8 @@ export const useKeyboardOverlap = (frame: RefObject<View | null>, outOfView: num
     const follow = ({ endCoordinates, duration, easing }: KeyboardEvent) =>
       frame.current?.measureInWindow((_x, y, _width, height) => {
         if (duration) LayoutAnimation.configureNext({ duration, update: { duration, type: easing } });
-        // With "Prefer Cross-Fade Transitions" an iPhone's keyboard goes with an empty frame.
-        const isGone = !endCoordinates.height;
+        // With "Prefer Cross-Fade Transitions" an iPhone's keyboard goes to the top, and not to the lower end.
+        const isGone = endCoordinates.screenY === 0;
         const covered =
           isGone || presentKeyboardRequest().isEnabled ? 0 : y + height - outOfView - endCoordinates.screenY;
         setOverlap(Math.max(0, covered));

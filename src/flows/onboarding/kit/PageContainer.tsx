@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Rpx } from '@/components/layout/ResponsiveContextProvider';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { KeyboardAvoidingView } from '@/components/platform/KeyboardAvoidingView';
 import { PageFooter, type PageFooterProps } from './PageFooter';
 import { PageHeader, type PageHeaderProps } from './PageHeader';
 import { PressToDismissKeyboard } from './PressToDismissKeyboard';

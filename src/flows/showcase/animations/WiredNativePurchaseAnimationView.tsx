@@ -1,7 +1,6 @@
-import { Platform, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
-import { KeyboardAvoidingView } from '@/components/platform/KeyboardAvoidingView';
 import { PurchaseAnimationView } from '@/components/platform/PurchaseAnimationView';
 
 /** Buyer and seller meet over a live show, on iPhones and iPads. */

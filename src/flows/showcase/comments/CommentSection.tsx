@@ -1,11 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, Suspense } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { KeyboardAvoidingView } from '@/components/platform/KeyboardAvoidingView';
 import { showInfo } from '@/domain/show/showInfo';
 import {
   WiredCurrentAuctionBanner,
