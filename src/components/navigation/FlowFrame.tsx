@@ -15,6 +15,12 @@ interface FlowFrameProps extends WideFlowParams, ModalWrapperProps {
   userInterfaceStyle?: UserInterfaceStyle;
 }
 
+/** Stands ahead of the flow's pages, since the last to ask has its way: each of them may need the other style. */
+const StatusBarFor = ({ userInterfaceStyle }: { userInterfaceStyle: UserInterfaceStyle }) => {
+  useStatusBarStyle(userInterfaceStyle === 'light' ? 'dark' : 'light');
+  return null;
+};
+
 /** Holds a flow's stack: a whole page on phones, a card or a side panel over the page before on wide layouts. */
 export const FlowFrame = ({
   userInterfaceStyle = 'light',
@@ -27,12 +33,12 @@ export const FlowFrame = ({
   const isMobile = useIsMobileLayout();
   const isInPanel = useIsAsideLayout();
   const isPage = isMobile || isInPanel;
-  useStatusBarStyle(isPage ? (userInterfaceStyle === 'light' ? 'dark' : 'light') : undefined);
   const wideForm = nonMobileLayout === 'modal' ? 'card' : 'aside';
   return (
     <UserInterfaceIdiomProvider name="flow" userInterfaceStyle={userInterfaceStyle}>
       <ModalWrapper {...card} form={isPage ? 'page' : wideForm} dismissible={dismissible}>
         <SafeAreaInsetsContext value={isPage ? { ...insets, left: 0, right: 0 } : insets}>
+          {isPage && <StatusBarFor userInterfaceStyle={userInterfaceStyle} />}
           {children}
         </SafeAreaInsetsContext>
       </ModalWrapper>

@@ -1,2 +1,2 @@
 /** A browser has no status bar. */
-export const useStatusBarStyle = (_style?: 'dark' | 'light') => {};
+export const useStatusBarStyle = (_style: 'dark' | 'light') => {};

@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import type { RootStackParamList } from '@/components/navigation/routes';
+import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import { PanelCells } from './PanelCells';
 import { PasswordSignIn } from './PasswordSignIn';
 import { TokenSignIn } from './TokenSignIn';
@@ -12,6 +13,7 @@ type DebugPanelProps = NonNullable<RootStackParamList['debugPanel']>;
 /** Shows what a tester needs to know of this device, and changes what only testers may. */
 const DebugPanel = ({ type, email, password, token }: DebugPanelProps) => {
   const { rpx } = useResponsiveContext();
+  useStatusBarStyle('dark');
   const signIn =
     type === 'signIn' ? (
       <PasswordSignIn email={email} password={password} />

@@ -6,6 +6,7 @@ import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { FlowFrame } from '@/components/navigation/FlowFrame';
 import type { OnboardingPostParams } from '@/components/navigation/routes';
 import { useSafeNavBack } from '@/components/navigation/useSafeNavBack';
+import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import { ContinuousOnboardingPresenterContext } from '@/flows/lessons/ContinuousOnboardingPresenterContext';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { OnboardingPushCard } from './OnboardingPushCard';
@@ -24,6 +25,8 @@ const ContinuousOnboardingPostItemPageContent = ({
   const [presentedPostIds] = useBehaviorSubject(
     useContext(ContinuousOnboardingPresenterContext).presentedPostIds$,
   );
+  // On phones its card begins below the status bar, which stands on black.
+  useStatusBarStyle('light');
   // A page goes when its closing transition has ended, whichever way it was left.
   useEffect(() => onFinished, [onFinished]);
 

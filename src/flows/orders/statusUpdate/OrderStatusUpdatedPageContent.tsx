@@ -7,7 +7,6 @@ import { ModalWrapper } from '@/components/modals/ModalWrapper';
 import type { RootStackParamList } from '@/components/navigation/routes';
 import { useAppModalNavigation } from '@/components/navigation/useAppModalNavigation';
 import { useLeaveThen } from '@/components/navigation/useLeaveThen';
-import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import { useAnswer } from '@/flows/orders/detail/data/useAnswer';
 import { snapshotToDataWithId } from '@/services/cloud/documentStreams';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
@@ -28,7 +27,6 @@ const OrderStatusUpdatedPageContent = ({
   );
   const isPickup = order?.shippingMethod === 'pickup';
   const hasNothingToSay = Boolean(failure || order) && !isPickup;
-  useStatusBarStyle('dark');
   useEffect(() => {
     if (hasNothingToSay) navigation.goBack();
   }, [hasNothingToSay, navigation]);

@@ -7,6 +7,7 @@ import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdi
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { Colors } from '@/components/look/Colors';
+import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import { DeleteMyAccountConfirmStep } from './DeleteMyAccountConfirmStep';
 import { LogoNavBar } from './LogoNavBar';
 import { useDeleteCurrentAccount } from './useDeleteCurrentAccount';
@@ -37,6 +38,7 @@ const SmartModalContainer = ({ children }: PropsWithChildren) => {
 };
 
 const DeleteMyAccountPageContent = () => {
+  useStatusBarStyle('dark');
   const leave = useLeaveScreen();
   const deleteAccount = useDeleteCurrentAccount();
   return (
