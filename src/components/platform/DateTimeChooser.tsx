@@ -1,6 +1,8 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { type ReactElement, useState } from 'react';
 import { Platform, View } from 'react-native';
+import { FieldMessage } from '@/components/forms/FieldMessage';
+import { usePersistFn } from '@/services/async/usePersistFn';
 
 export interface DateTimeChooserProps {
   value?: Date;
@@ -14,6 +16,12 @@ export interface DateTimeChooserProps {
 /** Lets the user choose a day and a time of day, in the device's own way. */
 export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTimeChooserProps) => {
   const [isOpen, setIsOpen] = useState(false);
+  const [hasPassed, setHasPassed] = useState(false);
+  /** Android's dialog for the time knows no minimum. */
+  const choose = usePersistFn((moment: Date) => {
+    setHasPassed(moment < minimum);
+    onChange(moment < minimum ? undefined : moment);
+  });
   const openAndroid = (mode: 'date' | 'time', from: Date, next: (chosen: Date) => void) =>
     DateTimePickerAndroid.open({
       mode,
@@ -25,7 +33,7 @@ export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTime
     });
   const open = () => {
     if (Platform.OS === 'android')
-      openAndroid('date', value ?? minimum, (day) => openAndroid('time', day, onChange));
+      openAndroid('date', value ?? minimum, (day) => openAndroid('time', day, choose));
     else setIsOpen(!isOpen);
   };
   return (
@@ -37,9 +45,10 @@ export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTime
           display="inline"
           value={value ?? minimum}
           minimumDate={minimum}
-          onChange={(_, chosen) => chosen && onChange(chosen)}
+          onChange={(_, chosen) => chosen && choose(chosen)}
         />
       )}
+      <FieldMessage message={hasPassed ? 'This time has passed' : undefined} />
     </View>
   );
 };
