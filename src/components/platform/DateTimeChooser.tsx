@@ -18,7 +18,7 @@ export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTime
   const [isOpen, setIsOpen] = useState(false);
   const [hasPassed, setHasPassed] = useState(false);
   /** Android's dialog for the time knows no minimum. */
-  const choose = usePersistFn((moment: Date) => {
+  const chooseTime = usePersistFn((moment: Date) => {
     setHasPassed(moment < minimum);
     onChange(moment < minimum ? undefined : moment);
   });
@@ -33,7 +33,7 @@ export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTime
     });
   const open = () => {
     if (Platform.OS === 'android')
-      openAndroid('date', value ?? minimum, (day) => openAndroid('time', day, choose));
+      openAndroid('date', value ?? minimum, (day) => openAndroid('time', day, chooseTime));
     else setIsOpen(!isOpen);
   };
   return (
@@ -45,7 +45,7 @@ export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTime
           display="inline"
           value={value ?? minimum}
           minimumDate={minimum}
-          onChange={(_, chosen) => chosen && choose(chosen)}
+          onChange={(_, chosen) => chosen && onChange(chosen)}
         />
       )}
       <FieldMessage message={hasPassed ? 'This time has passed' : undefined} />
