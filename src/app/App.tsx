@@ -26,6 +26,7 @@ import { ThemeProvider } from '@/components/look/ThemeProvider';
 import { theme } from '@/components/look/theme';
 import { HoldItemProvider } from '@/components/menus/HoldItemProvider';
 import { AppModalProvider } from '@/components/modals/AppModalProvider';
+import { BeneathPortal } from '@/components/modals/BeneathPortal';
 import { ModalPresentationContextProvider } from '@/components/modals/ModalPresentationContextProvider';
 import { lazy } from '@/components/navigation/lazy';
 import { AudioController } from '@/components/playback/AudioController';
@@ -73,7 +74,9 @@ const Watchers = ({ children }: PropsWithChildren) => (
 /** Menus, what screens draw above everything else in the slot named "portal", and over it all the opening film. */
 const Slots = ({ children }: PropsWithChildren) => (
   <PortalProvider>
-    <HoldItemProvider>{children}</HoldItemProvider>
+    <BeneathPortal>
+      <HoldItemProvider>{children}</HoldItemProvider>
+    </BeneathPortal>
     <PortalHost name="portal" />
     <Suspense>
       <WiredAutoDismissIntroVideo />

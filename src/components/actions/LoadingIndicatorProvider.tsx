@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useMemo, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Beneath } from '@/components/modals/Beneath';
 
 /** Whoever asks for the indicator: asking twice is asking once. */
 export type LoadingRequester = object;
@@ -41,9 +42,9 @@ export const LoadingIndicatorProvider = ({ loadingIndicator, children }: Loading
   );
   return (
     <LoadingContext.Provider value={scope}>
-      {children}
+      <Beneath isCovered={isLoading}>{children}</Beneath>
       {isLoading && (
-        <View style={StyleSheet.absoluteFill} accessibilityViewIsModal>
+        <View style={StyleSheet.absoluteFill}>
           <KeyboardAvoidingView style={styles.content} behavior="padding">
             {loadingIndicator}
           </KeyboardAvoidingView>

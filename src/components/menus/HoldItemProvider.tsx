@@ -1,4 +1,5 @@
 import { type ReactNode, useCallback, useState } from 'react';
+import { Beneath } from '@/components/modals/Beneath';
 import { HoldItemContext, type OpenMenu } from './HoldItemContext';
 import { HoldItemMenu } from './HoldItemMenu';
 
@@ -13,7 +14,7 @@ export const HoldItemProvider = ({ children }: { children?: ReactNode }) => {
   const onClosed = (key: number) => () => setOpen((last) => (last?.key === key ? undefined : last));
   return (
     <HoldItemContext.Provider value={present}>
-      {children}
+      <Beneath isCovered={open !== undefined}>{children}</Beneath>
       {open && <HoldItemMenu key={open.key} {...open.menu} onClosed={onClosed(open.key)} />}
     </HoldItemContext.Provider>
   );

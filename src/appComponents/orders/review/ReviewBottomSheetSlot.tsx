@@ -11,6 +11,7 @@ import { useOpenOrderPage } from '@/appComponents/orders/useOpenOrderPage';
 import { ErrorBoundary, type ErrorFallbackProps } from '@/components/errors/ErrorBoundary';
 import { FailedDialog } from '@/components/errors/FailedDialog';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { Beneath } from '@/components/modals/Beneath';
 import { lazy } from '@/components/navigation/lazy';
 import type { ReviewRequest } from '@/domain/order/ReviewRequest';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -30,7 +31,7 @@ export const ReviewBottomSheetSlot = ({ children }: PropsWithChildren) => {
   const [request, setRequest] = useState<ReviewRequest>();
   return (
     <SlotContext value={setRequest}>
-      {children}
+      <Beneath isCovered={request !== undefined}>{children}</Beneath>
       {request && (
         <ErrorBoundary fallback={FailedReview}>
           <Suspense>

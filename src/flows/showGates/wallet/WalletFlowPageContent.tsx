@@ -1,8 +1,11 @@
 import { useRef } from 'react';
+import { Beneath } from '@/components/modals/Beneath';
 import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { GateModal, useGateScreenOptions } from '@/flows/showGates/GateModal';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import type { ConnectedWallet } from '@/services/wallets/ConnectedWallet';
+import { walletPairing$ } from '@/services/wallets/walletPairing$';
 import { WalletAppChooser } from './WalletAppChooser';
 import { WalletFlowScreens } from './WalletFlowScreens';
 import type { WalletParamList } from './WalletParamList';
@@ -14,9 +17,11 @@ const Stack = createStackNavigator<WalletParamList>();
 const WalletFlowPageContent = () => (
   <WalletSessionContext value={useRef<ConnectedWallet>(null)}>
     <GateModal height={425}>
-      <Stack.Navigator initialRouteName="chooseWallet" screenOptions={useGateScreenOptions()}>
-        {spreadScreens(Stack.Screen, WalletFlowScreens)}
-      </Stack.Navigator>
+      <Beneath isCovered={useBehaviorSubject(walletPairing$)[0] !== null}>
+        <Stack.Navigator initialRouteName="chooseWallet" screenOptions={useGateScreenOptions()}>
+          {spreadScreens(Stack.Screen, WalletFlowScreens)}
+        </Stack.Navigator>
+      </Beneath>
       <WalletAppChooser />
     </GateModal>
   </WalletSessionContext>

@@ -1,7 +1,9 @@
 import { createContext, type PropsWithChildren, use, useMemo } from 'react';
 import type { LayoutRectangle } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
+import { Beneath } from '@/components/modals/Beneath';
 import type { ChatMessage } from '@/domain/chat/ChatMessage';
+import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
 import type { MenuAlignment } from './menuGeometry';
 import type { ChatMenuItem } from './menuItems';
@@ -45,4 +47,10 @@ export const usePresentChatMessageContextMenu = () => {
     presentMenu: (presentation: MenuPresentation) => presentation$.next(presentation),
     dismissMenu: () => presentation$.next(undefined),
   };
+};
+
+/** What the menu covers. */
+export const BeneathContextMenu = ({ children }: PropsWithChildren) => {
+  const [presentation] = useBehaviorSubject(useChatMessageContextMenuContext().presentation$);
+  return <Beneath isCovered={presentation !== undefined}>{children}</Beneath>;
 };

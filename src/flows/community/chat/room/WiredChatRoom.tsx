@@ -6,7 +6,10 @@ import { buildChatSessionId } from '@/domain/chat/buildChatSessionId';
 import { isSellerProfile } from '@/domain/profile/isSellerProfile';
 import { WiredChatActionBar } from '@/flows/community/chat/composer/WiredChatActionBar';
 import { WiredChatMessageList } from '@/flows/community/chat/list/WiredChatMessageList';
-import { ChatMessageContextMenuContextProvider } from '@/flows/community/chat/menu/ChatMessageContextMenuContext';
+import {
+  BeneathContextMenu,
+  ChatMessageContextMenuContextProvider,
+} from '@/flows/community/chat/menu/ChatMessageContextMenuContext';
 import { WiredContextMenu } from '@/flows/community/chat/menu/WiredContextMenu';
 import { useChatMessageContext } from '@/flows/community/chat/store/ChatMessageContext';
 import { usePersistFn } from '@/services/async/usePersistFn';
@@ -73,10 +76,12 @@ const Content = ({ backButton, onJoinFailure, children }: ContentProps) => {
   return (
     <ChatMessageContextMenuContextProvider boundary={boundary}>
       <ContentWrapper>
-        <Header backButton={backButton} />
-        <WiredChatMessageList onClientBoundRectChange={setBoundary} />
-        {!isBlocked && <WiredChatActionBar disabled={joinState.status !== 'joined'} />}
-        {children}
+        <BeneathContextMenu>
+          <Header backButton={backButton} />
+          <WiredChatMessageList onClientBoundRectChange={setBoundary} />
+          {!isBlocked && <WiredChatActionBar disabled={joinState.status !== 'joined'} />}
+          {children}
+        </BeneathContextMenu>
         <WiredContextMenu />
       </ContentWrapper>
     </ChatMessageContextMenuContextProvider>

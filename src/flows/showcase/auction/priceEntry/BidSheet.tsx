@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { type SharedValue, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { FadingBlur } from '@/components/look/FadingBlur';
+import { useCoverPages } from '@/components/modals/BeneathPortal';
 import { Dialog } from '@/components/modals/Dialog';
 import { useOnBack } from '@/components/navigation/useOnBack';
 import { SHEET_HEIGHT } from './rowHeight';
@@ -24,6 +25,7 @@ interface ActionSheetProps extends LayerProps {
 
 const ActionSheet = ({ height, role, frame, onClose, children }: ActionSheetProps) => {
   useOnBack(onClose);
+  useCoverPages();
   const risen = useAnimatedStyle(() => ({ height: height.value }));
   return (
     <Dialog role={role} aria-label="Other prices" onEscape={onClose} style={[styles.sheet, frame, risen]}>
