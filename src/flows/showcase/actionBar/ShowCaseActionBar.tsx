@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
-import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { showInfo } from '@/domain/show/showInfo';
 import { WiredAuctionActionButton } from '@/flows/showcase/auction/button/WiredAuctionActionButton';
@@ -23,8 +22,6 @@ const ShowActionBar = () => {
       {hasBidButton && (
         <View style={styles.bid}>
           <WiredAuctionActionButton {...bidButton} animateWinnerView />
-          {/* Whoever sent a comment there would bid. */}
-          <SecondPressGuard />
         </View>
       )}
     </Animated.View>

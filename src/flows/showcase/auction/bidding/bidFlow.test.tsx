@@ -3,11 +3,13 @@ import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
+import { BehaviorSubject } from 'rxjs';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { AppModalProvider } from '@/components/modals/AppModalProvider';
 import { sampleAddress } from '@/domain/address/sampleAddress';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
+import { AuctionContext, type AuctionContextProps } from '@/flows/showcase/auction/context/AuctionContext';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud } from '@/services/cloud';
 import { CancelError } from '@/services/errors/CancelError';
@@ -48,14 +50,17 @@ const hub = createHub();
 const window = provideCloud(openClient(hub));
 answerFetch(hub);
 const show = CurrentShow.LiveShow.create({ id: 'show', title: 'Show' } as LiveStream);
+const activeAuctionId$ = new BehaviorSubject<string | undefined>(mockAuctionId);
 const Room = ({ children }: PropsWithChildren) => (
   <ServiceFactoryProvider>
     <CurrentShowProvider show={show}>
-      <AppModalProvider>
-        <FirstBidQuestionProvider>
-          <Suspense>{children}</Suspense>
-        </FirstBidQuestionProvider>
-      </AppModalProvider>
+      <AuctionContext value={{ activeAuctionId$ } as AuctionContextProps}>
+        <AppModalProvider>
+          <FirstBidQuestionProvider>
+            <Suspense>{children}</Suspense>
+          </FirstBidQuestionProvider>
+        </AppModalProvider>
+      </AuctionContext>
     </CurrentShowProvider>
   </ServiceFactoryProvider>
 );
@@ -156,3 +161,37 @@ test('a visitor signs in, puts a card and an address on file, answers one questi
   jest.spyOn(Date, 'now').mockReturnValue(nextDay);
   expect(await new BidHistoryManager().getIsFirstBidForShow('show')).toBe(true);
 });
+
+test.each([true, false])(
+  'a price is never bid on the next product (first bid in the show: %s)',
+  async (isFirst) => {
+    placeBidAsync.mockClear();
+    const uid = `eve ${isFirst}`;
+    hub.accounts.put({ uid });
+    hub.documents.set(`privateProfiles/${uid}`, { defaultPayment: '1', defaultAddress: sampleAddress });
+    await window.auth.signOut();
+    jest.spyOn(BidHistoryManager.prototype, 'getIsFirstBidForShow').mockResolvedValue(isFirst);
+    const room = () => (
+      <Room>
+        <BidButton />
+      </Room>
+    );
+    render(room());
+    await after(() => {});
+    const offerWhileSigningIn = (next: string) =>
+      mockPresentLogin.mockImplementationOnce(async () => {
+        await window.auth.signInWithCustomToken(hub.accounts.customToken(uid));
+        mockAuctionId = next;
+        activeAuctionId$.next(next);
+        screen.rerender(room());
+      });
+    offerWhileSigningIn(`after ${uid}`);
+    await after(() => void bidWithLogin(40), 200);
+    expect(screen.queryByText('$40.00')).toBeNull();
+    expect(placeBidAsync).not.toHaveBeenCalled();
+    await after(() => void bidWithLogin(50), 200);
+    expect([screen.queryByText('$50.00') !== null, placeBidAsync.mock.calls]).toEqual(
+      isFirst ? [true, []] : [false, [[50]]],
+    );
+  },
+);

@@ -6,6 +6,7 @@ import { finishFrom } from '@/appComponents/showSheet/finishFrom';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { showInfo } from '@/domain/show/showInfo';
 import type { AuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
+import { useAuctionContext } from '@/flows/showcase/auction/context/AuctionContext';
 import { sleep } from '@/services/async/sleep';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { CancelError } from '@/services/errors/CancelError';
@@ -35,6 +36,7 @@ export const useBidFlow = (
   const history = useMemo(() => new BidHistoryManager(), [userId]);
   const isReady = useAuctionBiddingPrerequisites() !== null;
   const ask = useAskBeforeFirstBid();
+  const activeAuctionId$ = useAuctionContext()?.activeAuctionId$;
 
   // A form that is left without saving never comes back: the bid is dropped, and the next press starts over.
   const requirePaymentMethod = () =>
@@ -59,13 +61,15 @@ export const useBidFlow = (
       }),
     );
 
-  const placeBid = usePersistFn(async (price: number) => {
+  const placeBid = usePersistFn(async (price: number, isStillOffered: () => boolean) => {
     if (!isReady || isBidding) return;
     // Read anew: after a sign-in these are another user's.
     const { isPaymentMethodRequired, isAddressRequired } = await firstValueFrom(preparationsBeforeBidding$());
     if (isPaymentMethodRequired) await requirePaymentMethod();
     if (isAddressRequired) await requireAddress();
+    if (!isStillOffered()) return;
     const bid = async () => {
+      if (!isStillOffered()) return;
       await placeBidAsync(price);
       onBidSuccess?.();
     };
@@ -82,12 +86,15 @@ export const useBidFlow = (
   });
   return usePersistFn(async (price: number) => {
     if (!isReady || isBidding) return;
+    // What is asked first takes its time, and the next product may be offered by then.
+    const auctionId = activeAuctionId$?.value;
+    const isStillOffered = () => activeAuctionId$?.value === auctionId;
     try {
       if (!currentUserId()) await presentLogin();
     } catch (failure) {
       if (failure instanceof CancelError) return;
       throw failure;
     }
-    await placeBid(price);
+    await placeBid(price, isStillOffered);
   });
 };

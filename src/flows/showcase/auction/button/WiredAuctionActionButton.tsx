@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { usePresentLogin } from '@/appComponents/login/usePresentLogin';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboardManager';
 import { SafeHaptics } from '@/components/switches/SafeHaptics';
 import { bidButtonState, bidButtonText, isAuctionOver } from '@/domain/auction/bidButtonState';
@@ -135,11 +136,14 @@ const BidButton = ({
         onLayout={sheet.measure}
         animatedStyle={animatedStyle}
       />
+      {/* Whoever sent a comment there, or bid on what was offered before, would bid on this. */}
+      <SecondPressGuard key={auctionId} />
       {sheet.frame && (
         <BidSheet
           height={actionSheet.height}
           role={sheet.content === 'prices' ? 'menu' : 'dialog'}
           frame={sheet.frame}
+          isClosing={sheet.isClosing}
           isBackdropBlurred={blurActionPopupBackdrop}
           onClose={() => sheet.close()}
         >

@@ -20,15 +20,23 @@ const Backdrop = ({ height }: LayerProps) => {
 interface ActionSheetProps extends LayerProps {
   role: 'menu' | 'dialog';
   frame: ViewStyle;
+  /** What is pressed now was meant for what stood there. */
+  isClosing: boolean;
   onClose: () => void;
 }
 
-const ActionSheet = ({ height, role, frame, onClose, children }: ActionSheetProps) => {
+const ActionSheet = ({ height, role, frame, isClosing, onClose, children }: ActionSheetProps) => {
   useOnBack(onClose);
   useCoverPages();
   const risen = useAnimatedStyle(() => ({ height: height.value }));
   return (
-    <Dialog role={role} aria-label="Other prices" onEscape={onClose} style={[styles.sheet, frame, risen]}>
+    <Dialog
+      role={role}
+      aria-label="Other prices"
+      onEscape={onClose}
+      pointerEvents={isClosing ? 'none' : 'auto'}
+      style={[styles.sheet, frame, risen]}
+    >
       {children}
     </Dialog>
   );

@@ -30,6 +30,7 @@ export const useBidSheet = ({ button, actionSheet, underlayOpacity, containerWid
   const { height, offsetY } = actionSheet;
   const window = useWindowDimensions();
   const [content, setContent] = useState<BidSheetContent>();
+  const [isClosing, setIsClosing] = useState(false);
   const [anchor, setAnchor] = useState(noAnchor);
 
   const measure = usePersistFn(() =>
@@ -40,12 +41,14 @@ export const useBidSheet = ({ button, actionSheet, underlayOpacity, containerWid
   const open = usePersistFn((next: BidSheetContent) => {
     measure();
     setContent(next);
+    setIsClosing(false);
     if (next === 'keypad' && underlayOpacity) underlayOpacity.value = withTiming(0, steadily(200));
     offsetY.value = next === 'keypad' ? ROW : 0;
     height.value = withTiming(SHEET_HEIGHT, steadily(200));
   });
   const close = usePersistFn((thenOpen?: BidSheetContent) => {
     if (!content) return;
+    setIsClosing(true);
     const end = () => {
       setContent(undefined);
       if (thenOpen) open(thenOpen);
@@ -83,5 +86,5 @@ export const useBidSheet = ({ button, actionSheet, underlayOpacity, containerWid
       bottom: window.height - anchor.top - anchor.height,
     },
   };
-  return { content, frame: content && frames[content], open, close, measure };
+  return { content, frame: content && frames[content], isClosing, open, close, measure };
 };
