@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import Animated, {
   Easing,
   interpolate,
@@ -12,6 +12,7 @@ import type { BehaviorSubject } from 'rxjs';
 import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { useOnBack } from '@/components/navigation/useOnBack';
+import { isWeb } from '@/services/environment';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import type { AppModalEntry } from './AppModalContext';
 import { Dialog } from './Dialog';
@@ -31,6 +32,8 @@ export const AppModalRoot = ({ slot }: { slot: BehaviorSubject<AppModalEntry | n
       'worklet';
       if (finished) scheduleOnRN(showEntry);
     };
+    // The card hears only of a keyboard that comes, and its buttons would lie under the one that is there.
+    if (entry && !shown && !isWeb) Keyboard.dismiss();
     if (entry && (!shown || entry._modalKey === shown._modalKey)) {
       setShown(entry);
       fade.value = withTiming(1, STEP);

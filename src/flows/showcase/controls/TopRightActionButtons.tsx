@@ -7,9 +7,11 @@ import { Center } from '@/components/layout/Center';
 import { ShrinkToFit } from '@/components/layout/ShrinkToFit';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
+import { KeyboardAvoidingView } from '@/components/platform/KeyboardAvoidingView';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { ShowCaseCommonActionButtons } from '@/flows/showcase/actionBar/ShowCaseCommonActionButtons';
+import { kActionButtonSize } from '@/flows/showcase/auction/ActionButton';
 import { useAnnounceUserInteracted } from '@/flows/showcase/context/useAnnounceUserInteracted';
 import { useIsInEmbeddedMode } from '@/flows/showcase/context/useIsInEmbeddedMode';
 import { useIsShowCaseNotVisible } from '@/flows/showcase/context/useIsShowCaseNotVisible';
@@ -78,7 +80,13 @@ export const TopRightActionButtons = memo(({ onEnterFullScreen }: TopRightAction
   const hasActionButtons = !useIsMobileLayout() && isVisible && type !== 'replay';
   const place = useRightEdge().buttons;
   return (
-    <View pointerEvents="box-none" style={[styles.edge, place]}>
+    // With the keyboard comes the bar below, up to these buttons.
+    <KeyboardAvoidingView
+      behavior="padding"
+      keyboardVerticalOffset={kActionButtonSize + rpx(5)}
+      pointerEvents="box-none"
+      style={[styles.edge, place]}
+    >
       <ShrinkToFit style={styles.upper}>
         <View pointerEvents="box-none" style={[styles.column, { gap: rpx(5) }]}>
           <Center style={{ minWidth: rpx(50), height: rpx(50) }}>
@@ -98,7 +106,7 @@ export const TopRightActionButtons = memo(({ onEnterFullScreen }: TopRightAction
         </View>
       </ShrinkToFit>
       {hasActionButtons && <ShowCaseCommonActionButtons orientation="vertical" />}
-    </View>
+    </KeyboardAvoidingView>
   );
 });
 
