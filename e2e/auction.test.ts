@@ -148,5 +148,16 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
   await ada.page.getByRole('button', { name: 'Auction: Little Monstera' }).waitFor({ state: 'detached' });
   await press(host, 'Done');
 
+  // In a narrower window the two share a row there as well, and the field keeps the focus after each comment.
+  await marcus.page.setViewportSize({ width: 1200, height: 800 });
+  await comment.fill('Which one is next?');
+  await comment.press('Enter');
   await startAuction('String of Pearls');
+  await marcus.page.getByRole('button', { name: /^Bid \$/ }).waitFor();
+  await marcus.page.keyboard.type('That one');
+  await until(
+    'the field to open again',
+    async () => (await comment.inputValue()) === 'That one' || undefined,
+  );
+  await marcus.page.getByRole('button', { name: 'Bid', exact: true }).waitFor();
 });

@@ -4,6 +4,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { Subject } from 'rxjs';
 import { useIsHost } from '@/appComponents/currentShow/useIsHost';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
+import { isDesktopBrowser } from '@/components/layout/isDesktopBrowser';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { isBidButtonShown } from '@/domain/auction/bidButtonState';
 import { useAuctionAnswer } from '@/flows/showcase/auction/context/useAuctionMoment';
@@ -29,7 +30,7 @@ export const useBidButtonTurns = () => {
   const { width } = useWindowDimensions();
   // On wide layouts the round buttons stand elsewhere.
   const room = isMobile ? width - EDGES - ROUND_BUTTON * roundButtons : WIDE_COLUMN;
-  const { commentInput } = useShowCaseContext();
+  const { commentInput, commentText$ } = useShowCaseContext();
   const [isBidOpen, setBidOpen] = useState(hasBidButton);
   const collapsed = useStableRef(() => new Subject<boolean>());
   const underlayOpacity = useSharedValue(1);
@@ -37,12 +38,14 @@ export const useBidButtonTurns = () => {
   useEffect(() => {
     // Whoever is writing goes on: the bid button would come up under the finger that sends. Android's Back closes the
     // keyboard, but leaves the field focused.
-    const isWriting =
+    const isInField =
       commentInput.current?.isFocused() && (Platform.OS !== 'android' || Keyboard.isVisible());
+    // At a desk the field keeps the focus after each comment, and opens again with the next letter.
+    const isWriting = isInField && !(isDesktopBrowser() && !commentText$.value);
     const opens = hasBidButton && !isWriting;
     setBidOpen(opens);
     collapsed.next(opens);
-  }, [hasBidButton, collapsed, commentInput]);
+  }, [hasBidButton, collapsed, commentInput, commentText$]);
 
   return {
     hasBidButton,

@@ -59,7 +59,10 @@ export const CollapsibleCommentInput = ({
       <TextInput
         ref={field}
         value={text}
-        onChangeText={onChange}
+        onChangeText={(written) => {
+          focus.onWrite();
+          onChange?.(written);
+        }}
         onSubmitEditing={submit}
         onFocus={() => {
           focus.onFocus();

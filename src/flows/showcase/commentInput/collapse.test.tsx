@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Subject } from 'rxjs';
 import { CollapsibleCommentInput } from './CollapsibleCommentInput';
 
 test('the closed field opens for whoever is led into it from elsewhere', () => {
@@ -9,5 +10,18 @@ test('the closed field opens for whoever is led into it from elsewhere', () => {
   expect(screen.queryByLabelText('Send')).toBeNull();
   fireEvent(screen.getByDisplayValue('@marcus_bell '), 'focus');
   expect(screen.getByLabelText('Send')).toBeEnabled();
+  expect(onExpanded).toHaveBeenCalledTimes(1);
+});
+
+test('a field that was closed while it had the focus opens for the next letter', () => {
+  const collapsed = new Subject<boolean>();
+  const onExpanded = jest.fn();
+  render(<CollapsibleCommentInput maxWidth={200} collapsed={collapsed} onExpanded={onExpanded} />);
+  const field = screen.getByPlaceholderText('Say something...');
+  fireEvent(field, 'focus');
+  act(() => collapsed.next(true));
+  expect(screen.queryByLabelText('Send')).toBeNull();
+  fireEvent.changeText(field, 'T');
+  expect(screen.getByLabelText('Send')).toBeTruthy();
   expect(onExpanded).toHaveBeenCalledTimes(1);
 });

@@ -50,11 +50,14 @@ export const useCollapse = (field: RefObject<TextInput | null>, options: Collaps
     if (options.focusOnTapWhenCollapsed) focusField(field.current);
     else closing.current = setTimeout(closeUnlessUsed, CLOSES_AFTER);
   };
+  const onWrite = () => {
+    if (isCollapsed) open();
+  };
   const onFocus = () => {
     isFocused.current = true;
     clearTimeout(closing.current);
     // Whoever mentions somebody writes into the field from elsewhere.
-    if (isCollapsed) open();
+    onWrite();
   };
   const onBlur = () => {
     isFocused.current = false;
@@ -84,5 +87,5 @@ export const useCollapse = (field: RefObject<TextInput | null>, options: Collaps
     [maxWidth],
   );
 
-  return { isCollapsed, expand, onFocus, onBlur, animatedStyle };
+  return { isCollapsed, expand, onWrite, onFocus, onBlur, animatedStyle };
 };
