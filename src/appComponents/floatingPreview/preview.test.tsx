@@ -10,6 +10,7 @@ import { CurrentShow, type CurrentShowOf } from '@/domain/show/CurrentShow';
 import { provideCloud, timeStampFromDate } from '@/services/cloud';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { openRooms$ } from '@/services/video/onAir$';
 import { type PreviewKind, useAvailableShowForPreview$ } from './useAvailableShowForPreview$';
 
 jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
@@ -78,6 +79,11 @@ test('the preview follows what the seller has, the reel before all else', async 
   );
   await shows('upcomingShow');
   await act(async () => documents.set('liveStreams/now', live));
+  await shows('liveShow');
+  // A phone that plays a show can't play a second one.
+  await act(async () => openRooms$.next([{ liveStreamId: 'another', order: 1 }]));
+  await shows('upcomingShow');
+  await act(async () => openRooms$.next([]));
   await shows('liveShow');
   await allow({ storeReelPopupOnProfile: false, preferReplaysHiddenInApp: true });
   await act(async () => {

@@ -3,12 +3,11 @@ import { catchError, combineLatest, defer, map, type Observable, of, switchMap }
 import { PublicFeaturesContext } from '@/appComponents/publicFeatures/PublicFeaturesContext';
 import type { CurrentShowOf } from '@/domain/show/CurrentShow';
 import { apiServerLiveStreamToLiveStream } from '@/services/converters/shows';
-import { isWeb } from '@/services/environment';
 import { captureException } from '@/services/errors/captureException';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { sellerLatestUpcomingShows$ } from '@/services/shows/sellerLatestUpcomingShows$';
 import { sellerPublicActiveLiveShow$ } from '@/services/shows/sellerPublicActiveLiveShow$';
-import { openRooms$ } from '@/services/video/onAir$';
+import { canPreview$ } from '@/services/video/onAir$';
 import { clipsOfPage } from '@/services/videos/clipSearchResultItemToKesClipVideoInfo';
 import { getClipsBySellerId } from '@/services/videos/clipsApi';
 import {
@@ -72,12 +71,13 @@ export const useAvailableShowForPreview$ = (
         ),
       liveShow: () =>
         sellerPublicActiveLiveShow$(userId).pipe(
-          // A closed show would ask whoever looks at the profile for a token or a membership, and a phone that plays a
-          // show can't play a second one.
-          map((stream) =>
-            stream && !stream.isNftGated && !stream.isPatreonGated && (isWeb || openRooms$.value.length === 0)
-              ? availableShowFromLiveShow(stream)
-              : undefined,
+          // A closed show would ask whoever looks at the profile for a token or a membership.
+          switchMap((stream) =>
+            stream && !stream.isNftGated && !stream.isPatreonGated
+              ? canPreview$(stream.id).pipe(
+                  map((canPreview) => (canPreview ? availableShowFromLiveShow(stream) : undefined)),
+                )
+              : of(undefined),
           ),
         ),
       upcomingShow: () =>

@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { ChannelToken } from '@/api/models/shows';
 import { useCheckIsBroadcasting } from '@/appComponents/currentShow/useCheckIsBroadcasting';
 import type { CurrentShowOf } from '@/domain/show/CurrentShow';
-import { isWeb } from '@/services/environment';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
-import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
-import { openRooms$ } from '@/services/video/onAir$';
+import { useLocalObservable } from '@/services/observables/useLocalObservable';
+import { canPreview$ } from '@/services/video/onAir$';
 import { useAgoraEngine } from '@/services/video/useAgoraEngine';
 import { useJoinChannel } from '@/services/video/useJoinChannel';
 import { usePrimaryStreamerAgoraUid } from '@/services/video/useStreamerAgoraUids';
@@ -56,8 +55,7 @@ const Watching = (props: LiveVideoProps) => {
 /** The channel knows a device once: what is sent from this one, perhaps by another window, is not watched here as well. */
 export const LiveVideoContentRendererImpl = (props: LiveVideoProps) => {
   const isBroadcasting = useCheckIsBroadcasting()(props.liveShow);
-  const [openRooms] = useBehaviorSubject(openRooms$);
-  // A phone's one video engine stays with the room beneath, and a browser is in each channel once.
-  const isInRoom = openRooms.some((room) => !isWeb || room.liveStreamId === props.liveShow.liveStream.id);
-  return !isBroadcasting && !isInRoom && <Watching {...props} />;
+  const { id } = props.liveShow.liveStream;
+  const canPreview = useLocalObservable(() => canPreview$(id), [id], false);
+  return !isBroadcasting && canPreview && <Watching {...props} />;
 };

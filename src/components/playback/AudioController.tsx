@@ -7,8 +7,8 @@ export interface AudioControls {
   /** The surface wants to play. */
   play$: BehaviorSubject<boolean>;
   muted$: BehaviorSubject<boolean>;
-  /** When the surface came: of two pages, the later one lies on top. */
-  openedAt: number;
+  /** Grows with each surface that comes: of two pages, the later one lies on top. */
+  order: number;
   /** Muted only for as long as an inner surface plays. */
   isLent?: boolean;
 }
@@ -47,6 +47,8 @@ const borrowSound = (outer: AudioControls, inner: AudioControls) => {
   };
 };
 
+let lastOrder = 0;
+
 /** Of surfaces that stand inside each other, only the innermost is heard. */
 export const AudioController = ({ children }: PropsWithChildren) => {
   const outer = use(AudioControllerContext);
@@ -54,7 +56,7 @@ export const AudioController = ({ children }: PropsWithChildren) => {
     play$: new BehaviorSubject(true),
     // Browsers refuse to start a video with sound.
     muted$: new BehaviorSubject(outer ? outer.muted$.value && !outer.isLent : Platform.OS === 'web'),
-    openedAt: Date.now(),
+    order: ++lastOrder,
   }));
   useEffect(() => outer && borrowSound(outer, inner), [outer, inner]);
   return <AudioControllerContext value={inner}>{children}</AudioControllerContext>;

@@ -851,7 +851,7 @@ test.each([
   screen.unmount();
   product.unmount();
   // They may be leading an auction there by now.
-  openRooms$.next([{ liveStreamId: 'kiln', openedAt: 0 }]);
+  openRooms$.next([{ liveStreamId: 'kiln', order: 0 }]);
   await act(async () => answers[0]?.());
   await settle(200);
   expect(alert).not.toHaveBeenCalled();

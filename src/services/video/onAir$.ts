@@ -1,5 +1,6 @@
-import { BehaviorSubject } from 'rxjs';
+import { BehaviorSubject, distinctUntilChanged, map } from 'rxjs';
 import { afterSign, type OnAir, type Sign } from '@/domain/show/onAir';
+import { isWeb } from '@/services/environment';
 
 /** The one record of what this window films. */
 export const onAir$ = new BehaviorSubject<OnAir | undefined>(undefined);
@@ -10,10 +11,17 @@ export const isOnAir = (liveStreamId: string) =>
 
 interface Room {
   liveStreamId: string;
-  /** When its page was opened. The room itself may begin later, beneath others, as that of an announced show does. */
-  openedAt: number;
+  /** Of its page, above those with less. The room itself may begin later than theirs, as that of an announced show does. */
+  order: number;
 }
 /** The open rooms of live shows, in the order in which they came. The first of a show sends for all of them. */
 export const openRooms$ = new BehaviorSubject<readonly Room[]>([]);
 export const isRoomOpen = (liveStreamId: string) =>
   openRooms$.value.some((room) => room.liveStreamId === liveStreamId);
+
+/** A phone's one video engine stays with the open room, and a browser is in each channel once. */
+export const canPreview$ = (liveStreamId: string) =>
+  openRooms$.pipe(
+    map((rooms) => !rooms.some((room) => !isWeb || room.liveStreamId === liveStreamId)),
+    distinctUntilChanged(),
+  );

@@ -26,8 +26,8 @@ export const useOnAir = (liveStream: LiveStream) => {
   const deviceId = useDeviceId();
   const role = roleIn(liveStream, { uid, deviceId });
 
-  const openedAt = useAudioController()?.openedAt ?? 0;
-  const room = useStableRef(() => ({ liveStreamId, openedAt }));
+  const order = useAudioController()?.order ?? 0;
+  const room = useStableRef(() => ({ liveStreamId, order }));
   const [openRooms] = useBehaviorSubject(openRooms$);
   const endCall = usePersistFn(() => {
     livestreamsService
@@ -84,7 +84,7 @@ export const useOnAir = (liveStream: LiveStream) => {
 
   const filmedAs = here && !hasLeft && here.as === role ? role : undefined;
   const filmedShow = onAir?.state === 'left' ? undefined : onAir?.liveStreamId;
-  const fromBelow = [...openRooms].sort((one, other) => one.openedAt - other.openedAt);
+  const fromBelow = [...openRooms].sort((one, other) => one.order - other.order);
   const playingRoom = openRooms.find((other) => other.liveStreamId === filmedShow) ?? fromBelow.at(-1);
   /** Another room of the show lies over this one. */
   const isCovered = fromBelow
