@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { filter, scan } from 'rxjs';
+import { filter, mergeWith, scan } from 'rxjs';
 import type { ChannelToken, ShowMessageTokens } from '@/api/models/shows';
 import { useCheckIsBroadcasting } from '@/appComponents/currentShow/useCheckIsBroadcasting';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
@@ -10,6 +10,7 @@ import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { isRefusal } from '@/services/rest/isRefusal';
 import { joinedShows$ } from '@/services/shows/joinedShows$';
+import { tokensEnd$ } from '@/services/shows/tokensEnd$';
 import { onErrorJoinShow } from './onErrorJoinShow';
 import { useHandleLiveStreamCreateTokenError } from './useHandleLiveStreamCreateTokenError';
 
@@ -50,10 +51,11 @@ export const useTokenCreators = ({
   const { type } = show;
   const { identifier } = showInfo(show);
   const handleLiveStreamError = useHandleLiveStreamCreateTokenError(show, isNested);
-  const timesJoined = useLocalObservable(
+  const timesRenewed = useLocalObservable(
     () =>
       joinedShows$.pipe(
         filter((liveStreamId) => liveStreamId === identifier),
+        mergeWith(tokensEnd$),
         scan((times) => times + 1, 0),
       ),
     [identifier],
@@ -74,7 +76,7 @@ export const useTokenCreators = ({
       showFailure(kind, error);
     };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: who has passed the gate, or is back, asks again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who has passed the gate, is back, or has stayed too long for the tokens, asks again
   return useMemo(() => {
     switch (type) {
       case 'liveShow': {
@@ -109,7 +111,7 @@ export const useTokenCreators = ({
     deviceId,
     publish,
     gatedShowPassword,
-    timesJoined,
+    timesRenewed,
     timesBack,
     livestreamsService,
     upcomingShowService,

@@ -13,6 +13,7 @@ export class AgoraRtmNative {
   private attempt?: Promise<void>;
   /** Whose login it is, once it has succeeded. */
   private member?: string;
+  private renewal?: Promise<void>;
   private readonly firstAttempt = defer();
   /** Released for good after the first attempt to log in, whatever came of it. */
   readonly loggedIn = this.firstAttempt.promise;
@@ -23,9 +24,18 @@ export class AgoraRtmNative {
 
   constructor(private readonly channels: Channels) {}
 
-  /** The first credential holds for the whole run of the app, whoever signs in later. */
+  private readonly renew = async (token: string) => {
+    await this.channels.renew?.(token).catch(onErrorIgnore);
+    this.renewal = undefined;
+  };
+
+  /** The login holds for the whole run of the app, whoever signs in later; those of its own member prolong it. */
   async login(uid: string, token: string) {
-    if (uid === this.member) this.channels.renew?.(token).catch(onErrorIgnore);
+    // No channel can be joined with a token that is over. The channels of a show each bring one: the first will do.
+    if (uid === this.member) {
+      this.renewal ??= this.renew(token);
+      await this.renewal;
+    }
     const remember = () => {
       this.member = uid;
     };

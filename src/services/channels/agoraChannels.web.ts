@@ -3,6 +3,7 @@ import { createTurns } from '@/services/async/createTurns';
 import { messagesMissed$ } from '@/services/async/messagesMissed$';
 import { retry } from '@/services/async/retry';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { tokensEnd$ } from '@/services/shows/tokensEnd$';
 import type { Channels } from './channels';
 
 export function agoraChannels(appId: string): Channels {
@@ -49,6 +50,7 @@ export function agoraChannels(appId: string): Channels {
           enableLogUpload: false,
           logFilter: AgoraRTM.LOG_FILTER_ERROR,
         });
+        client.on('TokenExpired', () => tokensEnd$.next());
         client.on('ConnectionStateChanged', (state, reason) => {
           isIn = ['CONNECTED', 'RECONNECTING'].includes(state);
           if (String(reason) === 'REMOTE_LOGIN') comeBack();

@@ -24,7 +24,7 @@ const openEngine = (logins: ('accepted' | 'refused')[] = []) => {
   const say = (channel: string, text: string) => {
     for (const listener of listeners) listener(channel, text);
   };
-  return { engine: new AgoraRtmNative(service), calls, say, listeners };
+  return { engine: new AgoraRtmNative(service), service, calls, say, listeners };
 };
 const credential = (channel: string) => ({ uid: 'device', token: `key-${channel}`, channel });
 const isCount = (value: unknown): value is { n: number } => typeof Object(value).n === 'number';
@@ -44,14 +44,19 @@ test('the app logs in once, with the first credential, and tries again after a f
   ]);
 });
 
-test('a later credential prolongs the login, unless it is of somebody else', async () => {
-  const renewed: string[] = [];
-  const service = { login: async () => {}, renew: async (token: string) => void renewed.push(token) };
-  const engine = new AgoraRtmNative(service as Partial<Channels> as Channels);
-  await engine.login('ann', 'first');
-  await engine.login('ann', 'second');
-  await engine.login('bo', 'third');
-  expect(renewed).toEqual(['second']);
+test('a later show prolongs the login once, and before its channels are joined', async () => {
+  const { engine, service, calls } = openEngine();
+  service.renew = async (token) => {
+    await settled();
+    calls.push(`renew ${token}`);
+  };
+  const signInAll = (...channels: string[]) =>
+    Promise.all(channels.map((channel) => new RtmService(isCount, engine).signIn(credential(channel))));
+  await signInAll('a', 'b');
+  await signInAll('c', 'd');
+  await engine.login('somebody else', 'key');
+  await settled();
+  expect(calls).toEqual(['login device key-a', 'join a', 'join b', 'renew key-c', 'join c', 'join d']);
 });
 
 test('a channel is joined for its first holder and left with its last', async () => {

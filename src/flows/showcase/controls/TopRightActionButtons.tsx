@@ -1,5 +1,5 @@
 import { memo, Suspense } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useCurrentShow, useIsCurrentShowNested } from '@/appComponents/currentShow/useCurrentShow';
 import { WiredReportButton } from '@/appComponents/reports/WiredReportButton';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
@@ -7,7 +7,6 @@ import { Center } from '@/components/layout/Center';
 import { ShrinkToFit } from '@/components/layout/ShrinkToFit';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
-import { KeyboardAvoidingView } from '@/components/platform/KeyboardAvoidingView';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { ShowCaseCommonActionButtons } from '@/flows/showcase/actionBar/ShowCaseCommonActionButtons';

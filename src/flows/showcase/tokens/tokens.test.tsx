@@ -20,6 +20,7 @@ import { provideCloud } from '@/services/cloud';
 import { shareLocalConnection } from '@/services/cloud/local/connection';
 import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
 import { joinedShows$ } from '@/services/shows/joinedShows$';
+import { tokensEnd$ } from '@/services/shows/tokensEnd$';
 import { WiredAgoraTokensCreator } from './WiredAgoraTokensCreator';
 
 const mockAlert = jest.fn();
@@ -119,6 +120,15 @@ test('a live show asks once for its video and its messages, and not again when i
   expect(asked()).toEqual([
     ['/v1/live-streams/kiln:generateTokens?gatedShowPassword=open%20sesame', viewing],
   ]);
+});
+
+test('who stays for longer than the tokens hold gets new ones', async () => {
+  const { result } = await enter(live);
+  const first = result.current.video;
+  act(() => tokensEnd$.next());
+  await waitFor(() => expect(asked()).toHaveLength(2));
+  await waitFor(() => expect(result.current.video).not.toBe(first));
+  expect(result.current.channels).toBeDefined();
 });
 
 test('the host’s own device asks to broadcast', async () => {

@@ -2,6 +2,7 @@ import type { IAgoraRTC, IAgoraRTCClient, ILocalTrack, IRemoteTrack } from 'agor
 import { createTurns } from '@/services/async/createTurns';
 import { sleep } from '@/services/async/sleep';
 import { captureException } from '@/services/errors/captureException';
+import { tokensEnd$ } from '@/services/shows/tokensEnd$';
 import type { ConnectionState } from '@/services/video/videoEngine';
 import type { Streamer, VideoRoom, VideoRoomEvents } from './videoRoom';
 
@@ -52,6 +53,8 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
       .then(() => inTurn(enter))
       .catch(captureException);
   });
+  client.on('token-privilege-will-expire', () => tokensEnd$.next());
+  client.on('token-privilege-did-expire', () => tokensEnd$.next());
   client.on('user-joined', ({ uid }) => {
     streamers.set(String(uid), { account: String(uid), stream: new MediaStream() });
     showStreamers();
