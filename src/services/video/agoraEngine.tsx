@@ -17,6 +17,7 @@ import createAgoraRtcEngine, {
 import { BehaviorSubject } from 'rxjs';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
+import { tokensEnd$ } from '@/services/shows/tokensEnd$';
 import { EventListeners } from './eventListeners';
 import type { ConnectionState, VideoEngine, VideoEngineEvents } from './videoEngine';
 
@@ -71,7 +72,12 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
   const agora = createAgoraRtcEngine();
   const listeners = new EventListeners<VideoEngineEvents>();
   const handler: IRtcEngineEventHandler = {
-    onJoinChannelSuccess: ({ channelId = '' }) => listeners.tell('JoinChannelSuccess', channelId),
+    onJoinChannelSuccess({ channelId = '' }) {
+      hear();
+      listeners.tell('JoinChannelSuccess', channelId);
+    },
+    onTokenPrivilegeWillExpire: () => tokensEnd$.next(),
+    onRequestToken: () => tokensEnd$.next(),
     onConnectionStateChanged: (_, state) => listeners.tell('ConnectionStateChanged', connectionStates[state]),
     onUserJoined: (_, uid) => listeners.tell('UserJoined', uid),
     onUserOffline: (_, uid) => listeners.tell('UserOffline', uid),
@@ -106,13 +112,21 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
     agora.setParameters(JSON.stringify({ 'che.video.enable_bg_hw_decodec': true }));
 
   let isSilent = false;
-  // Android lets the service play on after its app has left the screen.
+  let hasMicrophoneOff = false;
+  /** Androids let the service play and film on, for up to a minute, once its app has left the screen. */
+  const isAway = () => Platform.OS === 'android' && AppState.currentState === 'background';
   const hear = () => {
-    const isAway = AppState.currentState === 'background';
-    agora.muteAllRemoteVideoStreams(isAway);
-    return agora.muteAllRemoteAudioStreams(isAway || isSilent);
+    agora.muteAllRemoteVideoStreams(isAway());
+    return agora.muteAllRemoteAudioStreams(isAway() || isSilent);
   };
-  const leaving = AppState.addEventListener('change', hear);
+  const speak = () => {
+    agora.muteLocalVideoStream(isAway());
+    return agora.muteLocalAudioStream(isAway() || hasMicrophoneOff);
+  };
+  const leaving = AppState.addEventListener('change', () => {
+    hear();
+    speak();
+  });
 
   return {
     joinChannelWithUserAccount: (token, channel, userAccount) =>
@@ -155,7 +169,10 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
       isSilent = muted;
       return ask(hear);
     },
-    muteLocalAudioStream: (muted) => ask(() => agora.muteLocalAudioStream(muted)),
+    muteLocalAudioStream: (muted) => {
+      hasMicrophoneOff = muted;
+      return ask(speak);
+    },
     enableDeepLearningDenoise: (enabled) =>
       ask(() => agora.setAINSMode(enabled, AudioAinsMode.AinsModeBalanced)),
     startAudioMixing: (file) => ask(() => agora.startAudioMixing(file, true, 1, 0)),

@@ -98,6 +98,23 @@ test.each([
   },
 );
 
+test('whoever refuses reads of it, though the question itself has paused the show', async () => {
+  let refuse = () => {};
+  ask.mockReturnValue(new Promise((resolve) => (refuse = () => resolve({ camera: DENIED } as never))));
+  const { engine } = createEngine();
+  const onNoCamera = jest.fn();
+  const { rerender } = renderHook(
+    ({ isPaused }: { isPaused: boolean }) =>
+      useRenderCamaraInRtcLocalView(isPaused ? undefined : engine, false, onNoCamera),
+    { initialProps: { isPaused: false } },
+  );
+  await settle();
+  rerender({ isPaused: true });
+  refuse();
+  await settle();
+  expect(onNoCamera).toHaveBeenCalledTimes(1);
+});
+
 test('a show that goes on at once is sent, however slowly the camera closes', async () => {
   const { engine, calls } = createEngine();
   let close = () => {};

@@ -34,6 +34,8 @@ export const useRenderCamaraInRtcLocalView = (
       () => lastStop,
       async () => {
         isAllowed = await askForCamera();
+        // On Android the question itself pauses the show, which ends this run. The next one would ask again.
+        if (!isAllowed && isOver) tellNoCamera();
       },
       () => engine.setClientRole('Broadcaster'),
       () => engine.setVideoEncoderConfiguration(encoder),

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { concatMap, distinctUntilChanged, interval, map, of, switchMap, timer } from 'rxjs';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { isPausedByHand } from '@/domain/show/isPaused';
@@ -49,7 +49,8 @@ export const BroadcastShowStatusTracking = ({
         // A phone that slept has not heard of a pause elsewhere.
         const heard = isEntering ? undefined : await liveStreamDoc(liveStreamId).get({ source: 'server' });
         const show = heard?.data();
-        if (!isInRoom.current || isLeftToHost(isEntering) || (show && isPausedByHand(show))) return;
+        const hasLeft = !isInRoom.current || AppState.currentState === 'background';
+        if (hasLeft || isLeftToHost(isEntering) || (show && isPausedByHand(show))) return;
         await livestreamsService.liveStreamApiControllerResumeLiveStream({ liveStreamId });
       } catch (failure) {
         onErrorIgnore(failure);

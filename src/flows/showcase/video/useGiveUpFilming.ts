@@ -10,7 +10,7 @@ import { showAlert } from '@/services/errors/showAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { tellOnAir } from '@/services/video/onAir$';
 
-/** In which the picture of another window that sends the show arrives. */
+/** In which the picture of a browser's other window that sends the show arrives. */
 const MOMENT = 2000;
 
 /** A phone that was refused for good never asks again. */
@@ -47,7 +47,7 @@ export const useGiveUpFilming = ({ isPrimaryStreamer, isSentElsewhere }: Filming
   });
   useEffect(() => {
     if (!hasNoCamera) return;
-    const timer = setTimeout(giveUp, isSentElsewhere ? 0 : MOMENT);
+    const timer = setTimeout(giveUp, isSentElsewhere || !isWeb ? 0 : MOMENT);
     return () => clearTimeout(timer);
   }, [hasNoCamera, isSentElsewhere, giveUp]);
   return usePersistFn(() => setHasNoCamera(true));
