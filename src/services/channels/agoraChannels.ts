@@ -1,5 +1,4 @@
 import type RtmClient from 'agora-react-native-rtm';
-import { tokensEnd$ } from '@/services/shows/tokensEnd$';
 import type { Channels } from './channels';
 
 export function agoraChannels(appId: string): Channels {
@@ -14,15 +13,11 @@ export function agoraChannels(appId: string): Channels {
   return {
     async login(uid, token) {
       if (!client) {
-        const { default: Client } = await import('agora-react-native-rtm');
-        const { DeviceEventEmitter } = await import('react-native');
-        const created = new Client();
-        await created.createInstance(appId);
+        const { createRtmClient } = await import('./createRtmClient');
+        const created = await createRtmClient(appId);
         created.addListener('ChannelMessageReceived', ({ text }, { channelId }) => {
           for (const listener of listeners) listener(channelId, text);
         });
-        // The package's own listener throws when an event brings nothing, as this one.
-        DeviceEventEmitter.addListener('io.agora.rtm.TokenExpired', () => tokensEnd$.next());
         client = created;
       }
       await client.loginV2(uid, token);

@@ -12,6 +12,7 @@ import createAgoraRtcEngine, {
   OrientationMode,
   RenderModeType,
   RtcSurfaceView,
+  type VideoCanvas,
   VideoMirrorModeType,
 } from 'react-native-agora';
 import { BehaviorSubject } from 'rxjs';
@@ -19,7 +20,7 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { tokensEnd$ } from '@/services/shows/tokensEnd$';
 import { EventListeners } from './eventListeners';
-import type { ConnectionState, VideoEngine, VideoEngineEvents } from './videoEngine';
+import type { ConnectionState, PictureProps, VideoEngine, VideoEngineEvents } from './videoEngine';
 
 const { RenderModeHidden } = RenderModeType;
 const { AudioSessionOperationRestrictionNone } = AudioSessionOperationRestriction;
@@ -33,29 +34,35 @@ const connectionStates: Record<ConnectionStateType, ConnectionState> = {
   [ConnectionStateType.ConnectionStateFailed]: 'Failed',
 };
 
-const RemoteView: VideoEngine['RemoteView'] = ({ uid, style }) => (
-  <RtcSurfaceView style={style} zOrderMediaOverlay canvas={{ uid, renderMode: RenderModeHidden }} />
-);
+/** By uid. The service draws each picture into its latest place alone: once that has gone, the one beneath asks anew. */
+const placesGone$ = new BehaviorSubject<Record<number, number>>({});
 
-/** The service draws the own picture into the latest place alone. Once that has gone, the one beneath asks anew. */
-const placesGone$ = new BehaviorSubject(0);
-
-const LocalView: VideoEngine['LocalView'] = ({ disableMirror, style }) => {
+const Place = ({ uid, canvas, style }: PictureProps & { uid: number; canvas?: VideoCanvas }) => {
   const [placesGone] = useBehaviorSubject(placesGone$);
-  useEffect(() => () => placesGone$.next(placesGone$.value + 1), []);
+  useEffect(
+    () => () => {
+      const { [uid]: gone = 0, ...others } = placesGone$.value;
+      placesGone$.next({ ...others, [uid]: gone + 1 });
+    },
+    [uid],
+  );
   return (
     <RtcSurfaceView
-      key={placesGone}
+      key={placesGone[uid]}
       style={style}
       zOrderMediaOverlay
-      canvas={{
-        uid: 0,
-        renderMode: RenderModeHidden,
-        mirrorMode: disableMirror ? VideoMirrorModeDisabled : VideoMirrorModeAuto,
-      }}
+      canvas={{ uid, renderMode: RenderModeHidden, ...canvas }}
     />
   );
 };
+
+const LocalView: VideoEngine['LocalView'] = ({ disableMirror, style }) => (
+  <Place
+    uid={0}
+    canvas={{ mirrorMode: disableMirror ? VideoMirrorModeDisabled : VideoMirrorModeAuto }}
+    style={style}
+  />
+);
 
 /** The service has one engine for the whole app, so only its last user may release it. */
 let users = 0;
@@ -177,7 +184,7 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
       ask(() => agora.setAINSMode(enabled, AudioAinsMode.AinsModeBalanced)),
     startAudioMixing: (file) => ask(() => agora.startAudioMixing(file, true, 1, 0)),
 
-    RemoteView,
+    RemoteView: Place,
     LocalView,
   };
 }

@@ -6,6 +6,7 @@ import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
 import { askForCamera } from './askForCamera';
 import { broadcastingEngine$ } from './broadcastingEngine$';
+import { isAskingForCamera$ } from './isAskingForCamera$';
 import type { VideoEngine } from './videoEngine';
 
 const encoder = {
@@ -33,25 +34,23 @@ export const useRenderCamaraInRtcLocalView = (
       // A camera that still closes would take the next one off the air.
       () => lastStop,
       async () => {
-        isAllowed = await askForCamera();
-        // On Android the question itself pauses the show, which ends this run. The next one would ask again.
-        if (!isAllowed && isOver) tellNoCamera();
+        isAskingForCamera$.next(true);
+        isAllowed = await askForCamera().finally(() => isAskingForCamera$.next(false));
       },
       () => engine.setClientRole('Broadcaster'),
       () => engine.setVideoEncoderConfiguration(encoder),
       () => engine.startPreview(),
       () => engine.muteLocalAudioStream(latestMuted.current),
-      // Told last: a guest who refuses only the camera can still talk.
-      async () => {
-        if (!isAllowed) throw new Error('The camera or the microphone may not be used.');
-      },
     ];
     const start = async () => {
       for (const step of steps) {
         // The host may be gone before the camera has opened.
-        if (isOver) return;
+        if (isOver) break;
         await step();
       }
+      // Told last: a guest who refuses only the camera can still talk. Told also when the show was paused meanwhile: as it
+      // goes on, they would be asked again.
+      if (!isAllowed) throw new Error('The camera or the microphone may not be used.');
     };
     const stop = async () => {
       await engine.stopPreview();
@@ -60,7 +59,7 @@ export const useRenderCamaraInRtcLocalView = (
     start().catch((failure: unknown) => {
       captureException(failure);
       // Browsers tell of the camera in these; the video service has errors of its own.
-      if (!isOver && (!isWeb || failure instanceof DOMException)) tellNoCamera();
+      if (!isAllowed || (!isOver && (!isWeb || failure instanceof DOMException))) tellNoCamera();
     });
     broadcastingEngine$.next(engine);
     return () => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { AppState, Platform } from 'react-native';
-import { concatMap, distinctUntilChanged, interval, map, of, switchMap, timer } from 'rxjs';
+import { concatMap, distinctUntilChanged, EMPTY, interval, map, of, switchMap, timer } from 'rxjs';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { isPausedByHand } from '@/domain/show/isPaused';
 import { isInFront$ } from '@/services/async/isInFront$';
@@ -11,6 +11,7 @@ import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { isConnected$ } from '@/services/presence/isConnected$';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { liveStreamDoc } from '@/services/shows/showDocuments';
+import { isAskingForCamera$ } from '@/services/video/isAskingForCamera$';
 import { isRoomOpen, onAir$ } from '@/services/video/onAir$';
 
 /** A glance at another app is no pause. */
@@ -83,10 +84,12 @@ export const BroadcastShowStatusTracking = ({
       skipPauseShowCallOnNext.next(undefined);
     const following = isInFront$
       .pipe(
-        // Android stops the app's timers as it leaves the screen: a pause that waits for one is never sent.
-        switchMap((isHere) =>
-          isHere || Platform.OS === 'android' ? of(isHere) : timer(SHORT_ABSENCE).pipe(map(() => false)),
-        ),
+        switchMap((isHere) => {
+          if (isHere) return of(true);
+          // Android stops the app's timers as it leaves the screen: a pause that waits for one is never sent.
+          if (Platform.OS === 'android') return isAskingForCamera$.value ? EMPTY : of(false);
+          return timer(SHORT_ABSENCE).pipe(map(() => false));
+        }),
         distinctUntilChanged(),
         concatMap(async (isHere, index) => (isHere ? resume(index === 0 && isEntering) : pause())),
       )

@@ -11,6 +11,7 @@ import type { LiveStream } from '@/domain/show/LiveStream';
 import { sleep } from '@/services/async/sleep';
 import { UseHook } from '@/services/async/UseHook';
 import { provideCloud } from '@/services/cloud';
+import { isAskingForCamera$ } from '@/services/video/isAskingForCamera$';
 import { BroadcastShowStatusTracking } from './BroadcastShowStatusTracking';
 import { useTrackWatchingLiveStream } from './useTrackWatchingLiveStream';
 import { ViewDurationTracking } from './ViewDurationTracking';
@@ -119,6 +120,13 @@ test('an Android phone, which stops the timers of an app that is left, pauses th
   turn('active');
   await settle();
   expect(calls()).toEqual(['resume']);
+  // It calls its own question for the camera leaving, too: a show that went on after it would ask once more.
+  isAskingForCamera$.next(true);
+  turn('background');
+  turn('active');
+  isAskingForCamera$.next(false);
+  await settle();
+  expect(calls()).toEqual([]);
   unmount();
   calls();
   system.restore();
