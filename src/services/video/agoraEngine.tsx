@@ -34,7 +34,10 @@ const connectionStates: Record<ConnectionStateType, ConnectionState> = {
   [ConnectionStateType.ConnectionStateFailed]: 'Failed',
 };
 
-/** By uid. The service draws each picture into its latest place alone: once that has gone, the one beneath asks anew. */
+/**
+ * How many, by uid. The service draws a picture into its latest place alone: once that has gone, the one beneath asks
+ * anew.
+ */
 const placesGone$ = new BehaviorSubject<Record<number, number>>({});
 
 const Place = ({ uid, canvas, style }: PictureProps & { uid: number; canvas?: VideoCanvas }) => {
