@@ -31,7 +31,9 @@ class MockPlayer {
     this.tell('playingChange', { isPlaying: true });
   }
   pause() {
+    if (!this.playing) return;
     this.playing = false;
+    this.tell('playingChange', { isPlaying: false });
   }
   breakOff() {
     this.playing = false;
@@ -40,8 +42,10 @@ class MockPlayer {
   }
   async replaceAsync(source: object) {
     this.loaded.push(source);
-    this.status = 'loading';
     this.currentTime = 0;
+    // The place is lost at once, and the failure stands a little longer.
+    await Promise.resolve();
+    this.status = 'loading';
   }
 }
 
@@ -139,8 +143,24 @@ test('a film that has broken off goes on from there: soon, when the line is back
   leave();
   await seconds(60);
   expect(mockPlayer.loaded).toHaveLength(3);
-  await act(async () => turn('active'));
+  // Both tell of the return.
+  AppState.currentState = 'active';
+  mockBackInTouch$.next(undefined);
+  turn('active');
+  await seconds(0);
   expect(isBack()).toEqual({ currentTime: 20, playing: true });
+});
+
+test('a film that was paused by the controls of the phone stays so when the line is back', async () => {
+  open({ controls: true });
+  const endBreak = () => act(async () => mockBackInTouch$.next(undefined));
+  mockPlayer.pause();
+  await endBreak();
+  expect(mockPlayer.playing).toBe(false);
+  mockPlayer.play();
+  mockPlayer.breakOff();
+  await endBreak();
+  expect(mockPlayer.playing).toBe(true);
 });
 
 test('a film that never plays is tried ever more rarely', async () => {

@@ -34,6 +34,9 @@ export const Film = ({
   const hasEnded = useRef(false);
   /** By the page, until somebody presses "Pause" or "Play", or the film is over. */
   const isWanted = useRef(false);
+  const failures = useRef(0);
+  /** In seconds. The player itself loses the place as it loads anew. */
+  const brokenAt = useRef(0);
   const source = { uri, useCaching: isKept(uri) };
   const player = useVideoPlayer(source, (starting) => {
     starting.timeUpdateEventInterval = 0.5;
@@ -48,9 +51,8 @@ export const Film = ({
   const play = async () => {
     // What has broken off plays no more, whatever it is told.
     if (mayPlay() && player.status === 'error') {
-      const position = player.currentTime;
       await player.replaceAsync(source);
-      player.currentTime = position;
+      player.currentTime = brokenAt.current;
     }
     if (mayPlay()) player.play();
   };
@@ -67,6 +69,7 @@ export const Film = ({
     },
     seek(position) {
       hasEnded.current = false;
+      brokenAt.current = position / SECOND;
       player.currentTime = position / SECOND;
       start();
     },
@@ -75,6 +78,7 @@ export const Film = ({
   // biome-ignore lint/correctness/useExhaustiveDependencies: another film starts anew
   useEffect(() => {
     isWanted.current = shouldPlay;
+    failures.current = 0;
   }, [player, shouldPlay]);
   // Phones stop a film as its app leaves the screen, and start none again. Android forgets one that still loads.
   const appState = useAppState();
@@ -87,7 +91,6 @@ export const Film = ({
   useEventListener(player, 'sourceLoad', () => player.status !== 'error' && goOn());
   // A film lives on what it has loaded, and may break off long after the line is back. Some never play: ever rarer.
   const retry = useTimer();
-  const failures = useRef(0);
   useOnBackInTouch(goOn);
 
   const statusNow = (): PlaybackState['status'] => {
@@ -104,6 +107,9 @@ export const Film = ({
   useEventListener(player, 'timeUpdate', report);
   useEventListener(player, 'videoTrackChange', ({ videoTrack }) => videoTrack && onReady?.(videoTrack.size));
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
+    // Who presses "Pause" or "Play" among the phone's own controls tells nobody else.
+    if (controls && player.status === 'readyToPlay' && AppState.currentState === 'active')
+      isWanted.current = isPlaying;
     if (isPlaying) {
       hasEnded.current = false;
       failures.current = 0;
@@ -117,8 +123,9 @@ export const Film = ({
   });
   useEventListener(player, 'statusChange', ({ status, error }) => {
     if (status !== 'error') return report();
+    if (failures.current === 0) brokenAt.current = player.currentTime;
     retry.arm(goOn, FIRST_RETRY * 2 ** failures.current++);
-    const position = player.currentTime * SECOND;
+    const position = brokenAt.current * SECOND;
     onStateChange?.({ status: 'error', position, error: new Error(error?.message) });
   });
 
