@@ -14,6 +14,7 @@ import { HeaderBackIcon } from '@/components/header/HeaderBackIcon';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useDraft } from '@/components/modals/useDraft';
+import { useStatusBarStyle } from '@/components/navigation/useStatusBarStyle';
 import { wrapNavigatorScreen } from '@/components/navigation/wrapNavigatorScreen';
 import { Film } from '@/components/playback/Film';
 import { SpecialUrlCode } from '@/domain/SpecialUrlCode';
@@ -50,6 +51,7 @@ const ScheduleShowReview = (show: ScheduleShowFormValue) => {
     setRoom(address);
   });
   const isSent = loading || room !== undefined;
+  useStatusBarStyle('light');
   // Back would lead to a form that looks unsent.
   useDraft(false, isSent);
   useLayoutEffect(
