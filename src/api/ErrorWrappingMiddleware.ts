@@ -1,8 +1,7 @@
-import { errorOf } from './errors';
-import type { Middleware, ResponseContext } from './runtime';
+import { type Middleware, type ResponseContext, readRefusal } from './runtime';
 
 export class ErrorWrappingMiddleware implements Middleware {
   async post({ response }: ResponseContext): Promise<undefined> {
-    if (!response.ok) throw await errorOf(response);
+    if (!response.ok) throw await readRefusal(response);
   }
 }

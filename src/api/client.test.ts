@@ -301,17 +301,20 @@ test('a lost connection reads as one, whatever the browser calls it', async () =
   });
 });
 
+const broken = new ReadableStream({ start: (body) => body.error(new TypeError('terminated')) });
 test.each([
-  ['ends halfway', '{"liveStreams":[{"id":"7'],
-  ['fails halfway', new ReadableStream({ start: (body) => body.error(new TypeError('terminated')) })],
-  ['stands still', new ReadableStream()],
-])('an answer that %s reads as a lost connection', async (_, body) => {
+  ['ends halfway', 'a lost connection', 200, '{"liveStreams":[{"id":"7'],
+  ['fails halfway', 'a lost connection', 200, broken],
+  ['stands still', 'a lost connection', 200, new ReadableStream()],
+  ['refuses and stands still', 'a refusal', 402, new ReadableStream()],
+])('an answer that %s reads as %s', async (_, meaning, status, body) => {
   jest.useFakeTimers();
-  sent.mockResolvedValueOnce(new Response(body));
+  sent.mockResolvedValueOnce(new Response(body, { status }));
   const ends = jest.fn();
   new LiveStreamApi(api).liveStreamApiControllerGetRecordingURLs({ liveStreamId: '7' }).catch(ends);
   await jest.advanceTimersByTimeAsync(61_000);
-  expect(ends.mock.calls).toMatchObject([[{ message: expect.stringContaining('check your connection') }]]);
+  const message = meaning === 'a refusal' ? 'could not answer (402)' : 'check your connection';
+  expect(ends.mock.calls).toMatchObject([[{ message: expect.stringContaining(message) }]]);
   jest.useRealTimers();
 });
 

@@ -93,12 +93,11 @@ interface ErrorBody {
   details?: unknown;
 }
 
-export const errorOf = async (response: Response): Promise<APIErrorWrapper> => {
-  const body: (ErrorBody & { error?: ErrorBody }) | null = await response.json().catch(() => null);
+export const errorOf = (httpStatus: number, body: (ErrorBody & { error?: ErrorBody }) | null) => {
   const { status, message, details } = body?.error ?? body ?? {};
   return new APIErrorWrapper(
-    typeof status === 'string' ? status : (statusOfHttp[response.status] ?? 'UNKNOWN'),
-    typeof message === 'string' && message ? message : `The server could not answer (${response.status}).`,
+    typeof status === 'string' ? status : (statusOfHttp[httpStatus] ?? 'UNKNOWN'),
+    typeof message === 'string' && message ? message : `The server could not answer (${httpStatus}).`,
     Array.isArray(details) ? details : undefined,
   );
 };

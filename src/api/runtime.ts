@@ -95,7 +95,7 @@ export class BaseAPI {
     const { url, init } = context;
     let response = await (isForm(body) ? fetch(url, init).catch(failUnreachable) : fetchInTime(url, init));
     for (const step of middleware) response = (await step.post?.({ ...context, response })) ?? response;
-    if (!response.ok) throw await errorOf(response);
+    if (!response.ok) throw await readRefusal(response);
     return response;
   }
 }
@@ -119,6 +119,10 @@ export const inTime = async <Answer>(ask: (signal: AbortSignal) => Promise<Answe
 
 export const fetchInTime = (url: string, init?: RequestInit) =>
   inTime((signal) => fetch(url, { ...init, signal }));
+
+/** It stays one when its words are lost on the way. */
+export const readRefusal = async (response: Response) =>
+  errorOf(response.status, await inTime(() => response.json()).catch(() => null));
 
 /** Each browser and phone has its own words for a lost connection, none of them for a person. */
 const failUnreachable = (cause: unknown): never => {

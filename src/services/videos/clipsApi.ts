@@ -18,7 +18,7 @@ const callClipsService = async (path: string, body: object, idToken?: string) =>
     body: JSON.stringify(body),
   });
   if (response.ok) return response;
-  const refusal = await response.json().catch(onErrorIgnore);
+  const refusal = await inTime(() => response.json()).catch(onErrorIgnore);
   throw new Error(refusal?.error?.message ?? `The clips service answered ${response.status}`);
 };
 
