@@ -230,6 +230,16 @@ test('only the seller moves a pickup on, one step at a time; a repeated step doe
   });
 });
 
+test('whoever collects an order learns where, and not how to reach the seller', async () => {
+  const { documents, buy } = openStore();
+  documents.set('stores/host', { name: 'Clay', shippingMode: ['pickup'] });
+  documents.set('stores/host/pickupAddresses/studio', { ...home, compareHash: 'x', isDefault: true });
+  const { orderId } = await buy({ shippingMethod: 'pickup', shippingAddress: undefined });
+  const order = JSON.stringify(documents.get(`orders/${orderId}`)?.pickupAddress);
+  expect(order).toContain(home.line1);
+  expect(order).not.toMatch(/2025550100|bo@example.com|compareHash/);
+});
+
 test('the seller’s latest tracking number reaches the buyer, and nobody else can set one', async () => {
   const { hub, ask, buy } = openStore({ shippingFee: 3 });
   const { orderId } = await buy();

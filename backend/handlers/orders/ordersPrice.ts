@@ -1,3 +1,4 @@
+import { publicPickupAddress } from '@backend/handlers/stores/pickupAddresses';
 import type { Documents } from '@backend/market';
 import { badRequest, refuse } from '@backend/rest/refusal';
 import type { ShippingMethod } from '@/api/enums/shippingMethods';
@@ -34,7 +35,7 @@ const findPickupAddress = (documents: Documents, { sellerId, liveStream }: Offer
   const [own] = documents.list(`stores/${sellerId}/pickupAddresses`, {
     where: [['isDefault', '==', true]],
   });
-  const address = pickupAddress ?? (own && { ...own.data, id: own.id });
+  const address = pickupAddress ?? (own && publicPickupAddress(own.data, own.id));
   if (!Array.isArray(shippingMode) || !shippingMode.includes(ShippingMode.Pickup) || !address)
     return refuse('FAILED_PRECONDITION', 'This item cannot be picked up.');
   return address as PickupAddress;
