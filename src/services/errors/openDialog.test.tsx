@@ -23,10 +23,13 @@ test('no message is lost, whether it comes while the app is away or is closed fo
   expect(titles()).toEqual([]);
 
   for (const [, listener] of listening.mock.calls) (listener as (state: AppStateStatus) => void)('active');
-  expect(titles()).toEqual([failed, over, failed, over]);
+  // An iPhone closes no dialog for the next one, and would show each text twice.
+  expect(titles()).toEqual([failed, over]);
+  AppState.currentState = 'active';
+  const again = showAlert(over);
   press();
-  expect(titles().slice(4)).toEqual([failed]);
+  expect(titles().slice(2)).toEqual([over, failed]);
   press();
-  await answered;
-  expect(titles()).toHaveLength(5);
+  await Promise.all([answered, again]);
+  expect(titles()).toHaveLength(4);
 });

@@ -17,6 +17,10 @@ interface Dialog {
 /** Android closes an open dialog for the next one: it comes back once that is answered. */
 const unanswered = new Map<unknown, Dialog>();
 let newest: Dialog | undefined;
+const unread = new Set<Dialog>();
+
+/** Whether somebody has still to read or answer something, perhaps once they come back. */
+export const isDialogOpen = () => unread.size > 0;
 
 export const openDialog = (title: string, message: string | undefined, buttons: AlertButton[]) => {
   // What fails again and again says so once. Each question is one of its own.
@@ -24,6 +28,7 @@ export const openDialog = (title: string, message: string | undefined, buttons: 
   const answering = buttons.map((button) => ({
     ...button,
     onPress: () => {
+      unread.delete(dialog);
       button.onPress?.();
       const [next] = unanswered.values();
       next?.open();
@@ -42,9 +47,15 @@ export const openDialog = (title: string, message: string | undefined, buttons: 
           newest !== dialog && newest?.key === key ? dialog.end() : unanswered.set(key, dialog),
       });
     },
-    end: () => buttons[0]?.onPress?.(),
+    end: () => {
+      unread.delete(dialog);
+      buttons[0]?.onPress?.();
+    },
   };
+  unread.add(dialog);
+  if (AppState.currentState !== 'background') return dialog.open();
   // Phones lose a dialog that comes while the app is in the background, and nobody could answer it.
-  if (AppState.currentState === 'background') returnToForeground$.pipe(take(1)).subscribe(dialog.open);
-  else dialog.open();
+  unanswered.get(key)?.end();
+  unanswered.set(key, dialog);
+  returnToForeground$.pipe(take(1)).subscribe(() => unanswered.get(key) === dialog && dialog.open());
 };

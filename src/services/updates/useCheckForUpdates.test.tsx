@@ -1,8 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
 import { getCalendars } from 'expo-localization';
 import { checkForUpdateAsync, reloadAsync } from 'expo-updates';
-import { AppState, type AppStateStatus } from 'react-native';
+import { Alert, AppState, type AppStateStatus } from 'react-native';
 import { type Cloud, provideCloud } from '@/services/cloud';
+import { showAlert } from '@/services/errors/showAlert';
 import { checkForNativeUpdates } from './checkForNativeUpdates';
 import { isRestartedAtRest } from './restartAtRest';
 import { useCheckForUpdates } from './useCheckForUpdates';
@@ -50,6 +51,12 @@ test('after a journey the app takes over the time zone, once nothing is open', a
   expect(reloadAsync).not.toHaveBeenCalled();
   expect(await isRestartedAtRest()).toBe(false);
   isHomeAlone.mockReturnValue(true);
+  // An iPhone closes its alerts as the app restarts, and nobody has read this one.
+  const alert = jest.spyOn(Alert, 'alert');
+  void showAlert('The upload failed');
+  await travel();
+  expect(reloadAsync).not.toHaveBeenCalled();
+  alert.mock.lastCall?.[2]?.[0]?.onPress?.();
   await travel();
   expect(reloadAsync).toHaveBeenCalledTimes(1);
   expect(await isRestartedAtRest()).toBe(true);

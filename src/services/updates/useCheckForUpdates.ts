@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { AppState, Linking } from 'react-native';
 import { cloud } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { isDialogOpen } from '@/services/errors/openDialog';
 import { isAtWork } from '@/services/media/whileAwake';
 import { checkForNativeUpdates } from './checkForNativeUpdates';
 import { createRestartPolicy } from './createRestartPolicy';
@@ -33,7 +34,7 @@ export const useCheckForUpdates = (isHomeAlone: () => boolean) => {
     const { onAppState, onLead } = createRestartPolicy({
       // The engine's dates stay in the time zone in which it started.
       isDue: () => isWaiting() || timeZone() !== firstZone,
-      isAtRest: () => isHomeAlone() && !isAtWork(),
+      isAtRest: () => isHomeAlone() && !isAtWork() && !isDialogOpen(),
       restart: restartAtRest,
     });
     const following = AppState.addEventListener('change', async (state) => {
