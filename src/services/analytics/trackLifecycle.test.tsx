@@ -1,5 +1,9 @@
 import { Linking } from 'react-native';
+import { sleep } from '@/services/async/sleep';
+import { restartAtRest } from '@/services/updates/restartAtRest';
 import { trackLifecycle } from './trackLifecycle';
+
+jest.mock('@/services/updates/reloadApp', () => ({ reloadApp: async () => {} }));
 
 test('a link that opens the app is told, but no answer of a sign-in', async () => {
   let open = (_link: { url: string }) => {};
@@ -10,10 +14,23 @@ test('a link that opens the app is told, but no answer of a sign-in', async () =
   });
   const track = jest.fn();
   trackLifecycle({ track, leave: () => {} });
-  await Promise.resolve();
+  await sleep(0);
   open({ url: 'kestrix://signed-in?code=secret' });
   open({ url: 'fb123://authorize#access_token=secret' });
   open({ url: 'kestrix://abc?gatedShowPassword=secret&c=1' });
   const links = track.mock.calls.filter(([event]) => event === 'Deep Link Opened');
   expect(links).toEqual([['Deep Link Opened', { url: 'kestrix://abc?c=1' }]]);
+});
+
+test('the link that once opened the app is not told again when that restarts by itself', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('kestrix://alice');
+  const track = jest.fn();
+  const start = async () => {
+    trackLifecycle({ track, leave: () => {} });
+    await sleep(0);
+    return track.mock.calls.filter(([event]) => event === 'Deep Link Opened').length;
+  };
+  expect(await start()).toBe(1);
+  await restartAtRest();
+  expect(await start()).toBe(1);
 });

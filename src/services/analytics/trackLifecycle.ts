@@ -4,6 +4,7 @@ import { isForPage } from '@/services/linking/isForPage';
 import { withoutSignInSecrets } from '@/services/linking/withoutSignInSecrets';
 import AppStorage from '@/services/storage/AppStorage';
 import { buildRevision } from '@/services/updates/buildRevision';
+import { isRestartedAtRest } from '@/services/updates/restartAtRest';
 
 type Track = (event: string, properties?: object) => void;
 interface Client {
@@ -38,9 +39,13 @@ export const trackLifecycle = ({ track, leave }: Client) => {
 
   // In a browser every page has an address; only phones are opened by links.
   if (isWeb) return;
-  const trackLink = (url: string | null) => {
-    if (url && isForPage(url)) track('Deep Link Opened', { url: withoutSignInSecrets(url) });
+  const trackLink = (url: string) => {
+    if (isForPage(url)) track('Deep Link Opened', { url: withoutSignInSecrets(url) });
   };
-  void Linking.getInitialURL().then(trackLink);
+  const trackFirstLink = async () => {
+    const url = await Linking.getInitialURL();
+    if (url && !(await isRestartedAtRest())) trackLink(url);
+  };
+  void trackFirstLink();
   Linking.addEventListener('url', ({ url }) => trackLink(url));
 };
