@@ -146,6 +146,7 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
           publishMicrophoneTrack: true,
         }),
       ),
+    renewToken: (token) => ask(() => agora.renewToken(token)),
     leaveChannel: () => ask(() => agora.leaveChannel()),
     async destroy() {
       leaving.remove();

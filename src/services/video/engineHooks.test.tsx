@@ -1,9 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { sleep } from '@/services/async/sleep';
+import { tokensEnd$ } from '@/services/shows/tokensEnd$';
 import { EventListeners } from './eventListeners';
 import { createSilentEngine } from './silentEngine';
 import { useAgoraEngine } from './useAgoraEngine';
 import { useHandleMute } from './useHandleMute';
+import { useJoinChannel } from './useJoinChannel';
 import { useRenderCamaraInRtcLocalView } from './useRenderCamaraInRtcLocalView';
 import { useStreamerAgoraUids } from './useStreamerAgoraUids';
 import type { VideoEngine, VideoEngineEvents } from './videoEngine';
@@ -33,6 +35,9 @@ const createEngine = () => {
   const engine: VideoEngine = {
     ...createSilentEngine(),
     destroy: note('destroy'),
+    joinChannelWithUserAccount: note('join'),
+    renewToken: note('renew'),
+    leaveChannel: note('leave'),
     setClientRole: note('role'),
     startPreview: note('start'),
     stopPreview: note('stop'),
@@ -61,6 +66,19 @@ test('an engine ends with its component, also one that is made too late', async 
   finish(engine);
   await settle();
   expect(calls).toEqual(['destroy', 'destroy']);
+});
+
+test('a token that ends takes nobody off the air, and other rights do', async () => {
+  const { engine, calls } = createEngine();
+  const { rerender } = renderHook(
+    ({ token }: { token: string }) => useJoinChannel(engine, { token, channel: 'show', uid: 'host' }),
+    { initialProps: { token: 'first' } },
+  );
+  act(() => tokensEnd$.next());
+  rerender({ token: 'second' });
+  expect(calls.splice(0)).toEqual(['join first show host', 'renew second']);
+  rerender({ token: 'for the call' });
+  expect(calls).toEqual(['leave', 'join for the call show host']);
 });
 
 test('a camera never opens for a host who has left, and a mute holds in the next channel', async () => {

@@ -6,6 +6,7 @@ const nothing = () => null;
 /** For phones beside the local backend, which can't carry video to them: whatever lies behind the picture stays in sight. */
 export const createSilentEngine = (): VideoEngine => ({
   joinChannelWithUserAccount: done,
+  renewToken: done,
   leaveChannel: done,
   destroy: done,
   addListener: () => ({ remove: () => {} }),

@@ -1,7 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { captureException } from '@/services/errors/captureException';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
+import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
 import { featureFlags } from '@/services/publicConfig/featureFlags';
+import { tokensEnd$ } from '@/services/shows/tokensEnd$';
 import type { VideoEngine } from './videoEngine';
 
 interface ChannelToken {
@@ -11,19 +13,39 @@ interface ChannelToken {
   uid: string;
 }
 
+/** The token with which this device has to come in. The one that follows a token that ends only prolongs the stay. */
+const useEntryToken = (token: string) => {
+  const newest = useAutoUpdatingRef(token);
+  const [ending, setEnding] = useState<string>();
+  useEffect(() => {
+    const following = tokensEnd$.subscribe(() => setEnding(newest.current));
+    return () => following.unsubscribe();
+  }, [newest]);
+  const [{ last, entry }, follow] = useState({ last: token, entry: token });
+  if (token !== last) follow({ last: token, entry: last === ending ? entry : token });
+  return entry;
+};
+
 /** Keeps the engine in the token's channel. */
 export const useJoinChannel = (engine: VideoEngine | undefined, { token, channel, uid }: ChannelToken) => {
+  const entryToken = useEntryToken(token);
+  const newest = useAutoUpdatingRef(token);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with other rights one has to come in anew
   useEffect(() => {
     if (!engine) return;
     const leave = () => engine.leaveChannel().catch(onErrorIgnore);
     const join = async () => {
       // It may still be in the channel of the show before.
       if (featureFlags.enablePiPMode) await leave();
-      await engine.joinChannelWithUserAccount(token, channel, uid);
+      await engine.joinChannelWithUserAccount(newest.current, channel, uid);
     };
     join().catch(captureException);
     return () => {
       if (!featureFlags.enablePiPMode) void leave();
     };
-  }, [engine, token, channel, uid]);
+  }, [engine, entryToken, channel, uid]);
+  // Whoever left for it would take a host off the air.
+  useEffect(() => {
+    if (token !== entryToken) engine?.renewToken(token).catch(captureException);
+  }, [engine, token, entryToken]);
 };

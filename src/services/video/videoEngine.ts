@@ -27,6 +27,8 @@ export interface PictureProps {
 /** Live video and sound of one channel. A new engine watches; as a broadcaster it also sends. */
 export interface VideoEngine {
   joinChannelWithUserAccount(token: string, channel: string, userAccount: string): Promise<void>;
+  /** Stays in the channel with a newer token. */
+  renewToken(token: string): Promise<void>;
   leaveChannel(): Promise<void>;
   destroy(): Promise<void>;
   addListener<Event extends keyof VideoEngineEvents>(

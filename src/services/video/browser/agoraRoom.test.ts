@@ -1,5 +1,6 @@
 import type { IAgoraRTC } from 'agora-rtc-sdk-ng';
 import { sleep } from '@/services/async/sleep';
+import { tokensEnd$ } from '@/services/shows/tokensEnd$';
 import { openAgoraRoom } from './agoraRoom';
 import type { VideoRoomEvents } from './videoRoom';
 
@@ -199,6 +200,17 @@ test('a room whose show was opened in another window comes back as soon as its o
   expect(client.connectionState).toBe('DISCONNECTED');
   focus.focus?.();
   await settle();
+  expect(client.connectionState).toBe('CONNECTED');
+
+  const onTokensEnd = jest.fn();
+  tokensEnd$.subscribe(onTokensEnd);
+  turn('DISCONNECTED', 'UID_BANNED');
+  client.join.mockRejectedValueOnce(new Error('dynamic key expired'));
+  focus.focus?.();
+  await settle();
+  expect(onTokensEnd).toHaveBeenCalledTimes(1);
+  await room.renew?.('new token');
+  expect(client.join.mock.lastCall).toEqual(['app', 'show', 'new token', 'viewer']);
   expect(client.connectionState).toBe('CONNECTED');
 
   turn('DISCONNECTED', 'UID_BANNED');

@@ -30,6 +30,7 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
   /** Counts the stays in a channel, so that a join which waits ends with its own. */
   let stay = 0;
   let enterAgain = async () => {};
+  let newestToken = '';
   const untilInUse = createTurns();
   let lastMove = Promise.resolve();
   /** The service refuses whatever is asked before it is done with the last thing. */
@@ -44,14 +45,21 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
   client.on('connection-state-change', (state, _before, reason) => {
     events.stateChanged(connectionStates[state]);
     if (state === 'CONNECTED') inTurn(sendTracks).catch(captureException);
+    if (state === 'DISCONNECTED') {
+      // Nobody tells who goes meanwhile.
+      streamers.clear();
+      showStreamers();
+    }
     if (reason !== 'UID_BANNED') return;
     // Another window of this device has opened the show.
-    streamers.clear();
-    showStreamers();
     const enter = enterAgain;
     untilInUse()
       .then(() => inTurn(enter))
-      .catch(captureException);
+      .catch((failure) => {
+        captureException(failure);
+        // Nobody was told of a token that ended meanwhile.
+        tokensEnd$.next();
+      });
   });
   client.on('token-privilege-will-expire', () => tokensEnd$.next());
   client.on('token-privilege-did-expire', () => tokensEnd$.next());
@@ -109,10 +117,11 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
   return {
     join(token, channel, account) {
       const mine = ++stay;
+      newestToken = token;
       const enter = async (): Promise<void> => {
         if (mine !== stay) return;
         try {
-          await client.join(appId, channel, token, account);
+          await client.join(appId, channel, newestToken, account);
         } catch (failure) {
           // A page may be in a channel once: another engine of it may still be on its way out.
           if ((failure as { code?: string }).code !== 'UID_CONFLICT') throw failure;
@@ -125,6 +134,13 @@ export function openAgoraRoom(agora: IAgoraRTC, appId: string, events: VideoRoom
       };
       enterAgain = enter;
       return inTurn(enter);
+    },
+    renew(token) {
+      newestToken = token;
+      // Whose token is over is out already.
+      return inTurn(() =>
+        client.connectionState === 'DISCONNECTED' ? enterAgain() : client.renewToken(token),
+      );
     },
     leave() {
       stay++;

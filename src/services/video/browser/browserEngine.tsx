@@ -60,6 +60,7 @@ export function createBrowserEngine(openRoom: (events: VideoRoomEvents) => Video
       await room.join(token, channel, userAccount);
       listeners.tell('JoinChannelSuccess', channel);
     },
+    renewToken: async (token) => room.renew?.(token),
     leaveChannel: () => room.leave(),
     async destroy() {
       if (sends) camera.stop();

@@ -15,6 +15,8 @@ export interface VideoRoomEvents {
 /** Carries streams between the browsers of one channel: all that the video services do differently. */
 export interface VideoRoom {
   join(token: string, channel: string, account: string): Promise<void>;
+  /** For a service whose tokens end: the next one takes the place of the last. */
+  renew?(token: string): Promise<void>;
   leave(): Promise<void>;
   /** Sends this in place of what was sent before, also into a channel joined later. Null: only watches. */
   publish(stream: MediaStream | null): Promise<void>;
