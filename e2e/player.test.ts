@@ -51,13 +51,17 @@ const SAVE_POWER = `
   };`;
 
 walk('the first press starts what an iPhone that saves power has held back', async ({ person }) => {
-  for (const path of ['/', '/live_show_kiln-opening']) {
+  // The feed lies beneath the show, with films of its own.
+  for (const [path, source] of [
+    ['/', 'src'],
+    ['/live_show_kiln-opening', 'srcObject'],
+  ] as const) {
     const { page, open } = await person(path);
     await page.addInitScript(SAVE_POWER);
     await open(path);
     const shows = (state: string) =>
       page.waitForFunction(
-        `[...document.querySelectorAll('video')].some((film) => film.isHeldBack && ${state})`,
+        `[...document.querySelectorAll('video')].some((film) => film.isHeldBack && film.${source} && ${state})`,
       );
     await shows('film.readyState > 2');
     await page.touchscreen.tap(195, 300);
