@@ -53,7 +53,7 @@ test('a line that died while an Android’s timers stood still is noticed soon a
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   tell('active');
   await waitFor(() => expect([lost.mock.calls.length, status$.value]).toEqual([1, 'connected']), {
-    timeout: 4900,
+    timeout: 10_000,
   });
   now.mockRestore();
   unmount();

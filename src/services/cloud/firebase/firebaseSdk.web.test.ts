@@ -34,6 +34,7 @@ test('a page can ask for a code again, though each captcha needs an element of i
 });
 
 test('whoever closes the puzzle is told that no code was sent, and can ask again', async () => {
+  jest.useFakeTimers();
   let closes = true;
   const { sendCode } = await openPage(async (proceed) => {
     const puzzle = document.createElement('div');
@@ -44,7 +45,13 @@ test('whoever closes the puzzle is told that no code was sent, and can ask again
     await sleep(500);
     if (!closes) proceed();
   });
-  await expect(sendCode('+12025550101', 'place')).rejects.toThrow('No code was sent');
+  const ask = async () => {
+    const asking = sendCode('+12025550101', 'place').catch((failure) => failure);
+    await jest.advanceTimersByTimeAsync(5000);
+    return asking;
+  };
+  expect(await ask()).toMatchObject({ message: expect.stringContaining('No code was sent') });
   closes = false;
-  expect(await sendCode('+12025550101', 'place')).toMatchObject({ verificationId: 'session' });
+  expect(await ask()).toMatchObject({ verificationId: 'session' });
+  jest.useRealTimers();
 });
