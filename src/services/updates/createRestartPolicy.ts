@@ -18,7 +18,10 @@ const TIME_TO_LEAD = 500;
 export const createRestartPolicy = ({ isDue, isAtRest, restart }: RestartClient) => {
   let leftAt: number | undefined;
   let isLedBack = false;
+  /** Since the last long break. The app itself may have been opened by a link. */
+  let isLed = true;
   return {
+    isLed: () => isLed,
     /** Whether the app restarts. */
     onAppState: async (state: AppStateStatus) => {
       if (state === 'background' && leftAt === undefined) {
@@ -28,6 +31,7 @@ export const createRestartPolicy = ({ isDue, isAtRest, restart }: RestartClient)
       if (state !== 'active') return false;
       const isBackLate = leftAt !== undefined && Date.now() - leftAt > LONG_BREAK;
       leftAt = undefined;
+      if (isBackLate) isLed = isLedBack;
       if (!isBackLate || !isDue()) return false;
       await sleep(TIME_TO_LEAD);
       if (isLedBack || leftAt !== undefined || !isAtRest()) return false;
@@ -37,6 +41,7 @@ export const createRestartPolicy = ({ isDue, isAtRest, restart }: RestartClient)
     /** A link or a message leads to a page, which a restart would lose. */
     onLead: () => {
       isLedBack = true;
+      isLed = true;
     },
   };
 };

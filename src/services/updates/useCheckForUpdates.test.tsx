@@ -1,9 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
 import { getCalendars } from 'expo-localization';
-import { checkForUpdateAsync, reloadAsync } from 'expo-updates';
-import { Alert, AppState, type AppStateStatus } from 'react-native';
+import { checkForUpdateAsync, fetchUpdateAsync, reloadAsync } from 'expo-updates';
+import { Alert, AppState, type AppStateStatus, Linking } from 'react-native';
 import { type Cloud, provideCloud } from '@/services/cloud';
 import { showAlert } from '@/services/errors/showAlert';
+import AppStorage, { Key } from '@/services/storage/AppStorage';
 import { checkForNativeUpdates } from './checkForNativeUpdates';
 import { isRestartedAtRest } from './restartAtRest';
 import { useCheckForUpdates } from './useCheckForUpdates';
@@ -11,8 +12,10 @@ import { useCheckForUpdates } from './useCheckForUpdates';
 jest.mock('expo-localization', () => ({ getCalendars: jest.fn(() => [{ timeZone: 'America/New_York' }]) }));
 jest.mock('expo-updates', () => ({
   checkForUpdateAsync: jest.fn(async () => ({ isAvailable: false })),
+  fetchUpdateAsync: jest.fn(async () => ({ isNew: false })),
   reloadAsync: jest.fn(async () => {}),
 }));
+jest.mock('./getNativeAppVersion', () => ({ getNativeAppVersion: () => '1.0.0' }));
 jest.mock('./checkForNativeUpdates', () => ({ checkForNativeUpdates: jest.fn(async () => {}) }));
 
 beforeEach(() => {
@@ -60,5 +63,31 @@ test('after a journey the app takes over the time zone, once nothing is open', a
   await travel();
   expect(reloadAsync).toHaveBeenCalledTimes(1);
   expect(await isRestartedAtRest()).toBe(true);
+  jest.useRealTimers();
+});
+
+test.each([
+  ['who comes back by themselves, and forgets old links', 6, false, true],
+  ['who is led back by a link, and opens that', 6, true, false],
+  ['who was led here and looked elsewhere for a moment, and opens the link', 1, false, false],
+])('an urgent update restarts the app for %s', async (_, minutes, isLed, isLinkOver) => {
+  jest.useFakeTimers();
+  await AppStorage.storeNumberData(Key.RestartedAtRest, 0);
+  jest.requireMock('expo-updates').isEnabled = true;
+  const listening = jest.spyOn(AppState, 'addEventListener');
+  const links = jest.spyOn(Linking, 'addEventListener');
+  renderHook(useCheckForUpdates, { initialProps: () => false });
+  await jest.advanceTimersByTimeAsync(0);
+  const manifest = { extra: { targetVersion: '1.0.0' } };
+  jest.mocked(checkForUpdateAsync).mockResolvedValueOnce({ isAvailable: true, manifest } as never);
+  jest.mocked(fetchUpdateAsync).mockResolvedValueOnce({ isNew: true, manifest } as never);
+  const tell = listening.mock.lastCall?.[1] as (state: AppStateStatus) => void;
+  tell('background');
+  await jest.advanceTimersByTimeAsync(minutes * 60_000);
+  if (isLed) links.mock.lastCall?.[1]({ url: 'kestrix://alice' });
+  tell('active');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(reloadAsync).toHaveBeenCalledTimes(1);
+  expect(await isRestartedAtRest()).toBe(isLinkOver);
   jest.useRealTimers();
 });

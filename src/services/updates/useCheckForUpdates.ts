@@ -23,7 +23,9 @@ export const useCheckForUpdates = (isHomeAlone: () => boolean) => {
   useEffect(() => {
     const version = getNativeAppVersion();
     checkForNativeUpdates(version).catch(onErrorIgnore);
-    const client = { check: checkForUpdateAsync, fetch: fetchUpdateAsync, reload: reloadApp };
+    // The new run opens the link that led here again. An older one is over, though phones go on telling it.
+    const reload = () => (isLed() ? reloadApp() : restartAtRest());
+    const client = { check: checkForUpdateAsync, fetch: fetchUpdateAsync, reload };
     const { checkForUpdate, isWaiting } = createUpdatePolicy(client, version);
     const check = async () => {
       if (isEnabled) await checkForUpdate();
@@ -31,7 +33,7 @@ export const useCheckForUpdates = (isHomeAlone: () => boolean) => {
     void check();
 
     const firstZone = timeZone();
-    const { onAppState, onLead } = createRestartPolicy({
+    const { onAppState, onLead, isLed } = createRestartPolicy({
       // The engine's dates stay in the time zone in which it started.
       isDue: () => isWaiting() || timeZone() !== firstZone,
       isAtRest: () => isHomeAlone() && !isAtWork() && !isDialogOpen(),
