@@ -1,20 +1,31 @@
 import { AppState, type AppStateStatus, Platform } from 'react-native';
+import {
+  ConnectionChangedReasonType,
+  ConnectionStateType,
+  type IRtcEngineEventHandler,
+} from 'react-native-agora';
 import { createAgoraEngine } from './agoraEngine';
 
 /** What the service was told last, by the name of the call. */
 const mockTold: Record<string, unknown> = {};
+const mockCalls: string[] = [];
 const mockEngine = new Proxy(
   {},
   {
     get: (_, name: string) => (value: unknown) => {
       mockTold[name] = value;
+      mockCalls.push(`${name} ${value}`);
       return 0;
     },
   },
 );
 jest.mock('react-native-agora', () => {
   const numbers = new Proxy({}, { get: () => 0 });
-  const names = { __esModule: true, default: () => mockEngine };
+  const { ConnectionStateType, ConnectionChangedReasonType } = jest.requireActual(
+    'react-native-agora/lib/commonjs/AgoraBase',
+  );
+  const real = { ConnectionStateType, ConnectionChangedReasonType };
+  const names = { __esModule: true, default: () => mockEngine, ...real };
   return new Proxy(names, { get: (own, name) => Reflect.get(own, name) ?? numbers });
 });
 jest.mock('expo-audio', () => ({ setAudioModeAsync: async () => {} }));
@@ -47,4 +58,29 @@ test.each([
   expect(silenced()).toEqual([false, true, false, false]);
   await engine.destroy();
   os.restore();
+});
+
+test('whoever the service has put out comes in anew: at once after a lost line, and with the next token', async () => {
+  const engine = await createAgoraEngine('key');
+  await engine.joinChannelWithUserAccount('first', 'show', 'ada');
+  const handler = mockTold.registerEventHandler as IRtcEngineEventHandler;
+  const { ConnectionStateConnected, ConnectionStateFailed } = ConnectionStateType;
+  const { ConnectionChangedJoinFailed, ConnectionChangedJoinSuccess, ConnectionChangedTokenExpired } =
+    ConnectionChangedReasonType;
+  const turnTo = (state: ConnectionStateType, reason: ConnectionChangedReasonType) => {
+    mockCalls.length = 0;
+    handler.onConnectionStateChanged?.({}, state, reason);
+  };
+  const comingAndGoing = () => mockCalls.filter((call) => /Channel|Token/.test(call));
+
+  turnTo(ConnectionStateFailed, ConnectionChangedJoinFailed);
+  expect(comingAndGoing()).toEqual(['leaveChannel undefined', 'joinChannelWithUserAccount first']);
+  turnTo(ConnectionStateFailed, ConnectionChangedTokenExpired);
+  expect(comingAndGoing()).toEqual([]);
+  await engine.renewToken('second');
+  expect(comingAndGoing()).toEqual(['leaveChannel undefined', 'joinChannelWithUserAccount second']);
+  turnTo(ConnectionStateConnected, ConnectionChangedJoinSuccess);
+  await engine.renewToken('third');
+  expect(comingAndGoing()).toEqual(['renewToken third']);
+  await engine.destroy();
 });

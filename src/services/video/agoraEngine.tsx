@@ -7,6 +7,7 @@ import createAgoraRtcEngine, {
   AudioSessionOperationRestriction,
   ChannelProfileType,
   ClientRoleType,
+  ConnectionChangedReasonType,
   ConnectionStateType,
   type IRtcEngineEventHandler,
   OrientationMode,
@@ -33,6 +34,14 @@ const connectionStates: Record<ConnectionStateType, ConnectionState> = {
   [ConnectionStateType.ConnectionStateReconnecting]: 'Reconnecting',
   [ConnectionStateType.ConnectionStateFailed]: 'Failed',
 };
+
+/** After 20 minutes without a line the service tries no more, and gives one of these reasons. */
+const lineReasons = new Set([
+  ConnectionChangedReasonType.ConnectionChangedInterrupted,
+  ConnectionChangedReasonType.ConnectionChangedJoinFailed,
+  ConnectionChangedReasonType.ConnectionChangedKeepAliveTimeout,
+  ConnectionChangedReasonType.ConnectionChangedLost,
+]);
 
 /**
  * How many, by uid. The service draws a picture into its latest place alone: once that has gone, the one beneath asks
@@ -88,7 +97,11 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
     },
     onTokenPrivilegeWillExpire: () => tokensEnd$.next(),
     onRequestToken: () => tokensEnd$.next(),
-    onConnectionStateChanged: (_, state) => listeners.tell('ConnectionStateChanged', connectionStates[state]),
+    onConnectionStateChanged(_, state, reason) {
+      isOut = state === ConnectionStateType.ConnectionStateFailed;
+      listeners.tell('ConnectionStateChanged', connectionStates[state]);
+      if (isOut && lineReasons.has(reason)) enterAgain?.();
+    },
     onUserJoined: (_, uid) => listeners.tell('UserJoined', uid),
     onUserOffline: (_, uid) => listeners.tell('UserOffline', uid),
     onUserInfoUpdated: (uid, { userAccount = '' }) =>
@@ -100,6 +113,11 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
         listeners.tell('AudioMixingStateChanged', 'Stopped');
     },
   };
+
+  let newestToken = '';
+  /** Whoever the service has put out, or has given up, comes in only by joining anew. */
+  let isOut = false;
+  let enterAgain: (() => number) | undefined;
 
   /** The service answers with a number below zero instead of failing. */
   const ask = async (call: () => number) => {
@@ -139,15 +157,27 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
   });
 
   return {
-    joinChannelWithUserAccount: (token, channel, userAccount) =>
-      ask(() =>
-        agora.joinChannelWithUserAccount(token, channel, userAccount, {
+    joinChannelWithUserAccount(token, channel, userAccount) {
+      newestToken = token;
+      const enter = () =>
+        agora.joinChannelWithUserAccount(newestToken, channel, userAccount, {
           publishCameraTrack: true,
           publishMicrophoneTrack: true,
-        }),
-      ),
-    renewToken: (token) => ask(() => agora.renewToken(token)),
-    leaveChannel: () => ask(() => agora.leaveChannel()),
+        });
+      enterAgain = () => {
+        agora.leaveChannel();
+        return enter();
+      };
+      return ask(enter);
+    },
+    renewToken(token) {
+      newestToken = token;
+      return ask(() => (isOut && enterAgain ? enterAgain() : agora.renewToken(token)));
+    },
+    leaveChannel() {
+      enterAgain = undefined;
+      return ask(() => agora.leaveChannel());
+    },
     async destroy() {
       leaving.remove();
       agora.unregisterEventHandler(handler);
