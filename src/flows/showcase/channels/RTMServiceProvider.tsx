@@ -1,4 +1,4 @@
-import { createContext, type PropsWithChildren, use, useEffect, useState } from 'react';
+import { createContext, type PropsWithChildren, use, useEffect, useRef, useState } from 'react';
 import type { ShowMessageTokens } from '@/api/models/shows';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
@@ -38,6 +38,7 @@ export const RTMServiceProvider = ({
   const { type } = show;
   const { identifier } = showInfo(show);
   const [provided, provide] = useState<ShowChannels>();
+  const lastOpened = useRef<Promise<void>>(undefined);
 
   useEffect(() => {
     if (!createTokens) return provide(undefined);
@@ -54,9 +55,12 @@ export const RTMServiceProvider = ({
       if (isLatest) provide(services);
     };
     const opened = open().catch(onErrorIgnore);
+    lastOpened.current = opened;
     return () => {
       isLatest = false;
-      opened.then(() => Object.values(services).forEach((service) => void service.cleanup()));
+      const leave = () => Object.values(services).forEach((service) => void service.cleanup());
+      // Where new tokens follow, whoever left first would miss what is said until they are in again.
+      opened.then(() => lastOpened.current).then(leave);
     };
   }, [createTokens, type, identifier]);
 

@@ -32,6 +32,7 @@ const hub = createHub();
 const window = provideCloud(openClient(hub));
 shareLocalConnection(window.connection);
 answerFetch(hub);
+const { fetch } = globalThis;
 const ask = jest.spyOn(globalThis, 'fetch');
 const asked = () =>
   ask.mock.calls.map(([url, init]) => {
@@ -122,13 +123,22 @@ test('a live show asks once for its video and its messages, and not again when i
   ]);
 });
 
-test('who stays for longer than the tokens hold gets new ones', async () => {
+test('who stays for longer than the tokens hold gets new ones, and hears what is said meanwhile', async () => {
   const { result } = await enter(live);
+  await waitFor(() => expect(result.current.channels).toBeDefined());
   const first = result.current.video;
+  const hear = jest.fn();
+  result.current.channels?.commentsRTM.channelMessage.subscribe(hear);
+  ask.mockImplementationOnce(async (...question) => {
+    await sleep(50);
+    hub.channels.publish('comments-kiln', {});
+    return fetch(...question);
+  });
   act(() => tokensEnd$.next());
   await waitFor(() => expect(asked()).toHaveLength(2));
   await waitFor(() => expect(result.current.video).not.toBe(first));
   expect(result.current.channels).toBeDefined();
+  expect(hear).toHaveBeenCalledTimes(1);
 });
 
 test('the host’s own device asks to broadcast', async () => {
