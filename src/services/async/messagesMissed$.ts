@@ -1,4 +1,6 @@
 import { Subject } from 'rxjs';
 
-/** Another window of this browser had the show's messages for a while, and this one has them again. */
+/**
+ * The show's messages arrive again. Another window of this browser had them for a while, or the login's token was over.
+ */
 export const messagesMissed$ = new Subject<undefined>();
