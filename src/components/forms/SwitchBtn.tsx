@@ -9,10 +9,11 @@ interface SwitchBtnProps {
   'aria-label'?: string;
 }
 
-/** The platform's own switch in the app's colours. */
-const SwitchBtn = ({ toggleSwitch, ...props }: SwitchBtnProps) => (
+/** The platform's own switch in the app's colours. It knows its name only as `accessibilityLabel`. */
+const SwitchBtn = ({ toggleSwitch, 'aria-label': label, ...props }: SwitchBtnProps) => (
   <Switch
     {...props}
+    accessibilityLabel={label}
     onValueChange={toggleSwitch}
     trackColor={{ false: Colors.Gray3, true: Colors.Green }}
     thumbColor={Colors.White}

@@ -32,7 +32,7 @@ export const ReplaySlider = ({ onSlidingStart, onSought, style }: ReplaySliderPr
   const fraction = sought ?? (duration ? position / duration : 0);
   return (
     <Slider
-      aria-label="Position"
+      accessibilityLabel="Position"
       aria-valuenow={Math.round(100 * fraction)}
       minimumValue={0}
       maximumValue={1}

@@ -93,6 +93,7 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
   const handler: IRtcEngineEventHandler = {
     onJoinChannelSuccess({ channelId = '' }) {
       hear();
+      speak();
       listeners.tell('JoinChannelSuccess', channelId);
     },
     onTokenPrivilegeWillExpire: () => tokensEnd$.next(),

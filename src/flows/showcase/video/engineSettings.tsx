@@ -51,7 +51,7 @@ export const ZoomSettings = ({ engine }: EngineSettingProps) => {
     <View style={styles.zoom}>
       <Typography.ButtonText>{`Zoom ${Number(factor.toFixed(2))}x`}</Typography.ButtonText>
       <Slider
-        aria-label="Zoom"
+        accessibilityLabel="Zoom"
         aria-valuemin={0.5}
         aria-valuemax={5}
         aria-valuenow={factor}
