@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { enterShow } from './showRoom';
-import { type Person, turnTab, walk } from './walk';
+import { type Person, pressTwice, turnTab, walk } from './walk';
 
 const button = ({ page }: Person, name: string) => page.getByRole('button', { name, exact: true });
 const press = async (person: Person, ...names: string[]) => {
@@ -44,7 +44,7 @@ walk('a host draws a viewer by lot, who declines, is called again and comes on a
 
   await press(host, 'Show actions', 'Call History');
   await host.page.getByRole('radio').click();
-  await press(host, 'Next');
+  await pressTwice(button(host, 'Next').last(), button(host, 'End Call'));
   await press(guest, 'Answer');
   await text(host, 'Calling...').waitFor({ state: 'detached' });
   await other.page.waitForFunction(

@@ -21,6 +21,7 @@ export const useSubmitSellerApplication = () => {
   const loading = useLoading();
 
   return useOnPromise(async () => {
+    if (submitted$.value) return;
     const request = sellerApplicationRequest(form.value);
     const { sellerCode, storeType, sellerAddress, phone, socialAccounts } = request;
     loading.show();

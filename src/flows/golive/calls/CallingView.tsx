@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { Typography } from '@/components/look/Typography';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import type { Profile } from '@/domain/profile/Profile';
@@ -22,7 +23,11 @@ export const CallingView = ({ user, outcome, children }: CallingViewProps) => (
         {outcome ?? `Waiting for ${screenNameOrNicknameWithInitial(user)} to answer`}
       </Typography.Text>
     </View>
-    <PanelBottomView style={styles.buttons}>{children}</PanelBottomView>
+    <PanelBottomView style={styles.buttons}>
+      {children}
+      {/* "End Call" comes where "Next" stood. */}
+      <SecondPressGuard />
+    </PanelBottomView>
   </View>
 );
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { Avatar } from '@/components/avatars/Avatar';
-import { Button } from '@/components/buttons/Button';
+import { AsyncButton } from '@/components/buttons/AsyncButton';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
 import { useTheme } from '@/components/look/useTheme';
@@ -11,8 +11,8 @@ interface AnswerTwoWayStreamingProps {
   visible: boolean;
   storeName?: string;
   storeAvatar?: string;
-  onAnswer: () => void;
-  onDecline: () => void;
+  onAnswer: () => unknown;
+  onDecline: () => unknown;
 }
 
 /** The host is calling. Nothing but an answer sends it away. */
@@ -36,8 +36,8 @@ export const AnswerTwoWayStreaming = ({
             <Avatar avatar={storeAvatar} size={60} />
           </View>
         </View>
-        <Button title="Answer" onPress={onAnswer} />
-        <Button title="Decline" backgroundColor={Colors.Gray8} onPress={onDecline} />
+        <AsyncButton title="Answer" onPress={onAnswer} />
+        <AsyncButton title="Decline" backgroundColor={Colors.Gray8} onPress={onDecline} />
         <SecondPressGuard />
       </View>
     </AppModal>

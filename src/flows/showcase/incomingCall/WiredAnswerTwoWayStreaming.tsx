@@ -3,7 +3,6 @@ import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentSh
 import { getProfileNickname } from '@/domain/profile/getProfileNickname';
 import { useFilmHere } from '@/flows/showcase/context/useFilmHere';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useDeviceId } from '@/services/identity/useDeviceId';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { currentUserProfile$ } from '@/services/session/currentUserProfile$';
@@ -45,8 +44,8 @@ export const WiredAnswerTwoWayStreaming = () => {
       visible={!!me && secondary?.userId === me && !secondary.device && primary.device !== device}
       storeName={primary.profile.storeFrontName}
       storeAvatar={primary.profile.avatar}
-      onAnswer={() => answer().catch(onErrorAlert)}
-      onDecline={() => decline().catch(onErrorAlert)}
+      onAnswer={answer}
+      onDecline={decline}
     />
   );
 };
