@@ -20,7 +20,8 @@ export class AgoraRtmNative {
 
   /** The last step of each channel's joins and leaves, which run one after the other. */
   private readonly steps = new Map<string, Promise<void>>();
-  private readonly joinCounts = new Map<string, number>();
+  private readonly holders = new Map<string, number>();
+  private readonly joined = new Set<string>();
 
   constructor(private readonly channels: Channels) {}
 
@@ -49,23 +50,24 @@ export class AgoraRtmNative {
 
   /** Fulfils once the step is queued. */
   async joinChannel(channel: string) {
-    this.enqueue(channel, async (count) => {
-      if (count <= 0) {
-        debug('joinChannel %s', channel);
-        await this.channels.join(channel);
-      }
-      this.joinCounts.set(channel, count + 1);
+    this.enqueue(channel, async (holders) => {
+      // Also where the join fails: this holder leaves later, and not in the name of the next one.
+      this.holders.set(channel, holders + 1);
+      if (this.joined.has(channel)) return;
+      debug('joinChannel %s', channel);
+      await this.channels.join(channel);
+      this.joined.add(channel);
     });
   }
 
   /** Fulfils once the step is queued. */
   async leaveChannel(channel: string) {
-    this.enqueue(channel, async (count) => {
-      if (count <= 1) {
-        debug('leaveChannel %s', channel);
-        await this.channels.leave(channel).catch(onErrorIgnore);
-      }
-      this.joinCounts.set(channel, count - 1);
+    this.enqueue(channel, async (holders) => {
+      this.holders.set(channel, Math.max(0, holders - 1));
+      if (holders > 1) return;
+      debug('leaveChannel %s', channel);
+      this.joined.delete(channel);
+      await this.channels.leave(channel).catch(onErrorIgnore);
     });
   }
 
@@ -80,9 +82,9 @@ export class AgoraRtmNative {
     });
   }
 
-  private enqueue(channel: string, step: (joinCount: number) => Promise<void>) {
+  private enqueue(channel: string, step: (holders: number) => Promise<void>) {
     const previous = this.steps.get(channel) ?? Promise.resolve();
-    const run = () => step(this.joinCounts.get(channel) ?? 0);
+    const run = () => step(this.holders.get(channel) ?? 0);
     this.steps.set(channel, previous.then(run).catch(onErrorIgnore));
   }
 }

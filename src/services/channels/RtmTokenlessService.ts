@@ -10,6 +10,7 @@ const JOIN_TIME = 1000;
 /** A channel that everybody may join by its name. */
 export class RtmTokenlessService<Message extends object> {
   private readonly echo$ = new Subject<MessageReader<Message>>();
+  private joining?: Promise<void>;
   readonly readyToPost: Promise<void>;
   /** The words of others, and one's own once they can be sent. */
   readonly channelMessage: Observable<MessageReader<Message>>;
@@ -25,7 +26,7 @@ export class RtmTokenlessService<Message extends object> {
 
   /** Fulfils at once; the channel is joined after the login. */
   async joinChannel() {
-    this.engine.loggedIn.then(() => this.engine.joinChannel(this.channelId));
+    this.joining = this.engine.loggedIn.then(() => this.engine.joinChannel(this.channelId));
   }
 
   async postMessage(message: Message) {
@@ -34,7 +35,10 @@ export class RtmTokenlessService<Message extends object> {
     await this.engine.postMessage(this.channelId, JSON.stringify(message));
   }
 
+  /** Where it was never joined, somebody else may be in the channel. */
   async cleanup() {
+    if (!this.joining) return;
+    await this.joining;
     await this.engine.leaveChannel(this.channelId);
   }
 }

@@ -60,7 +60,7 @@ test('a later show prolongs the login once, and before its channels are joined',
 });
 
 test('a channel is joined for its first holder and left with its last', async () => {
-  const { engine, calls } = openEngine();
+  const { engine, service, calls } = openEngine();
   const [one, two] = [new RtmService(isCount, engine), new RtmService(isCount, engine)];
   await one.signIn(credential('talk'));
   await two.signIn(credential('talk'));
@@ -70,6 +70,13 @@ test('a channel is joined for its first holder and left with its last', async ()
   await two.cleanup();
   await settled();
   expect(calls.at(-1)).toBe('leave talk');
+
+  jest.spyOn(service, 'join').mockRejectedValueOnce(new Error('no network'));
+  await one.signIn(credential('talk'));
+  await two.signIn(credential('talk'));
+  await one.cleanup();
+  await settled();
+  expect(calls.at(-1)).toBe('join talk');
 
   await engine.leaveChannel('never joined');
   await engine.joinChannel('never joined');

@@ -187,6 +187,12 @@ test('who has passed the gate gets video and messages without opening the show a
   await waitFor(() => expect(result.current.channels).toBeDefined());
   expect(result.current.video).not.toBeNull();
   expect(asked()).toHaveLength(2);
+  const seeDraw = jest.fn();
+  result.current.channels?.randomSelectorModalStateRTM.channelMessage.subscribe(seeDraw);
+  await act(() => sleep(50));
+  hub.channels.publish('liveShow-kiln-randomSelectorModalStateRTM', {});
+  await act(() => sleep(50));
+  expect(seeDraw).toHaveBeenCalledTimes(1);
 });
 
 test('who goes on to another show while the line is lost gets its video and messages afterwards', async () => {
