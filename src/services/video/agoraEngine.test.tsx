@@ -63,6 +63,7 @@ test.each([
 test('whoever the service has put out comes in anew: at once after a lost line, and with the next token', async () => {
   const engine = await createAgoraEngine('key');
   await engine.joinChannelWithUserAccount('first', 'show', 'ada');
+  await engine.muteLocalAudioStream(true);
   const handler = mockTold.registerEventHandler as IRtcEngineEventHandler;
   const { ConnectionStateConnected, ConnectionStateFailed } = ConnectionStateType;
   const { ConnectionChangedJoinFailed, ConnectionChangedJoinSuccess, ConnectionChangedTokenExpired } =
@@ -71,14 +72,19 @@ test('whoever the service has put out comes in anew: at once after a lost line, 
     mockCalls.length = 0;
     handler.onConnectionStateChanged?.({}, state, reason);
   };
-  const comingAndGoing = () => mockCalls.filter((call) => /Channel|Token/.test(call));
+  const comingAndGoing = () => mockCalls.filter((call) => /Channel|Token|LocalAudio/.test(call));
 
   turnTo(ConnectionStateFailed, ConnectionChangedJoinFailed);
-  expect(comingAndGoing()).toEqual(['leaveChannel undefined', 'joinChannelWithUserAccount first']);
+  const comesInAnew = (token: string) => [
+    'leaveChannel undefined',
+    `joinChannelWithUserAccount ${token}`,
+    'muteLocalAudioStream true',
+  ];
+  expect(comingAndGoing()).toEqual(comesInAnew('first'));
   turnTo(ConnectionStateFailed, ConnectionChangedTokenExpired);
   expect(comingAndGoing()).toEqual([]);
   await engine.renewToken('second');
-  expect(comingAndGoing()).toEqual(['leaveChannel undefined', 'joinChannelWithUserAccount second']);
+  expect(comingAndGoing()).toEqual(comesInAnew('second'));
   turnTo(ConnectionStateConnected, ConnectionChangedJoinSuccess);
   await engine.renewToken('third');
   expect(comingAndGoing()).toEqual(['renewToken third']);

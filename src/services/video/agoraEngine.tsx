@@ -160,11 +160,15 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
   return {
     joinChannelWithUserAccount(token, channel, userAccount) {
       newestToken = token;
-      const enter = () =>
-        agora.joinChannelWithUserAccount(newestToken, channel, userAccount, {
+      const enter = () => {
+        const code = agora.joinChannelWithUserAccount(newestToken, channel, userAccount, {
           publishCameraTrack: true,
           publishMicrophoneTrack: true,
         });
+        // A microphone opens anew in every channel: nobody may be heard until it is told so.
+        speak();
+        return code;
+      };
       enterAgain = () => {
         agora.leaveChannel();
         return enter();
