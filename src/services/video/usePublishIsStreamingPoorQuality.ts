@@ -1,10 +1,12 @@
 import type { Subject } from 'rxjs';
 import { useEngineEvent } from './useEngineEvent';
-import type { ConnectionState, VideoEngine } from './videoEngine';
-
-const poorStates: ConnectionState[] = ['Failed', 'Reconnecting', 'Disconnected'];
+import type { VideoEngine } from './videoEngine';
 
 export const usePublishIsStreamingPoorQuality = (
   engine: VideoEngine | undefined,
   isPoor$: Subject<boolean>,
-) => useEngineEvent(engine, 'ConnectionStateChanged', (state) => isPoor$.next(poorStates.includes(state)));
+) =>
+  useEngineEvent(engine, 'ConnectionStateChanged', (state) => {
+    // After a lost line the way back in may take long: the trouble is over once one is in.
+    if (state !== 'Connecting') isPoor$.next(state !== 'Connected');
+  });

@@ -25,7 +25,7 @@ import { broadcastingEngine$ } from '@/services/video/broadcastingEngine$';
 import { EventListeners } from '@/services/video/eventListeners';
 import { tellOnAir } from '@/services/video/onAir$';
 import { createSilentEngine } from '@/services/video/silentEngine';
-import type { VideoEngine, VideoEngineEvents } from '@/services/video/videoEngine';
+import type { ConnectionState, VideoEngine, VideoEngineEvents } from '@/services/video/videoEngine';
 import { AgoraCanvas } from './AgoraCanvas';
 import { enterVideoRoom, showWith, Video } from './enterVideoRoom';
 
@@ -406,7 +406,7 @@ test('a host who opens the control centre of their phone as the show begins is h
   expect(muted$.value).toBe(false);
 });
 
-test('a host reads of a poor line in a second room as well', async () => {
+test('a host reads of a poor line in a second room as well, until it is back', async () => {
   const primary = { ...showWith({ initialized: true, available: true }).primary, device: 'phone' };
   hub.documents.set('liveStreams/show', { title: 'Kiln', primary });
   const listeners = new EventListeners<VideoEngineEvents>();
@@ -422,8 +422,13 @@ test('a host reads of a poor line in a second room as well', async () => {
     </>,
   );
   await act(() => sleep(100));
-  act(() => listeners.tell('ConnectionStateChanged', 'Reconnecting'));
-  expect(above.localStreamingPoorQuality$.value).toBe(true);
+  const isPoorAfter = (...states: ConnectionState[]) => {
+    for (const state of states) act(() => listeners.tell('ConnectionStateChanged', state));
+    return above.localStreamingPoorQuality$.value;
+  };
+  expect(isPoorAfter('Reconnecting')).toBe(true);
+  expect(isPoorAfter('Failed', 'Disconnected', 'Connecting')).toBe(true);
+  expect(isPoorAfter('Connected')).toBe(false);
   act(() => broadcastingEngine$.next(undefined));
 });
 
