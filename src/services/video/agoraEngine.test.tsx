@@ -4,6 +4,7 @@ import {
   ConnectionStateType,
   type IRtcEngineEventHandler,
 } from 'react-native-agora';
+import { tokensEnd$ } from '@/services/shows/tokensEnd$';
 import { createAgoraEngine } from './agoraEngine';
 
 /** What the service was told last, by the name of the call. */
@@ -81,8 +82,11 @@ test('whoever the service has put out comes in anew: at once after a lost line, 
     'muteLocalAudioStream true',
   ];
   expect(comingAndGoing()).toEqual(comesInAnew('first'));
+  const hearOfEnd = jest.fn();
+  tokensEnd$.subscribe(hearOfEnd);
   turnTo(ConnectionStateFailed, ConnectionChangedTokenExpired);
   expect(comingAndGoing()).toEqual([]);
+  expect(hearOfEnd).toHaveBeenCalledTimes(1);
   await engine.renewToken('second');
   expect(comingAndGoing()).toEqual(comesInAnew('second'));
   turnTo(ConnectionStateConnected, ConnectionChangedJoinSuccess);

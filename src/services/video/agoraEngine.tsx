@@ -102,6 +102,8 @@ export async function createAgoraEngine(appId: string): Promise<VideoEngine> {
       isOut = state === ConnectionStateType.ConnectionStateFailed;
       listeners.tell('ConnectionStateChanged', connectionStates[state]);
       if (isOut && lineReasons.has(reason)) enterAgain?.();
+      // Whoever comes in with a token that has ended meanwhile hears nothing else of it.
+      if (reason === ConnectionChangedReasonType.ConnectionChangedTokenExpired) tokensEnd$.next();
     },
     onUserJoined: (_, uid) => listeners.tell('UserJoined', uid),
     onUserOffline: (_, uid) => listeners.tell('UserOffline', uid),
