@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { defer, retry } from 'rxjs';
 import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import type { RandomPickerMessage } from '@/domain/show/showMessages';
@@ -30,13 +31,23 @@ const messageOf = (showId: string, state: RandomSelectorModalState): RandomPicke
   }
 };
 
+/** In ms. */
+const NEXT_TRY = 3000;
+
 const Host = ({ show, rtmService }: RandomSelectorRTMServiceConnectorProps) => {
   const showId = showInfo(show).identifier;
   const state = useRandomSelectorModalState();
-  const post = usePersistFn((shown: RandomSelectorModalState) => {
-    rtmService.postMessage(messageOf(showId, shown)).catch(onErrorIgnore);
-  });
-  useEffect(() => post(state), [post, state]);
+  const send = usePersistFn((shown: RandomSelectorModalState) =>
+    rtmService.postMessage(messageOf(showId, shown)),
+  );
+  const post = usePersistFn((shown: RandomSelectorModalState) => void send(shown).catch(onErrorIgnore));
+  useEffect(() => {
+    // The draw covers the show for all who watch, until they are told of its end: that may have to wait for the line.
+    const sending = defer(() => send(state))
+      .pipe(retry({ delay: NEXT_TRY }))
+      .subscribe();
+    return () => sending.unsubscribe();
+  }, [send, state]);
   useEffect(() => () => post({ type: 'inactive' }), [post]);
   useConnectWithSellerDashboard(post);
   return null;

@@ -29,9 +29,13 @@ const enter = async (userId: string) => {
   mockUserId = userId;
   const posted: RandomPickerMessage[] = [];
   const heard$ = new Subject<() => RandomPickerMessage>();
+  const line = { isLost: false };
   const rtmService = {
     channelMessage: heard$,
-    postMessage: async (message: RandomPickerMessage) => void posted.push(message),
+    postMessage: async (message: RandomPickerMessage) => {
+      if (line.isLost) throw new Error('No line');
+      posted.push(message);
+    },
   } as Partial<RtmTokenlessService<RandomPickerMessage>> as RtmTokenlessService<RandomPickerMessage>;
   const { result, unmount } = renderHook(useRandomSelectorModalController, {
     wrapper: ({ children }: PropsWithChildren) => (
@@ -42,7 +46,7 @@ const enter = async (userId: string) => {
     ),
   });
   const hear = (message: RandomPickerMessage) => act(async () => heard$.next(() => message));
-  return { posted, hear, unmount, picker: result.current };
+  return { posted, line, hear, unmount, picker: result.current };
 };
 
 beforeEach(() => void jest.useFakeTimers());
@@ -72,6 +76,17 @@ test('the host draws somebody, and all who watch are told each step', async () =
     { showId, type: 'inactive' },
     { showId, type: 'inactive' },
   ]);
+});
+
+test('a draw that ends while the host has no line ends for all who watch once that is back', async () => {
+  const { picker, posted, line } = await enter('host');
+  await act(async () => void picker.randomSelectUsers(users));
+  line.isLost = true;
+  await act(async () => picker.dismiss());
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  line.isLost = false;
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(posted.map(({ type }) => type)).toEqual(['inactive', 'rolling', 'inactive']);
 });
 
 test('a viewer sees the draw of this show without its button, and says nothing', async () => {
