@@ -1,5 +1,7 @@
+import { onLogout } from '@/services/session/onLogout';
 import AppStorage, { Key } from '@/services/storage/AppStorage';
 import type { MentionSuggestion } from './MentionSuggestion';
 
 /** Whom the viewer has mentioned lately, in any show, the last one first. */
 export const recentMentions$ = AppStorage.behaviorSubject$<MentionSuggestion[]>(Key.RecentMentioned);
+onLogout(() => recentMentions$.next(null));
