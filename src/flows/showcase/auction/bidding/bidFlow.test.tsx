@@ -137,6 +137,7 @@ test('a visitor signs in, puts a card and an address on file, answers one questi
   await showButton(true);
   await bid(99);
   mockAuctionId = 'vase';
+  activeAuctionId$.next('vase');
   await showButton(true);
   await waitFor(() => expect(screen.queryByText('$99.00')).toBeNull());
 
@@ -193,5 +194,12 @@ test.each([true, false])(
     expect([screen.queryByText('$50.00') !== null, placeBidAsync.mock.calls]).toEqual(
       isFirst ? [true, []] : [false, [[50]]],
     );
+    // The next product has arrived, and the button still shows the one before.
+    activeAuctionId$.next('undrawn');
+    await after(() => void bidWithLogin(60), 200);
+    expect([screen.queryByText('$60.00') !== null, placeBidAsync.mock.calls.flat()]).toEqual([
+      false,
+      isFirst ? [] : [50],
+    ]);
   },
 );

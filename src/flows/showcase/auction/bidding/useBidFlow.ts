@@ -7,6 +7,7 @@ import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext
 import { showInfo } from '@/domain/show/showInfo';
 import type { AuctionBidding } from '@/flows/showcase/auction/context/AuctionBiddingContext';
 import { useAuctionContext } from '@/flows/showcase/auction/context/AuctionContext';
+import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMoment';
 import { sleep } from '@/services/async/sleep';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { CancelError } from '@/services/errors/CancelError';
@@ -37,6 +38,7 @@ export const useBidFlow = (
   const isReady = useAuctionBiddingPrerequisites() !== null;
   const ask = useAskBeforeFirstBid();
   const activeAuctionId$ = useAuctionContext()?.activeAuctionId$;
+  const shownAuctionId = useAuctionMoment().auction?.id;
 
   // A form that is left without saving never comes back: the bid is dropped, and the next press starts over.
   const requirePaymentMethod = () =>
@@ -86,8 +88,8 @@ export const useBidFlow = (
   });
   return usePersistFn(async (price: number) => {
     if (!isReady || isBidding) return;
-    // What is asked first takes its time, and the next product may be offered by then.
-    const auctionId = activeAuctionId$?.value;
+    // What is asked first takes its time, and the next product may be offered by then, or even before it is drawn.
+    const auctionId = shownAuctionId;
     const isStillOffered = () => activeAuctionId$?.value === auctionId;
     try {
       if (!currentUserId()) await presentLogin();
