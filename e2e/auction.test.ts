@@ -1,6 +1,7 @@
+import assert from 'node:assert/strict';
 import { pressTile } from './places';
 import { until } from './until';
-import { hasFocus, type Person, walk } from './walk';
+import { hasFocus, type Person, pressTwice, walk } from './walk';
 import { isInView } from './withinReach';
 
 const enterShow = async ({ open, signIn }: Person, show: string, phoneNumber: string) => {
@@ -119,7 +120,10 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
   await marcus.page.getByRole('menu').waitFor({ state: 'detached' });
   await marcus.page.getByRole('button', { name: 'Bid $25.00' }).waitFor();
 
-  await press(ada, 'Bid');
+  const button = (name: string) => ada.page.getByRole('button', { name, exact: true });
+  await pressTwice(button('Bid'), button('Bid $25.00'));
+  await ada.page.waitForTimeout(300);
+  assert.equal(await ada.page.getByRole('menu').count(), 0);
   await press(ada, 'Bid $25.00');
   await press(ada, 'Yes, send my bid');
   await sees(ada, 'Bid Sent');

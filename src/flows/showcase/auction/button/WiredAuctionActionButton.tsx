@@ -136,8 +136,8 @@ const BidButton = ({
         onLayout={sheet.measure}
         animatedStyle={animatedStyle}
       />
-      {/* Whoever sent a comment there, or bid on what was offered before, would bid on this. */}
-      <SecondPressGuard key={auctionId} />
+      {/* Whoever sent a comment there, opened the button, or bid on what was offered before, would bid on this. */}
+      {!collapsed && <SecondPressGuard key={auctionId} />}
       {sheet.frame && (
         <BidSheet
           height={actionSheet.height}
