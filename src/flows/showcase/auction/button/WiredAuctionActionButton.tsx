@@ -25,6 +25,9 @@ import { AuctionActionButton, type AuctionActionButtonProps } from './AuctionAct
 import { useBidButtonMotion } from './useBidButtonMotion';
 import { WinnerLabel } from './WinnerLabel';
 
+/** In ms. */
+const DOUBLE_PRESS = 600;
+
 interface WiredAuctionActionButtonProps extends Pick<AuctionActionButtonProps, 'style' | 'height'> {
   /** Says only "Bid", and makes way for something else. */
   collapsed?: boolean;
@@ -81,9 +84,17 @@ const BidButton = ({
 
   // In the last second only bids that are on their way still count.
   const canStart = () => availableForBidding && (!timerSettings$.value || countdownTimeInSeconds.value > 0);
+  // Somebody may outbid them between the two touches of a double press: the second would bid a price that nobody has read.
+  const lastBid = useRef(0);
+  const bid = async (price: number) => {
+    const now = Date.now();
+    if (Math.abs(now - lastBid.current) < DOUBLE_PRESS) return;
+    lastBid.current = now;
+    await bidWithLogin(price).catch(onErrorAlert);
+  };
   const press = () => {
     if (collapsed) onPressWhenCollapsed?.();
-    else if (canStart()) bidWithLogin(bidPrice).catch(onErrorAlert);
+    else if (canStart()) void bid(bidPrice);
   };
   const openPrices = () => {
     if (collapsed) return;
@@ -95,14 +106,14 @@ const BidButton = ({
     sheet.close();
     if (!canStart()) return;
     setBidPrice(price);
-    bidWithLogin(price).catch(onErrorAlert);
+    void bid(price);
   });
   const typePrice = usePersistFn(() => sheet.close('keypad'));
   const bidFromKeypad = async (typed?: number) => {
     if (!canStart()) return;
     const price = typed ?? bidPrice;
     setBidPrice(price);
-    await bidWithLogin(price).catch(onErrorAlert);
+    await bid(price);
     sheet.close();
   };
   const { close } = sheet;

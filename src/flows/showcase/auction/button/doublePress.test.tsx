@@ -1,0 +1,62 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Suspense } from 'react';
+import { View } from 'react-native';
+import { makeMutable } from 'react-native-reanimated';
+import { BehaviorSubject, Subject } from 'rxjs';
+import type { AuctionTimerSettings } from '@/domain/auction/auctionTimer';
+import type { LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
+import {
+  type AuctionBidding,
+  AuctionBiddingContext,
+} from '@/flows/showcase/auction/context/AuctionBiddingContext';
+import { AuctionContext, generateAuctionContextProps } from '@/flows/showcase/auction/context/AuctionContext';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { WiredAuctionActionButton } from './WiredAuctionActionButton';
+
+const mockSheetScreens$ = new Subject<string[]>();
+const mockBid = jest.fn(async () => {});
+jest.mock('@/flows/showcase/auction/bidding/useBidFlow', () => ({ useBidFlow: () => mockBid }));
+jest.mock('@/appComponents/login/usePresentLogin', () => ({ usePresentLogin: () => jest.fn() }));
+jest.mock('@/appComponents/showSheet/useShowCaseContext', () => ({
+  useShowCaseContext: () => ({ sheetScreens$: mockSheetScreens$ }),
+}));
+
+provideCloud(openClient(createHub()));
+
+test('whoever is outbid between the two touches of a double press does not bid the next price', async () => {
+  const auction = generateAuctionContextProps(
+    new BehaviorSubject<AuctionTimerSettings | undefined>(undefined),
+    makeMutable(Number.POSITIVE_INFINITY),
+    makeMutable(0),
+  );
+  auction.auction$.next({ id: 'mug', status: 'ONGOING' } as LiveStreamAuction);
+  const actionSheet = { height: makeMutable(0), offsetY: makeMutable(0) };
+  const buttonFor = (bidPrice: number) => {
+    const bidding: Partial<AuctionBidding> = { availableForBidding: true, bidPrice, actionSheet };
+    return (
+      <AuctionContext value={auction}>
+        <AuctionBiddingContext value={bidding as AuctionBidding}>
+          <View>
+            <Suspense>
+              <WiredAuctionActionButton />
+            </Suspense>
+          </View>
+        </AuctionBiddingContext>
+      </AuctionContext>
+    );
+  };
+  render(buttonFor(22));
+  await act(() => sleep(100));
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
+  fireEvent.press(screen.getByText('Bid $22.00'));
+  clock.mockReturnValue(1_000_400);
+  screen.rerender(buttonFor(26));
+  fireEvent.press(screen.getByText('Bid $26.00'));
+  expect(mockBid.mock.calls).toEqual([[22]]);
+  clock.mockReturnValue(1_000_800);
+  fireEvent.press(screen.getByText('Bid $26.00'));
+  expect(mockBid.mock.calls).toEqual([[22], [26]]);
+});
