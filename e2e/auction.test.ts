@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
-import { pressTile } from './places';
+import { pressTile, restingPlace } from './places';
 import { until } from './until';
-import { hasFocus, type Person, pressTwice, walk } from './walk';
+import { hasFocus, type Person, pressLaterAt, walk } from './walk';
 import { isInView } from './withinReach';
 
 const enterShow = async ({ open, signIn }: Person, show: string, phoneNumber: string) => {
@@ -99,11 +99,13 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
     );
   };
 
+  const button = (name: string) => ada.page.getByRole('button', { name, exact: true });
   const comment = marcus.page.getByPlaceholder('Say something...');
   await comment.fill('Is it the variegated');
   await ada.page.getByPlaceholder('Say something...').fill('It would love my kitchen');
-  await startAuction('Little Monstera');
-  // On a phone the two share a row, and the bid button waits.
+  // On a phone the two share a row, and the bid button waits: also for the finger that was about to send.
+  const pressSendAsItStood = await pressLaterAt(button('Send'));
+  await Promise.all([startAuction('Little Monstera'), restingPlace(button('Bid')).then(pressSendAsItStood)]);
   await press(ada, 'Send');
   await sees(marcus, 'It would love my kitchen');
   // Beside the video it opens by itself, and lets whoever is writing go on.
@@ -120,8 +122,10 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
   await marcus.page.getByRole('menu').waitFor({ state: 'detached' });
   await marcus.page.getByRole('button', { name: 'Bid $25.00' }).waitFor();
 
-  const button = (name: string) => ada.page.getByRole('button', { name, exact: true });
-  await pressTwice(button('Bid'), button('Bid $25.00'));
+  const pressAgain = await pressLaterAt(button('Bid'));
+  await press(ada, 'Bid');
+  await button('Bid $25.00').waitFor();
+  await pressAgain();
   await ada.page.waitForTimeout(300);
   assert.equal(await ada.page.getByRole('menu').count(), 0);
   await press(ada, 'Bid $25.00');

@@ -138,17 +138,23 @@ export const drag = async (page: Page, up: number, from = 600) => {
   await finger.detach();
 };
 
-/** Presses, and then the same place once more, where something else has come by now: people do when nothing seems to happen. */
-export const pressTwice = async (button: Locator, next: Locator) => {
+/** Notes where a control stands. The answer presses that place, whatever has come there by then. */
+export const pressLaterAt = async (button: Locator) => {
   const page = button.page();
   await button.click({ trial: true });
   const box = await button.boundingBox();
   if (!box) throw new Error('There is nothing to press');
   const place = [box.x + box.width / 2, box.y + box.height / 2] as const;
-  await button.click();
-  await Promise.all([next.waitFor(), page.waitForTimeout(400)]);
   const hasTouch = await page.evaluate(() => navigator.maxTouchPoints > 0);
-  await (hasTouch ? page.touchscreen.tap(...place) : page.mouse.click(...place));
+  return () => (hasTouch ? page.touchscreen.tap(...place) : page.mouse.click(...place));
+};
+
+/** Presses, and then the same place once more, where something else has come by now: people do when nothing seems to happen. */
+export const pressTwice = async (button: Locator, next: Locator) => {
+  const pressAgain = await pressLaterAt(button);
+  await button.click();
+  await Promise.all([next.waitFor(), button.page().waitForTimeout(400)]);
+  await pressAgain();
 };
 
 /** Requests to this address fail, and reach the server only once the returned function is called. */

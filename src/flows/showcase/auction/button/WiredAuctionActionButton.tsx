@@ -147,8 +147,10 @@ const BidButton = ({
         onLayout={sheet.measure}
         animatedStyle={animatedStyle}
       />
-      {/* Whoever sent a comment there, opened the button, or bid on what was offered before, would bid on this. */}
-      {!collapsed && <SecondPressGuard key={auctionId} />}
+      {/* It comes up where somebody sends a comment, or bids on what was offered before. */}
+      <SecondPressGuard key={auctionId} />
+      {/* Whoever opened it by a press would bid with the second half of it. */}
+      {!collapsed && <SecondPressGuard />}
       {sheet.frame && (
         <BidSheet
           height={actionSheet.height}
