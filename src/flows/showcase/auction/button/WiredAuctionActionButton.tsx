@@ -149,8 +149,8 @@ const BidButton = ({
       />
       {/* It comes up where somebody sends a comment, or bids on what was offered before. */}
       <SecondPressGuard key={auctionId} />
-      {/* Whoever opened it by a press would bid with the second half of it. */}
-      {!collapsed && <SecondPressGuard />}
+      {/* Whoever opened it by a press would bid with the second half of it, and waits no longer than that can take. */}
+      {!collapsed && <SecondPressGuard duration={DOUBLE_PRESS} />}
       {sheet.frame && (
         <BidSheet
           height={actionSheet.height}
