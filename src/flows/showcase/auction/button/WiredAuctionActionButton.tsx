@@ -88,7 +88,8 @@ const BidButton = ({
   const lastBid = useRef(0);
   const bid = async (price: number) => {
     const now = Date.now();
-    if (Math.abs(now - lastBid.current) < DOUBLE_PRESS) return;
+    // A press before the answer to the last bid does nothing, and doesn't count.
+    if (isBidding || Math.abs(now - lastBid.current) < DOUBLE_PRESS) return;
     lastBid.current = now;
     await bidWithLogin(price).catch(onErrorAlert);
   };

@@ -34,8 +34,10 @@ test('whoever is outbid between the two touches of a double press does not bid t
   );
   auction.auction$.next({ id: 'mug', status: 'ONGOING' } as LiveStreamAuction);
   const actionSheet = { height: makeMutable(0), offsetY: makeMutable(0) };
-  const buttonFor = (bidPrice: number) => {
-    const bidding: Partial<AuctionBidding> = { availableForBidding: true, bidPrice, actionSheet };
+  const buttonFor = (bidPrice: number, isBidding = false) => {
+    const bidding: Partial<AuctionBidding> = {
+      ...{ availableForBidding: true, bidPrice, isBidding, actionSheet },
+    };
     return (
       <AuctionContext value={auction}>
         <AuctionBiddingContext value={bidding as AuctionBidding}>
@@ -59,4 +61,14 @@ test('whoever is outbid between the two touches of a double press does not bid t
   clock.mockReturnValue(1_000_800);
   fireEvent.press(screen.getByText('Bid $26.00'));
   expect(mockBid.mock.calls).toEqual([[22], [26]]);
+
+  // On a slow line somebody outbids them before the answer is there: a press too early doesn't cost the next one.
+  clock.mockReturnValue(1_001_600);
+  screen.rerender(buttonFor(30, true));
+  fireEvent.press(screen.getByText('Bid $30.00'));
+  expect(mockBid).toHaveBeenCalledTimes(2);
+  clock.mockReturnValue(1_002_000);
+  screen.rerender(buttonFor(30));
+  fireEvent.press(screen.getByText('Bid $30.00'));
+  expect(mockBid).toHaveBeenLastCalledWith(30);
 });
