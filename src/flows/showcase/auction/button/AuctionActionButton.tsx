@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo, type Ref } from 'react';
+import { memo, type Ref, useRef } from 'react';
 import {
   ActivityIndicator,
   type LayoutChangeEvent,
@@ -77,9 +77,17 @@ export const AuctionActionButton = memo(
     const label = useAnimatedStyle(() => ({
       opacity: isDim || (!isPlain && rest?.value === 1) ? DIMMED : 1,
     }));
+    const touchedText = useRef<string>(null);
     const tellOfTouch = () => {
+      touchedText.current = text;
       if (disabled) onPressWhenDisabled?.();
       return false;
+    };
+    // A rival's bid may change the price under a finger, which then has pressed what nobody has read.
+    const press = () => {
+      const isAsRead = (touchedText.current ?? text) === text;
+      touchedText.current = null;
+      if (isAsRead) onPress?.();
     };
     return (
       <Animated.View
@@ -96,7 +104,7 @@ export const AuctionActionButton = memo(
         <TouchableOpacity
           accessibilityRole="button"
           disabled={disabled}
-          onPress={onPress}
+          onPress={press}
           onLongPress={onLongPress}
           style={{ height }}
         >

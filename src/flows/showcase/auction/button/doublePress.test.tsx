@@ -26,7 +26,7 @@ jest.mock('@/appComponents/showSheet/useShowCaseContext', () => ({
 
 provideCloud(openClient(createHub()));
 
-test('whoever is outbid between the two touches of a double press does not bid the next price', async () => {
+test('nobody bids a price that comes up between the two touches of a double press, or under a finger', async () => {
   const auction = generateAuctionContextProps(
     new BehaviorSubject<AuctionTimerSettings | undefined>(undefined),
     makeMutable(Number.POSITIVE_INFINITY),
@@ -71,4 +71,13 @@ test('whoever is outbid between the two touches of a double press does not bid t
   screen.rerender(buttonFor(30));
   fireEvent.press(screen.getByText('Bid $30.00'));
   expect(mockBid).toHaveBeenLastCalledWith(30);
+
+  // And nobody bids what the button says only once the finger is on it.
+  clock.mockReturnValue(1_003_000);
+  fireEvent(screen.getByText('Bid $30.00'), 'startShouldSetResponderCapture');
+  screen.rerender(buttonFor(500));
+  fireEvent.press(screen.getByText('Bid $500.00'));
+  expect(mockBid).not.toHaveBeenCalledWith(500);
+  fireEvent.press(screen.getByText('Bid $500.00'));
+  expect(mockBid).toHaveBeenLastCalledWith(500);
 });
