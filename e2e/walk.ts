@@ -104,11 +104,17 @@ const enter = async (context: BrowserContext, complaints: string[]): Promise<Per
     },
     signIn: async (phoneNumber) => {
       await page.waitForFunction(() => 'cloud' in globalThis);
-      return page.evaluate(async (number) => {
-        const sent = await cloud.auth.signInWithPhoneNumber(number);
-        const { code } = await (await fetch(`/sms-codes/${number}`)).json();
-        return (await sent.confirm(code)).user.uid;
+      // Now and then Chromium loses what a promise answers while the app takes up its new user. The page keeps it.
+      await page.evaluate((number) => {
+        const notes = document.body.dataset;
+        delete notes.uid;
+        void (async () => {
+          const sent = await cloud.auth.signInWithPhoneNumber(number);
+          const { code } = await (await fetch(`/sms-codes/${number}`)).json();
+          notes.uid = (await sent.confirm(code)).user.uid;
+        })();
       }, phoneNumber);
+      return (await page.waitForFunction(() => document.body.dataset.uid)).jsonValue() as Promise<string>;
     },
     vanish: () => context.close(),
   };
