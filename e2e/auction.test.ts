@@ -133,7 +133,8 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
   await sees(ada, 'Bid Sent');
   await marcus.page.locator('[aria-live=polite]', { hasText: 'Top bid $25.00 by ' }).waitFor();
   await press(marcus, 'Raise by $2.00');
-  await press(marcus, 'Bid $29.00');
+  // The price has changed since his mouse was there: a key counts all the same.
+  await marcus.page.getByRole('button', { name: 'Bid $29.00' }).press('Enter');
   await press(marcus, 'Yes, send my bid');
   await sees(marcus, 'Bid Sent');
 

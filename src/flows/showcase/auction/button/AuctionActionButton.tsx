@@ -77,17 +77,24 @@ export const AuctionActionButton = memo(
     const label = useAnimatedStyle(() => ({
       opacity: isDim || (!isPlain && rest?.value === 1) ? DIMMED : 1,
     }));
-    const touchedText = useRef<string>(null);
     const tellOfTouch = () => {
-      touchedText.current = text;
       if (disabled) onPressWhenDisabled?.();
       return false;
     };
-    // A rival's bid may change the price under a finger, which then has pressed what nobody has read.
+    // A rival's bid may change the price under a finger or a key, which then has pressed what nobody has read.
+    const heldText = useRef<string>(null);
+    const hold = () => {
+      heldText.current = text;
+    };
     const press = () => {
-      const isAsRead = (touchedText.current ?? text) === text;
-      touchedText.current = null;
+      const isAsRead = (heldText.current ?? text) === text;
+      heldText.current = null;
       if (isAsRead) onPress?.();
+    };
+    // A screen reader's press comes without a touch, and must not be held against the last one.
+    const longPress = () => {
+      heldText.current = null;
+      onLongPress?.();
     };
     return (
       <Animated.View
@@ -104,8 +111,11 @@ export const AuctionActionButton = memo(
         <TouchableOpacity
           accessibilityRole="button"
           disabled={disabled}
+          // Browsers would tell of it later.
+          delayPressIn={0}
+          onPressIn={hold}
           onPress={press}
-          onLongPress={onLongPress}
+          onLongPress={onLongPress && longPress}
           style={{ height }}
         >
           <Animated.View style={[StyleSheet.absoluteFill, face]} />

@@ -74,7 +74,7 @@ test('nobody bids a price that comes up between the two touches of a double pres
 
   // And nobody bids what the button says only once the finger is on it.
   clock.mockReturnValue(1_003_000);
-  fireEvent(screen.getByText('Bid $30.00'), 'startShouldSetResponderCapture');
+  fireEvent(screen.getByText('Bid $30.00'), 'pressIn');
   screen.rerender(buttonFor(500));
   fireEvent.press(screen.getByText('Bid $500.00'));
   expect(mockBid).not.toHaveBeenCalledWith(500);
