@@ -36,7 +36,10 @@ test('nobody bids a price that comes up between the two touches of a double pres
   const actionSheet = { height: makeMutable(0), offsetY: makeMutable(0) };
   const buttonFor = (bidPrice: number, isBidding = false) => {
     const bidding: Partial<AuctionBidding> = {
-      ...{ availableForBidding: true, bidPrice, isBidding, actionSheet },
+      availableForBidding: true,
+      bidPrice,
+      isBidding,
+      actionSheet,
     };
     return (
       <AuctionContext value={auction}>
