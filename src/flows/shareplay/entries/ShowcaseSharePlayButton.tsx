@@ -1,29 +1,15 @@
-import { Suspense, useEffect } from 'react';
+import { Suspense } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { withErrorBoundary } from '@/components/errors/withErrorBoundary';
 import { lazy } from '@/components/navigation/lazy';
 import { useKesNavigation } from '@/components/navigation/useKesNavigation';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
-import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
-import { useCurrentUserProfile } from '@/services/session/useCurrentUserProfile';
 import { useCurrentSharePlaySession } from '@/services/shareplay/currentSharePlaySession$';
-import { sharePlayViewed } from '@/services/shareplay/membership';
-import { useJoinedAt } from '@/services/shareplay/sessionStreams';
 import { useIsSharePlayAvailable } from '@/services/shareplay/useIsSharePlayAvailable';
 
 const EntryButton = withErrorBoundary(lazy(() => import('./EntryButton')));
-
-const TellSession = ({ sessionId }: { sessionId: string }) => {
-  const show = useCurrentShow();
-  const profile = useCurrentUserProfile();
-  const joinedAt = useJoinedAt(sessionId);
-  // Joining writes the member's whole entry, over whatever the room has told before.
-  useEffect(() => {
-    if (profile && joinedAt) sharePlayViewed(show, profile, sessionId).catch(onErrorIgnore);
-  }, [show, profile, sessionId, joinedAt]);
-  return null;
-};
+const TellSession = withErrorBoundary(lazy(() => import('./TellSession')));
 
 /** Tells a member's session what is being watched, also where the platform has no share-play and so no button shows. */
 export const ShowcaseSharePlayButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {

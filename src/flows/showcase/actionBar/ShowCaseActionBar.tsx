@@ -1,14 +1,18 @@
+import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { useIsMobileLayout } from '@/components/layout/useIsMobileLayout';
+import { lazy } from '@/components/navigation/lazy';
 import { showInfo } from '@/domain/show/showInfo';
 import { WiredAuctionActionButton } from '@/flows/showcase/auction/button/WiredAuctionActionButton';
 import { WiredCommentInput } from '@/flows/showcase/commentInput/WiredCommentInput';
 import { useIsHostInGreenRoom } from '@/flows/showcase/greenRoom/useIsHostInGreenRoom';
-import { WiredGoLiveButton } from '@/flows/showcase/greenRoom/WiredGoLiveButton';
 import { ShowCaseCommonActionButtons } from './ShowCaseCommonActionButtons';
 import { useBidButtonTurns } from './useBidButtonTurns';
+
+/** Only hosts load it. */
+const GoLiveButton = lazy(() => import('@/flows/showcase/greenRoom/WiredGoLiveButton'));
 
 const ShowActionBar = () => {
   const { showComment } = showInfo(useCurrentShow());
@@ -29,7 +33,14 @@ const ShowActionBar = () => {
 };
 
 /** What one can do at the foot of a show. On wide layouts the round buttons stand elsewhere. */
-export const ShowCaseActionBar = () => (useIsHostInGreenRoom() ? <WiredGoLiveButton /> : <ShowActionBar />);
+export const ShowCaseActionBar = () =>
+  useIsHostInGreenRoom() ? (
+    <Suspense>
+      <GoLiveButton />
+    </Suspense>
+  ) : (
+    <ShowActionBar />
+  );
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'space-between' },

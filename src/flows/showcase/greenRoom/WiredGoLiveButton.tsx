@@ -12,7 +12,7 @@ import { FullScreenCountdownView } from './FullScreenCountdownView';
 import { useStartShow } from './useStartShow';
 
 /** All that a host can do in the green room: look good, and begin. */
-export const WiredGoLiveButton = () => {
+const WiredGoLiveButton = () => {
   const [isCounting, setIsCounting] = useState(false);
   const cameraStyle = useCommonActionButtonStyle('horizontal', { withBidButton: false });
   usePageViewTracking((events) => events.goLiveGreenroomPageViewed());
@@ -40,6 +40,8 @@ export const WiredGoLiveButton = () => {
     </View>
   );
 };
+
+export default WiredGoLiveButton;
 
 const styles = StyleSheet.create({
   row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },

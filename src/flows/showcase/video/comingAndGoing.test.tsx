@@ -14,7 +14,7 @@ import { AudioController } from '@/components/playback/AudioController';
 import { CurrentShow } from '@/domain/show/CurrentShow';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { ResumeButton } from '@/flows/showcase/controls/ResumeButton';
-import { WiredGoLiveButton } from '@/flows/showcase/greenRoom/WiredGoLiveButton';
+import WiredGoLiveButton from '@/flows/showcase/greenRoom/WiredGoLiveButton';
 import { WiredAnswerTwoWayStreaming } from '@/flows/showcase/incomingCall/WiredAnswerTwoWayStreaming';
 import { sleep } from '@/services/async/sleep';
 import { cloud, docDataWithId, provideCloud } from '@/services/cloud';
