@@ -9,7 +9,7 @@ import {
   isBidButtonShown,
   isOpenForBids,
 } from './bidButtonState';
-import { bidPriceOf, currentPriceOf, nextBidAt } from './bidPrices';
+import { currentPriceOf, keptBid, nextBidAt } from './bidPrices';
 import { incrementsAtPrice } from './incrementsAtPrice';
 import {
   deleteBackward,
@@ -92,13 +92,13 @@ test('a composed price lasts until it is overtaken or another auction begins', (
   const composed = { price: 40, auctionId: 'a', nextDefaultBidPrice: 32 };
   const now = { auctionId: 'a', currentPrice: 30, nextDefaultBidPrice: 32, customIncrement: undefined };
   const risen = { ...now, currentPrice: 32, nextDefaultBidPrice: 34 };
-  expect(bidPriceOf(composed, now)).toBe(40);
-  expect(bidPriceOf(composed, risen)).toBe(34);
-  expect(bidPriceOf(composed, { ...risen, customIncrement: 10 })).toBe(40);
+  expect(keptBid(composed, now)).toBe(composed);
+  expect(keptBid(composed, risen)).toBe(undefined);
+  expect(keptBid(composed, { ...risen, customIncrement: 10 })).toBe(composed);
   expect(
-    bidPriceOf(composed, { ...risen, customIncrement: 10, currentPrice: 40, nextDefaultBidPrice: 42 }),
-  ).toBe(42);
-  expect(bidPriceOf(composed, { ...now, customIncrement: 10, auctionId: 'b' })).toBe(32);
+    keptBid(composed, { ...risen, customIncrement: 10, currentPrice: 40, nextDefaultBidPrice: 42 }),
+  ).toBe(undefined);
+  expect(keptBid(composed, { ...now, customIncrement: 10, auctionId: 'b' })).toBe(undefined);
 });
 
 const settings: AuctionTimerSettings = {

@@ -23,8 +23,8 @@ export interface ComposedBid {
   nextDefaultBidPrice: number;
 }
 
-/** The composed price, until it is overtaken; without an increment of the viewer's own only while nothing moves. */
-export const bidPriceOf = (
+/** The composed bid, until it is overtaken; without an increment of the viewer's own only while nothing moves. */
+export const keptBid = (
   composed: ComposedBid | undefined,
   now: Omit<ComposedBid, 'price'> & { currentPrice: number | undefined; customIncrement: number | undefined },
 ) => {
@@ -33,7 +33,7 @@ export const bidPriceOf = (
     composed.auctionId === now.auctionId &&
     composed.price > (now.currentPrice ?? 0) &&
     (now.customIncrement || composed.nextDefaultBidPrice === now.nextDefaultBidPrice);
-  return isKept ? composed.price : now.nextDefaultBidPrice;
+  return isKept ? composed : undefined;
 };
 
 /** Above the next bid, the highest first. */

@@ -1,8 +1,9 @@
 import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
+import { filter, firstValueFrom, map, merge, race } from 'rxjs';
 import { useCurrentShow } from '@/appComponents/currentShow/useCurrentShow';
 import { isOpenForBids } from '@/domain/auction/bidButtonState';
-import { bidPriceOf, type ComposedBid, currentPriceOf, nextBidAt } from '@/domain/auction/bidPrices';
+import { type ComposedBid, currentPriceOf, keptBid, nextBidAt } from '@/domain/auction/bidPrices';
 import { roundTo } from '@/domain/basics/roundTo';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { untilTold } from '@/services/async/untilTold';
@@ -10,6 +11,7 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { CancelError } from '@/services/errors/CancelError';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { isRefusal } from '@/services/rest/isRefusal';
 import { currentUserId } from '@/services/session/currentUserId';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
 import { AuctionBiddingContext } from './AuctionBiddingContext';
@@ -37,7 +39,10 @@ export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) =
   const [composed, setComposed] = useState<ComposedBid>();
   const [customIncrement, keepCustomIncrement] = useState<number>();
   const increment = Math.max(customIncrement ?? 0, defaultIncrement);
-  const bidPrice = bidPriceOf(composed, { auctionId, currentPrice, nextDefaultBidPrice, customIncrement });
+  const kept = keptBid(composed, { auctionId, currentPrice, nextDefaultBidPrice, customIncrement });
+  // What was overtaken is gone for good: the host may take back the very bid that was a slip.
+  if (composed && !kept) setComposed(undefined);
+  const bidPrice = kept?.price ?? nextDefaultBidPrice;
 
   const [request, setRequest] = useState<{ loading: boolean; error?: unknown }>({ loading: false });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a refusal is about the price that was asked then
@@ -57,6 +62,7 @@ export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) =
   const setCustomIncrement = usePersistFn((chosen: number | undefined) => {
     if (!isInAuction) return;
     keepCustomIncrement(chosen);
+    if (customIncrement && !chosen) resetToNextDefaultBidPrice();
     if (chosen)
       AnalyticEvents.default.showcaseBuyerAuctionBidQuickIncrementChanged({
         showType,
@@ -69,15 +75,27 @@ export const AuctionBiddingContextProvider = ({ children }: PropsWithChildren) =
       AnalyticEvents.default.showcaseBuyerAuctionBidDefaultPressed({ showType });
     setRequest({ loading: true });
     const bidRequest = { bidPrice: roundTo(price) };
-    try {
-      await auctionService.liveStreamAuctionApiControllerBid({ liveStreamId, auctionId, bidRequest });
-      // Until it shows, the next press would outbid the bidder's own bid.
-      await untilTold(context.currentBid$, (bid) => (bid?.bidPrice ?? 0) >= bidRequest.bidPrice);
-      setRequest({ loading: false });
-    } catch (error) {
-      onErrorAlert(error);
-      setRequest({ loading: false, error: error instanceof CancelError ? undefined : error });
-    }
+    const { activeAuctionId$, currentBid$ } = context;
+    /** The bid leads or is beaten, or its product has gone. */
+    const isDecided = () =>
+      activeAuctionId$.value !== auctionId || (currentBid$.value?.bidPrice ?? 0) >= bidRequest.bidPrice;
+    const decided$ = merge(activeAuctionId$, currentBid$).pipe(
+      filter(isDecided),
+      map(() => undefined),
+    );
+    const send = async () => {
+      try {
+        await auctionService.liveStreamAuctionApiControllerBid({ liveStreamId, auctionId, bidRequest });
+        // Until it shows, the next press would outbid the bidder's own bid.
+        await untilTold(decided$, isDecided);
+      } catch (error) {
+        // After that a lost answer is no news, but a refusal is, as long as the product is there.
+        if (isRefusal(error) ? activeAuctionId$.value === auctionId : !isDecided()) onErrorAlert(error);
+        return error instanceof CancelError ? undefined : error;
+      }
+    };
+    // The next bid doesn't wait for an answer that is late, or lost.
+    setRequest({ loading: false, error: await firstValueFrom(race(send(), decided$)) });
   });
 
   const height = useSharedValue(0);

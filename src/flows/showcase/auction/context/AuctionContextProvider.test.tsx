@@ -3,6 +3,7 @@ import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
 import { act, renderHook } from '@testing-library/react-native';
 import { type PropsWithChildren, Suspense } from 'react';
+import { Alert } from 'react-native';
 import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated';
 import { CurrentShowProvider } from '@/appComponents/currentShow/CurrentShowProvider';
 import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
@@ -28,26 +29,49 @@ const Room = ({ children }: PropsWithChildren) => (
   </CurrentShowProvider>
 );
 
-test('a bidder is busy until the bid shows, and then leads', async () => {
+const Bidding = ({ children }: PropsWithChildren) => (
+  <ServiceFactoryProvider>
+    <Room>
+      <Suspense>
+        <AuctionBiddingContextProvider>{children}</AuctionBiddingContextProvider>
+      </Suspense>
+    </Room>
+  </ServiceFactoryProvider>
+);
+
+beforeAll(async () => {
   hub.accounts.put({ uid: 'ann' });
   documents.set('liveStreams/show', { primary: { userId: 'host' } });
-  documents.set(path, {
+  await window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
+});
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  for (const { id } of documents.list(`${path}/bids`)) documents.delete(`${path}/bids/${id}`);
+});
+
+const offer = (auction: string, startingPrice: number) =>
+  documents.set(auction, {
     status: LiveStreamAuctionStatus.Ongoing,
-    startingPrice: 20,
+    startingPrice,
     createdAt: window.Timestamp.now(),
   });
-  await window.auth.signInWithCustomToken(hub.accounts.customToken('ann'));
-  const { result } = renderHook(useAuctionBidding, {
-    wrapper: ({ children }: PropsWithChildren) => (
-      <ServiceFactoryProvider>
-        <Room>
-          <Suspense>
-            <AuctionBiddingContextProvider>{children}</AuctionBiddingContextProvider>
-          </Suspense>
-        </Room>
-      </ServiceFactoryProvider>
-    ),
+const rivalBids = (bidPrice: number) =>
+  act(async () => {
+    const bid = { isValid: true, isUserBlocked: false, createdAt: window.Timestamp.now(), userId: 'bo' };
+    documents.set(`${path}/bids/${bidPrice}`, { ...bid, bidPrice });
+    await sleep(200);
   });
+const hostRemoves = (bidPrice: number) =>
+  act(async () => {
+    const [bid] = documents.list(`${path}/bids`, { where: [['bidPrice', '==', bidPrice]] });
+    documents.update(`${path}/bids/${bid?.id}`, { isValid: false });
+    await sleep(200);
+  });
+
+test('a bidder is busy until the bid shows, and then leads', async () => {
+  offer(path, 20);
+  const { result } = renderHook(useAuctionBidding, { wrapper: Bidding });
   const seen = () => [result.current?.isBidding, result.current?.availableForBidding];
   await act(() => sleep(200));
   window.link.cut();
@@ -60,6 +84,90 @@ test('a bidder is busy until the bid shows, and then leads', async () => {
   window.link.mend();
   await act(() => sleep(200));
   expect(seen()).toEqual([false, false]);
+});
+
+test('a price that was overtaken is not offered again when the host takes that bid back', async () => {
+  offer(path, 20);
+  const { result } = renderHook(useAuctionBidding, { wrapper: Bidding });
+  const compose = (price: number) => act(() => result.current?.setBidPrice(price));
+  await act(() => sleep(200));
+  await compose(23);
+  await rivalBids(22);
+  expect(result.current?.bidPrice).toBe(23);
+  await hostRemoves(22);
+  expect(result.current?.bidPrice).toBe(21);
+
+  // Also where the bidder's own steps keep a price while others bid below it.
+  act(() => result.current?.setCustomIncrement(5));
+  await compose(500);
+  await rivalBids(30);
+  expect(result.current?.bidPrice).toBe(500);
+  await act(() => result.current?.placeBidAsync(500));
+  expect(result.current?.currentPrice).toBe(500);
+  await hostRemoves(500);
+  expect(result.current?.bidPrice).toBe(32);
+  await compose(40);
+  act(() => result.current?.setCustomIncrement(undefined));
+  expect(result.current?.bidPrice).toBe(32);
+});
+
+test('the next bid waits for no answer once the last one leads, is beaten, or was for another product', async () => {
+  offer(path, 20);
+  const { fetch } = globalThis;
+  const leaving: (() => void)[] = [];
+  const answered: ((line: 'good' | 'lost') => void)[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+    if (!String(url).endsWith(':bid')) return fetch(url, init);
+    await new Promise<void>((leave) => leaving.push(leave));
+    const answer = await fetch(url, init);
+    const line = await new Promise((arrive) => answered.push(arrive));
+    if (line === 'lost') throw new TypeError('Network request failed');
+    return answer;
+  });
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const { result } = renderHook(useAuctionBidding, { wrapper: Bidding });
+  await act(() => sleep(200));
+  const ended: number[] = [];
+  const bid = (price: number) =>
+    act(async () => {
+      result.current?.placeBidAsync(price).then(() => ended.push(price));
+      await sleep(0);
+    });
+  const soon = (what?: () => void) =>
+    act(async () => {
+      what?.();
+      await sleep(200);
+    });
+  const seen = () => [result.current?.isBidding, result.current?.availableForBidding, ...ended];
+
+  await bid(25);
+  await rivalBids(24);
+  expect(seen()).toEqual([true, true]);
+  await rivalBids(25);
+  expect(seen()).toEqual([false, true, 25]);
+  await bid(28);
+  await soon(leaving.shift());
+  await soon(() => answered.shift()?.('good'));
+  // Of the refusal they hear, and it ends nothing but its own bid.
+  expect(alert.mock.calls.map(([text]) => text)).toEqual(['Bid must be higher than $25.00']);
+  expect(seen()).toEqual([true, true, 25]);
+
+  await soon(leaving.shift());
+  expect(seen()).toEqual([false, false, 25, 28]);
+  await rivalBids(30);
+  expect(seen()).toEqual([false, true, 25, 28]);
+  // That bid was made: nothing has failed.
+  await soon(() => answered.shift()?.('lost'));
+
+  await bid(32);
+  await soon(() => {
+    documents.update(path, { status: LiveStreamAuctionStatus.Closed });
+    offer('liveStreams/show/auctions/cup', 5);
+  });
+  expect(seen()).toEqual([false, true, 25, 28, 32]);
+  await soon(leaving.shift());
+  await soon(() => answered.shift()?.('good'));
+  expect(alert).toHaveBeenCalledTimes(1);
 });
 
 const { now } = Date;
