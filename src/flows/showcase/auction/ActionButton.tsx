@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { Colors } from '@/components/look/Colors';
 import { Typography } from '@/components/look/Typography';
+import { usePressAsRead } from './button/usePressAsRead';
 
 export interface ActionButtonProps {
   role?: 'button' | 'menuitem';
@@ -35,6 +36,7 @@ export const ActionButton = ({
   animatedStyle,
   children,
 }: ActionButtonProps) => {
+  const press = usePressAsRead(text, { onPress, onLongPress });
   const face = (
     <BlurView tint="dark" intensity={90} style={styles.face}>
       <View style={[StyleSheet.absoluteFill, styles.shade]} />
@@ -52,8 +54,7 @@ export const ActionButton = ({
           accessibilityRole={role}
           activeOpacity={activeTouchOpacity}
           disabled={disabled}
-          onPress={onPress}
-          onLongPress={onLongPress}
+          {...press}
         >
           {face}
         </TouchableOpacity>

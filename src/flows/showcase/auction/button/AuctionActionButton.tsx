@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo, type Ref, useRef } from 'react';
+import { memo, type Ref } from 'react';
 import {
   ActivityIndicator,
   type LayoutChangeEvent,
@@ -15,9 +15,12 @@ import { Colors } from '@/components/look/Colors';
 import { FontFamily } from '@/components/look/FontFamily';
 import { AuctionButtonCaret, type CaretDirection } from './AuctionButtonCaret';
 import { useAuctionLinearGradient } from './useAuctionLinearGradient';
+import { usePressAsRead } from './usePressAsRead';
 
 export interface AuctionActionButtonProps {
   text: string;
+  /** What it acts on. Under a finger this may change while the text stays: two products can cost the same. */
+  subject?: string;
   /** The share of the time that has passed; the colour drains with it. */
   rest?: Readonly<SharedValue<number>>;
   /** Where it has drained. */
@@ -48,6 +51,7 @@ const DIMMED = 0.3;
 export const AuctionActionButton = memo(
   ({
     text,
+    subject,
     rest,
     restBgColor,
     height = 50,
@@ -81,21 +85,7 @@ export const AuctionActionButton = memo(
       if (disabled) onPressWhenDisabled?.();
       return false;
     };
-    // A rival's bid may change the price under a finger or a key, which then has pressed what nobody has read.
-    const heldText = useRef<string>(null);
-    const hold = () => {
-      heldText.current = text;
-    };
-    const press = () => {
-      const isAsRead = (heldText.current ?? text) === text;
-      heldText.current = null;
-      if (isAsRead) onPress?.();
-    };
-    // A screen reader's press comes without a touch, and must not be held against the last one.
-    const longPress = () => {
-      heldText.current = null;
-      onLongPress?.();
-    };
+    const press = usePressAsRead(`${subject} ${text}`, { onPress, onLongPress });
     return (
       <Animated.View
         ref={ref}
@@ -108,16 +98,7 @@ export const AuctionActionButton = memo(
           animatedStyle,
         ]}
       >
-        <TouchableOpacity
-          accessibilityRole="button"
-          disabled={disabled}
-          // Browsers would tell of it later.
-          delayPressIn={0}
-          onPressIn={hold}
-          onPress={press}
-          onLongPress={onLongPress && longPress}
-          style={{ height }}
-        >
+        <TouchableOpacity accessibilityRole="button" disabled={disabled} {...press} style={{ height }}>
           <Animated.View style={[StyleSheet.absoluteFill, face]} />
           {!isPlain && (
             <Animated.View style={[StyleSheet.absoluteFill, styles.bar, bar]}>

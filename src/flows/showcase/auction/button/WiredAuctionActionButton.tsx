@@ -103,7 +103,9 @@ const BidButton = ({
     if (me || !blurActionPopupBackdrop) sheet.open('prices');
     else presentLogin().catch(onErrorAlert);
   };
+  // On phones a press goes on that began before the sheet closed, for the next product for example.
   const pickPrice = usePersistFn((price: number) => {
+    if (sheet.isClosing) return;
     sheet.close();
     if (!canStart()) return;
     setBidPrice(price);
@@ -111,7 +113,7 @@ const BidButton = ({
   });
   const typePrice = usePersistFn(() => sheet.close('keypad'));
   const bidFromKeypad = async (typed?: number) => {
-    if (!canStart()) return;
+    if (sheet.isClosing || !canStart()) return;
     const price = typed ?? bidPrice;
     setBidPrice(price);
     await bid(price);
@@ -134,6 +136,7 @@ const BidButton = ({
         {...look}
         ref={button}
         text={text}
+        subject={auctionId}
         rest={rest}
         loading={isBidding}
         hideTextWhenLoading={collapsed}

@@ -1,8 +1,8 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
+import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
-import { View } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
 import { BehaviorSubject, Subject } from 'rxjs';
 import type { AuctionTimerSettings } from '@/domain/auction/auctionTimer';
@@ -20,39 +20,49 @@ const mockSheetScreens$ = new Subject<string[]>();
 const mockBid = jest.fn(async () => {});
 jest.mock('@/flows/showcase/auction/bidding/useBidFlow', () => ({ useBidFlow: () => mockBid }));
 jest.mock('@/appComponents/login/usePresentLogin', () => ({ usePresentLogin: () => jest.fn() }));
+jest.mock('@/components/navigation/useSetIQKeyboardManager', () => ({ useSetIQKeyboardManager: () => {} }));
 jest.mock('@/appComponents/showSheet/useShowCaseContext', () => ({
   useShowCaseContext: () => ({ sheetScreens$: mockSheetScreens$ }),
 }));
 
 provideCloud(openClient(createHub()));
 
-test('nobody bids a price that comes up between the two touches of a double press, or under a finger', async () => {
+const openRoom = () => {
   const auction = generateAuctionContextProps(
     new BehaviorSubject<AuctionTimerSettings | undefined>(undefined),
     makeMutable(Number.POSITIVE_INFINITY),
     makeMutable(0),
   );
-  auction.auction$.next({ id: 'mug', status: 'ONGOING' } as LiveStreamAuction);
+  const offer = (id: string) => auction.auction$.next({ id, status: 'ONGOING' } as LiveStreamAuction);
+  offer('mug');
   const actionSheet = { height: makeMutable(0), offsetY: makeMutable(0) };
   const buttonFor = (bidPrice: number, isBidding = false) => {
     const bidding: Partial<AuctionBidding> = {
       availableForBidding: true,
       bidPrice,
+      increment: 2,
+      setBidPrice: () => {},
       isBidding,
       actionSheet,
     };
     return (
       <AuctionContext value={auction}>
         <AuctionBiddingContext value={bidding as AuctionBidding}>
-          <View>
+          <PortalProvider>
             <Suspense>
               <WiredAuctionActionButton />
             </Suspense>
-          </View>
+            <PortalHost name="portal" />
+          </PortalProvider>
         </AuctionBiddingContext>
       </AuctionContext>
     );
   };
+  return { offer, buttonFor };
+};
+
+test('nobody bids a price that comes up between the two touches of a double press, or under a finger', async () => {
+  const { buttonFor } = openRoom();
   render(buttonFor(22));
   await act(() => sleep(100));
   const clock = jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
@@ -83,4 +93,45 @@ test('nobody bids a price that comes up between the two touches of a double pres
   expect(mockBid).not.toHaveBeenCalledWith(500);
   fireEvent.press(screen.getByText('Bid $500.00'));
   expect(mockBid).toHaveBeenLastCalledWith(500);
+  clock.mockRestore();
+  fireEvent.press(screen.getByLabelText('Other prices'));
+  fireEvent(screen.getByText('Bid $508.00'), 'pressIn');
+  screen.rerender(buttonFor(900));
+  fireEvent.press(screen.getByText('Bid $908.00'));
+  expect(mockBid).toHaveBeenCalledTimes(4);
 });
+
+/** On phones a touch goes on with what it began on, whatever has come over that. */
+const putFingerOn = (name: string) => {
+  const { props } = screen.getByRole(/button|menuitem/, { name });
+  const touch = {
+    persist: () => {},
+    dispatchConfig: {},
+    currentTarget: { measure: () => {} },
+    nativeEvent: {},
+  };
+  props.onResponderGrant(touch);
+  return () => act(() => props.onResponderRelease(touch));
+};
+
+test.each(['Bid $22.00', 'Bid $24.00', 'Bid this price'])(
+  'a finger on "%s" does not bid on the next product, which costs the same',
+  async (name) => {
+    const { offer, buttonFor } = openRoom();
+    render(buttonFor(22));
+    await act(() => sleep(700));
+    mockBid.mockClear();
+    if (name !== 'Bid $22.00') fireEvent.press(screen.getByLabelText('Other prices'));
+    if (name === 'Bid this price') {
+      fireEvent.press(screen.getByText(/^Enter/));
+      await act(() => sleep(500));
+      fireEvent.press(screen.getByText('9'));
+      fireEvent.press(screen.getByText('9'));
+    }
+    const lift = putFingerOn(name);
+    act(() => offer('vase'));
+    lift();
+    await act(() => sleep(300));
+    expect(mockBid).not.toHaveBeenCalled();
+  },
+);

@@ -19,9 +19,10 @@ export const AuctionBidPricePopup = memo(
   ({ priceList, style, onPressPrice, onPressPriceInput }: AuctionBidPricePopupProps) => (
     <Animated.View style={[{ height: ROW * (priceList.length + 1) }, style]}>
       <BidPriceInput onPress={onPressPriceInput} style={styles.row} />
-      {priceList.map((price) => (
+      {priceList.map((price, row) => (
         <ActionButton
-          key={price}
+          // biome-ignore lint/suspicious/noArrayIndexKey: a row that went with its price would leave the press to the next
+          key={row}
           role="menuitem"
           text={`Bid ${priceFormatter.format(price)}`}
           onPress={() => onPressPrice(price)}
