@@ -16,7 +16,7 @@ export interface PaginationState<Item> {
   refresh: () => Promise<void>;
   /**
    * Loads the first page again, unseen, and merges it: new items come on top, changed ones change, and those
-   * that are gone go. Further pages stay. A failure changes nothing.
+   * that are gone go. Further pages stay; every few minutes they are loaded again as well. A failure changes nothing.
    */
   catchUp: () => Promise<void>;
 }

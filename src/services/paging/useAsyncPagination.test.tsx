@@ -190,6 +190,28 @@ test('after a catch-up no row is missing, whatever has gone or changed its place
   expect([...idsOf(result.current)].sort().join('')).toBe('bcdefghijkl');
 });
 
+test('what has gone further down goes too, within some minutes', async () => {
+  let all = 'abcdefghijkl';
+  const load = jest.fn(async ({ page }: { page: number }) => {
+    const data = rows(...all.slice(3 * page - 3, 3 * page));
+    return { data, nextPageNumber: 3 * page < all.length ? page + 1 : undefined };
+  });
+  const { result } = renderHook(() => useAsyncPagination(load));
+  await act(async () => {});
+  await act(result.current.loadMore);
+  await act(result.current.loadMore);
+  all = 'abcdfghijkl';
+  load.mockClear();
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 300_000);
+  await act(result.current.catchUp);
+  await act(result.current.catchUp);
+  later.mockRestore();
+  expect(load.mock.calls.map(([{ page }]) => page)).toEqual([1, 2, 3, 1]);
+  expect(idsOf(result.current)).toBe('abcdfghij');
+  await act(result.current.loadMore);
+  expect(idsOf(result.current)).toBe(all);
+});
+
 test('a failure to catch up shows nothing, and a list that never came loads anew', async () => {
   const { load, answer } = openLoader();
   const { result } = renderHook(() => useAsyncPagination(load));

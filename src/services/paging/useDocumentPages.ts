@@ -91,7 +91,8 @@ export const useDocumentPages = <Item extends { id: string }>(query: LiveQuery<I
       if (isInitializing || isRefreshing) return void (await firstPage.current);
       if (source !== query) return reset();
       try {
-        const { items, hasMore, last } = await readPage(query, pageSize);
+        const size = Math.max(pageSize, list.current.items.length);
+        const { items, hasMore, last } = await readPage(query, size);
         // It continues the items as they are now.
         while (!isOver(run) && list.current.isLoadingMore) await loadAfter(run);
         if (isOver(run)) return;

@@ -7,6 +7,9 @@ import { itemsBelow } from './itemsBelow';
 import type { AsyncPaginationState } from './PaginationState';
 import { useRecordState } from './useRecordState';
 
+/** How long rows below the first page are believed, in ms: people come back to a list every few seconds. */
+const BELIEVED = 3 * 60_000;
+
 export interface AsyncPaginationOptions<Item> {
   /** Joins a page to the items that are there; by default behind them, each id once. */
   mergeResult?: (page: Item[], items: Item[]) => Item[];
@@ -45,6 +48,8 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
     error: undefined as unknown,
   });
   const generation = useRef(0);
+  /** When all pages were last loaded again. */
+  const checkedAt = useRef(Date.now());
   const reload = useRef<Promise<void>>(undefined);
   const furtherPage = useRef<Promise<void>>(undefined);
 
@@ -101,6 +106,17 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
     return furtherPage.current;
   });
 
+  /** Lays pages that were loaded again, from the first one on, over the list as it is now. */
+  const merge = (data: Item[], next: Key | undefined) => {
+    const known = list.current.data;
+    const below = next === undefined ? [] : itemsBelow(data, known);
+    const merged = [...data, ...below];
+    const ids = new Set(merged.map(({ id }) => id));
+    // What has gone or changed its place has moved others to pages that were loaded before.
+    const isWhole = below.length > 0 && known.every(({ id }) => ids.has(id));
+    change({ data: merged, error: undefined, ...(!isWhole && { next }) });
+  };
+
   const reset = usePersistFn(() => restart(false));
   const refresh = usePersistFn(() => {
     onRefresh?.();
@@ -114,17 +130,20 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
       if (next === first) return restart(data.length > 0);
       const started = generation.current;
       try {
-        const page = await load(first);
-        // It continues the items as they are now.
-        while (started === generation.current && list.current.isLoadingMore) await furtherPage.current;
-        if (started !== generation.current) return;
-        const known = list.current.data;
-        const below = page.next === undefined ? [] : itemsBelow(page.data, known);
-        const data = [...page.data, ...below];
-        const ids = new Set(data.map(({ id }) => id));
-        // What has gone or changed its place has moved others to pages that were loaded before.
-        const isWhole = below.length > 0 && known.every(({ id }) => ids.has(id));
-        change({ data, error: undefined, ...(!isWhole && { next: page.next }) });
+        const startedAt = Date.now();
+        const isOutdated = startedAt - checkedAt.current > BELIEVED;
+        let again: Item[] = [];
+        let key: Key | undefined = first;
+        do {
+          const page = await load(key);
+          again = mergeResult(page.data, again);
+          // They continue the items as they are now.
+          while (started === generation.current && list.current.isLoadingMore) await furtherPage.current;
+          if (started !== generation.current) return;
+          merge(again, page.next);
+          key = page.data.length ? page.next : undefined;
+        } while (isOutdated && key !== undefined && again.length < data.length);
+        if (isOutdated) checkedAt.current = startedAt;
       } catch (error) {
         onErrorIgnore(error);
       }

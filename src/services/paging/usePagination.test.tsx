@@ -91,6 +91,7 @@ test('a list that does not listen catches up when it is told to', async () => {
   write(11);
   write(10, { text: 'new words' });
   drop(9);
+  drop(4);
   window.link.cut();
   await act(result.current.catchUp);
   expect(state()).toEqual([range(10, 3), false]);
@@ -98,9 +99,9 @@ test('a list that does not listen catches up when it is told to', async () => {
   expect(state()).toEqual([range(10, 3), true]);
   window.link.mend();
   await act(result.current.catchUp);
-  expect(state()).toEqual([['11', 'new words', ...range(8, 3)], false]);
+  expect(state()).toEqual([['11', 'new words', ...range(8, 5), '3', '2'], false]);
   await act(result.current.loadMore);
-  expect(state()).toEqual([['11', 'new words', ...range(8, 1)], false]);
+  expect(state()).toEqual([['11', 'new words', ...range(8, 5), ...range(3, 1)], false]);
 });
 
 test('a list that fills too often rests, then begins anew', async () => {
