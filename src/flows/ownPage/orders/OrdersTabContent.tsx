@@ -1,3 +1,5 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Subject } from 'rxjs';
 import { useOrderListAsyncPagination } from '@/appComponents/orders/useOrderListAsyncPagination';
@@ -5,6 +7,7 @@ import { useStoreFrontContext } from '@/appComponents/storefront/StoreFrontConte
 import { useResponsiveContext } from '@/components/layout/useResponsiveContext';
 import { OrderPanel } from '@/flows/orders/panel/OrderPanel';
 import { StatItem } from '@/flows/ownPage/sections/StatItem';
+import { usePersistFn } from '@/services/async/usePersistFn';
 import { useWatchValue } from '@/services/async/useWatchValue';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
@@ -21,20 +24,27 @@ const OrderStat = ({ sellerMetric }: { sellerMetric: SellerMetric | null }) => {
   );
 };
 
-/** What the seller has sold. Orders count as seen once the list has come. */
+/** What the seller has sold. New orders count as seen once the list has been opened, pulled down or left. */
 const StorefrontOrdersTabContent = () => {
-  const { resetNewOrderCount } = useStoreFrontContext() ?? {};
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { resetNewOrderCount, checkNewOrder } = useStoreFrontContext() ?? {};
   const settled$ = useStableRef(() => new Subject<'loaded' | 'failed'>());
   const sellerMetric = useSellerMetrics(settled$);
+  const onRefreshed = usePersistFn(() => {
+    // A list that catches up by itself may do so while nobody is looking.
+    void (pagination.isInitializing ? resetNewOrderCount : checkNewOrder)?.();
+    settled$.next('loaded');
+  });
   const pagination = useOrderListAsyncPagination({
     mode: 'sold',
     sellerId: useCurrentUserId(),
     origin: 'storefront/orders',
-    onRefreshed: () => {
-      void resetNewOrderCount?.();
-      settled$.next('loaded');
-    },
+    onRefreshed,
   });
+  useEffect(
+    () => navigation.addListener('blur', () => void resetNewOrderCount?.()),
+    [navigation, resetNewOrderCount],
+  );
   useWatchValue(pagination.error, (_, error) => error !== undefined && settled$.next('failed'));
   return (
     <View style={styles.page}>

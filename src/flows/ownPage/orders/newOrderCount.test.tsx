@@ -1,0 +1,71 @@
+import { createHub } from '@backend/hub/hub';
+import { openSignedIn } from '@backend/hub/openClient';
+import { answerFetch } from '@backend/rest/answerFetch';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+import { Suspense } from 'react';
+import { AppState } from 'react-native';
+import type { StorefrontTabParamList } from '@/components/navigation/routes';
+import { createTopTabNavigator } from '@/components/navigation/topTabs/createTopTabNavigator';
+import { StoreFrontContextProvider } from '@/flows/ownPage/storefront/StoreFrontContextProvider';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { ServiceFactoryProvider } from '@/services/registry/ServiceFactoryProvider';
+import { Timestamp } from '@/wire/values';
+import StorefrontOrdersTabContent from './OrdersTabContent';
+
+jest.mock('@/services/identity/getDeviceID', () => ({ getDeviceID: async () => 'phone' }));
+jest.mock('@/flows/orders/panel/OrderPanel', () => ({ OrderPanel: () => null }));
+AppState.currentState = 'active';
+
+const hub = createHub();
+answerFetch(hub);
+const Tab = createTopTabNavigator<StorefrontTabParamList>();
+const navigation = createNavigationContainerRef<StorefrontTabParamList>();
+
+const sell = (id: string) =>
+  act(async () => {
+    hub.documents.set(`orders/${id}`, {
+      sellerId: 'ines',
+      buyerId: 'bo',
+      buyer: {},
+      seller: {},
+      listingSnapshot: {},
+      createdAt: Timestamp.now(),
+    });
+    await sleep(1200);
+  });
+const go = (tab: 'home' | 'orders') =>
+  act(async () => {
+    navigation.navigate(tab);
+    await sleep(100);
+  });
+
+test('what comes while the list is open stays new until the seller leaves it', async () => {
+  hub.accounts.put({ uid: 'ines' });
+  hub.documents.set('profiles/ines', { firstName: 'Ines' });
+  hub.documents.set('stores/ines', { name: 'Kiln' });
+  hub.documents.set('privateProfiles/ines', {});
+  provideCloud(await openSignedIn(hub, 'ines'));
+  render(
+    <ServiceFactoryProvider>
+      <Suspense>
+        <StoreFrontContextProvider>
+          <NavigationContainer ref={navigation}>
+            <Tab.Navigator tabBar={() => null} initialRouteName="orders">
+              <Tab.Screen name="home">{() => null}</Tab.Screen>
+              <Tab.Screen name="orders" component={StorefrontOrdersTabContent} />
+            </Tab.Navigator>
+          </NavigationContainer>
+        </StoreFrontContextProvider>
+      </Suspense>
+    </ServiceFactoryProvider>,
+  );
+  await screen.findByText('N/A');
+  await act(() => sleep(100));
+  await sell('2');
+  await screen.findByText('1');
+  await go('home');
+  await go('orders');
+  expect(screen.queryByText('1')).toBeNull();
+});
