@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict';
+import { connectMetaAccounts } from '@backend/server/postLinks/connectMetaAccounts';
+import { partnerAccount } from '@backend/server/postLinks/PartnerAccount';
 import { walk } from './walk';
 
 walk('a seller connects her accounts to the auto-reply service', async ({ person, expectComplaints }) => {
@@ -79,3 +81,20 @@ walk(
     await page.getByRole('radio').first().waitFor();
   },
 );
+
+walk('a seller who has taken her connections back sees what is missing', async ({ person, market }) => {
+  const { page, open, signIn } = await person('Yuna');
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await open('/settings');
+  const uid = await signIn('+12025550123');
+  connectMetaAccounts(market.documents, uid);
+  const account = partnerAccount(market.documents, uid);
+  for (const { id } of account.list('connections')) account.delete('connections', id);
+  await open('/rovanta/setup');
+  await button('Get Started').click();
+  await button('Continue').click();
+  await page.getByText('How do I do this?').nth(2).waitFor();
+  connectMetaAccounts(market.documents, uid);
+  await button('Connect Accounts').click();
+  await button('Finish Setup').waitFor();
+});

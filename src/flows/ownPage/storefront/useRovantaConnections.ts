@@ -15,7 +15,7 @@ export const useRovantaConnections = (userId: string | undefined) => {
     try {
       const verdict = userId ? await areConnectionsWorking(service) : undefined;
       // A slow check from before a new setup must not call the new connections expired.
-      if (check === checks.current) setIsActive(verdict);
+      if (check === checks.current) setIsActive(verdict ?? undefined);
     } catch (failure) {
       debug.error('error fetch rovanta connections: ', failure);
     }

@@ -20,8 +20,8 @@ interface RovantaOnboardingScope {
   setupEmailSent$: BehaviorSubject<boolean>;
   /** The header stands outside the flow's stack: so it asks the page in front to go back. */
   goBack$: Subject<void>;
-  /** Whether the seller's connections work. Unset before there are any, and until that is known. */
-  isActive?: boolean;
+  /** Whether the seller's connections work. Unset until that is known, null when there are none. */
+  isActive?: boolean | null;
   /** The connections had expired when the flow was opened. */
   hadExpired: boolean;
   finish: () => void;
@@ -40,7 +40,7 @@ export const RovantaOnboardingProvider = ({
   isActive: isActiveAtFirst,
   finish,
   children,
-}: Pick<RovantaOnboardingScope, 'isActive' | 'finish'> & { children?: ReactNode }) => {
+}: Pick<RovantaOnboardingScope, 'finish'> & { isActive?: boolean; children?: ReactNode }) => {
   const { storeService } = useServiceFactory();
   const { isActive, hadExpired } = useConnectionCheck(isActiveAtFirst);
   const signals = useStableRef(() => ({

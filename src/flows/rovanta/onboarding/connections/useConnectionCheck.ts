@@ -10,14 +10,15 @@ import { useRovantaConnectionStatus } from './useRovantaConnectionStatus';
 const RETRY = 3000;
 
 /**
- * Whether the seller's connections work; unset until that is known. The profile goes on saying "success" after they
- * have expired, so the service is asked until they work. `isActive` is what the caller of the setup knows.
+ * Whether the seller's connections work; unset until that is known, null without any. The profile goes on saying
+ * "success" after they have expired, so the service is asked until they work. `isActive` is what the caller of the
+ * setup knows.
  */
 export const useConnectionCheck = (isActive?: boolean) => {
   const service = useRovantaService();
   const status = useRovantaConnectionStatus();
   const isConnected = !!status && status !== RovantaConnectionStatus.Error;
-  const [isWorking, setIsWorking] = useState(isActive);
+  const [isWorking, setIsWorking] = useState<boolean | null | undefined>(isActive);
   const [hadExpired, setHadExpired] = useState(false);
   if (isWorking === false && !hadExpired) setHadExpired(true);
   useEffect(() => {

@@ -33,15 +33,13 @@ const ConnectionFailure = () => {
 const SetupConnections = () => {
   const { isActive } = useRovantaOnboardingContext();
   const status = useRovantaConnectionStatus();
-  const isConnected = !!isActive && status === RovantaConnectionStatus.Success;
+  const isAuthorized = status === RovantaConnectionStatus.Success;
+  const isConnected = isAuthorized && !!isActive;
   const { loading, availableChannels } = useRovantaAvailableChannels(isConnected);
+  const isKnown = isConnected ? !loading : isAuthorized && isActive === null;
   const renderBody = () => {
     if (status === RovantaConnectionStatus.Error) return <ConnectionFailure />;
-    return isConnected && !loading ? (
-      <Connections channels={availableChannels ?? []} />
-    ) : (
-      <AuthorizingContent />
-    );
+    return isKnown ? <Connections channels={availableChannels ?? []} /> : <AuthorizingContent />;
   };
   return (
     <RovantaOnboardingPageContainer
