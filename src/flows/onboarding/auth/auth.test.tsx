@@ -141,6 +141,18 @@ test('a code that the phone reads by itself connects the number without a press'
   expect(auth.currentUser?.phoneNumber).toBe('+12025550146');
 });
 
+test('whoever goes back from the phone number may sign in with another account', async () => {
+  await connectPhone('zoe', '2025550147');
+  await act(async () => container.goBack());
+  accounts.put({ uid: 'bea', phoneNumber: '+12025550148' });
+  complete('bea');
+  await type('Phone number', '2025550148');
+  await press('Log in with phone number');
+  await screen.findByText('We sent you a code!');
+  await type('Code', codeFor('+12025550148'));
+  await waitFor(() => expect(heard()).toEqual([1, 1, 1]), { timeout: 4000 });
+});
+
 test('an invite code is sent in capitals, and a refused one stays to be corrected or skipped', async () => {
   documents.set('stores/bo', { sellerPasscode: 'AB12CD' });
   accounts.put({ uid: 'ann' });

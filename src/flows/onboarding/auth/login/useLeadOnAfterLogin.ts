@@ -18,6 +18,14 @@ export const useLeadOnAfterLogin = (finish: () => Promise<void>, isSigningIn: bo
       navigation.push('connectPhoneNumber', { onComplete: () => void finish().catch(onErrorAlert) });
     else await finish();
   });
+  // Whoever comes back from the page for the phone number may sign in anew.
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        hasLedOn.current = false;
+      }),
+    [navigation],
+  );
   useEffect(() => {
     if (!userId || isAnonymous || isSigningIn || hasLedOn.current) return;
     hasLedOn.current = true;
