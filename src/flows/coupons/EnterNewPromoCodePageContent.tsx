@@ -38,8 +38,10 @@ export const EnterNewPromoCodePageContent = ({
       onSubmittedCode?.();
     } catch (failure) {
       if (!isRefusal(failure) && !(failure instanceof DisplayableError)) setUnanswered(code);
-      // What was in the clipboard need not have been meant as a promo code.
-      if (code === copied.current && !(failure instanceof DisplayableError)) return;
+      // What was in the clipboard need not have been meant as a promo code, until somebody types it.
+      const isCopied = code === copied.current;
+      copied.current = undefined;
+      if (isCopied && !(failure instanceof DisplayableError)) return;
       showAlert(errorMessage(failure));
       field.current?.focus();
     } finally {

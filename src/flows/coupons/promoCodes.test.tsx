@@ -139,9 +139,13 @@ test('the sixth character submits a code; only a typed one is refused aloud, and
   expect(alert).not.toHaveBeenCalled();
 
   const field = screen.getByLabelText('Promo code');
-  fireEvent.changeText(field, ' hello6');
-  await act(() => sleep(60));
-  expect(alert.mock.calls.map(([title]) => title)).toEqual(['This promo code does not exist.']);
+  // The copied code was meant after all.
+  for (const text of ['nosuc', 'nosuch', ' hello6']) {
+    fireEvent.changeText(field, text);
+    await act(() => sleep(60));
+  }
+  const refusal = 'This promo code does not exist.';
+  expect(alert.mock.calls.map(([title]) => title)).toEqual([refusal, refusal]);
   // The list below is not read more often than once a second.
   await act(() => sleep(1000));
   expect(screen.queryByText('Retry')).toBeNull();
