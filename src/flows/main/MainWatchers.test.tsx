@@ -280,12 +280,16 @@ describe('the gift link of an earlier visit', () => {
 });
 
 describe('a host whose show still runs', () => {
-  const signInHost = async (uid: string) => {
+  const signInHost = async (uid: string, showId = `of-${uid}`) => {
     setInitialPath('/discovery');
     accounts.put({ uid });
     documents.set(`profiles/${uid}`, { firstName: 'Bo', userType: 'seller' });
     const status = { initialized: true, finished: false, aborted: false };
-    documents.set('liveStreams/s1', { title: 'Hats', permission: 'all', primary: { userId: uid, status } });
+    documents.set(`liveStreams/${showId}`, {
+      title: 'Hats',
+      permission: 'all',
+      primary: { userId: uid, status },
+    });
     await act(() => client.auth.signInWithCustomToken(accounts.customToken(uid)));
     await wait(50);
   };
@@ -310,7 +314,7 @@ describe('a host whose show still runs', () => {
     await press('Resume');
     expect(container.getCurrentRoute()).toMatchObject({
       name: 'showcase',
-      params: { urlCode: 'live_show_s1' },
+      params: { urlCode: 'live_show_of-bo' },
     });
   });
 
@@ -318,17 +322,22 @@ describe('a host whose show still runs', () => {
     await openApp();
     await signInHost('cy');
     await press('Delete');
-    documents.update('liveStreams/s1', { 'primary.userId': 'somebody else' });
+    documents.update('liveStreams/of-cy', { 'primary.userId': 'somebody else' });
     await press('Confirm');
     expect(alert.mock.lastCall?.[0]).toBe('Only the host can end this show.');
   });
 
-  test('is asked once, however often the main page begins anew', async () => {
+  test('is asked once about each show, however often the main page begins anew', async () => {
     await openApp();
     await signInHost('eli');
     act(() => container.reset({ routes: [{ name: 'home' }] }));
     await wait(50);
     expect(alert).toHaveBeenCalledTimes(1);
+
+    await act(() => client.auth.signOut());
+    documents.delete('liveStreams/of-eli');
+    await signInHost('eli', 'next');
+    expect(alert).toHaveBeenCalledTimes(2);
   });
 
   test('is not asked while another page is in front', async () => {

@@ -27,8 +27,8 @@ const runningStreams$ = skipForUnauthenticatedUsers((uid) => {
   );
 }, []);
 
-/** A host is asked once in a run of the app, also when the main page begins anew. */
-const askedHosts = new Set<string>();
+/** By id. Their host is asked once in a run of the app, also when the main page begins anew. */
+const askedStreams = new Set<string>();
 
 /** Leads a host back to the show that still runs, unless another page is in front. */
 export const ResumeLiveStreamAlert = () => {
@@ -37,9 +37,9 @@ export const ResumeLiveStreamAlert = () => {
   const { livestreamsService } = useServiceFactory();
 
   const ask = usePersistFn((stream: LiveStream) => {
-    const { id: liveStreamId, primary } = stream;
-    if (askedHosts.has(primary.userId)) return;
-    askedHosts.add(primary.userId);
+    const { id: liveStreamId } = stream;
+    if (askedStreams.has(liveStreamId)) return;
+    askedStreams.add(liveStreamId);
     const finish = () =>
       livestreamsService.liveStreamApiControllerFinishLiveStream({ liveStreamId }).catch(onErrorAlert);
     askToResumeStream(stream.title, {
