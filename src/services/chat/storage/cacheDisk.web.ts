@@ -8,12 +8,17 @@ const resultOf = <Result>(request: IDBRequest<Result>) =>
     request.onerror = () => reject(request.error);
   });
 
-const openDatabase = () => {
+let database: Promise<IDBDatabase> | undefined;
+const openDatabase = async () => {
   const request = indexedDB.open('file-cache');
   request.onupgradeneeded = () => request.result.createObjectStore(FILES);
-  return resultOf(request);
+  const opened = await resultOf(request);
+  // The browser may close it, as when somebody clears the site's data: the next file opens it anew.
+  opened.onclose = () => {
+    database = undefined;
+  };
+  return opened;
 };
-let database: Promise<IDBDatabase> | undefined;
 
 const withFiles = async <Result>(
   mode: IDBTransactionMode,
