@@ -93,8 +93,9 @@ interface ErrorBody {
   details?: unknown;
 }
 
-export const errorOf = (httpStatus: number, body: (ErrorBody & { error?: ErrorBody }) | null) => {
-  const { status, message, details } = body?.error ?? body ?? {};
+/** Some bodies hold the failure as `error`, others only its name. */
+export const errorOf = (httpStatus: number, body: (ErrorBody & { error?: ErrorBody | string }) | null) => {
+  const { status, message, details } = (typeof body?.error === 'string' ? body : (body?.error ?? body)) ?? {};
   return new APIErrorWrapper(
     typeof status === 'string' ? status : (statusOfHttp[httpStatus] ?? 'UNKNOWN'),
     typeof message === 'string' && message ? message : `The server could not answer (${httpStatus}).`,

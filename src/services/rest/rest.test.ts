@@ -33,9 +33,10 @@ test('a request names the device, and the user while one is signed in', async ()
 });
 
 test('a refused request is logged without the secrets in its query', async () => {
-  sent.mockResolvedValueOnce(new Response('{}', { status: 403 }));
+  const refusal = { statusCode: 403, message: 'Forbidden resource', error: 'Forbidden' };
+  sent.mockResolvedValueOnce(Response.json(refusal, { status: 403 }));
   const join = shows.liveStreamApiControllerJoin({ liveStreamId: '7', gatedShowPassword: 'open sesame' });
-  await expect(join).rejects.toMatchObject({ status: 'PERMISSION_DENIED' });
+  await expect(join).rejects.toMatchObject({ status: 'PERMISSION_DENIED', message: refusal.message });
   expect(mockLog.mock.lastCall).toEqual(['%d for %s %s', 403, 'POST', 'https://api/v1/live-streams/7:join']);
 });
 

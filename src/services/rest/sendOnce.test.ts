@@ -1,16 +1,33 @@
 import { APIErrorWrapper } from '@/api/errors';
 import { sendOnce } from './sendOnce';
 
-test('where looking is forbidden, a first try goes out, and after a lost answer a warning comes before the next', async () => {
-  const forbidden = Object.assign(new Error('No access'), { code: 'firestore/permission-denied' });
-  const send = jest.fn(async () => true);
-  const press = () => sendOnce('tip', { look: () => Promise.reject(forbidden), find: () => undefined, send });
-  await press();
-  send.mockRejectedValueOnce(new Error('offline'));
-  await expect(press()).rejects.toThrow('offline');
-  await expect(press()).rejects.toThrow('may have gone through');
-  expect(send).toHaveBeenCalledTimes(2);
-  await expect(press()).resolves.toMatchObject({ made: true, isFromEarlierTry: false });
+const noAccess = Object.assign(new Error('No access'), { code: 'firestore/permission-denied' });
+test.each([
+  ['the database forbids to look', noAccess],
+  ['the API forbids to look', new APIErrorWrapper('PERMISSION_DENIED', 'Forbidden resource')],
+  ['the API breaks down as it looks', new APIErrorWrapper('INTERNAL', 'Sorry')],
+])(
+  'where %s, a first try goes out, and after a lost answer a warning comes before the next',
+  async (name, failure) => {
+    const send = jest.fn(async () => true);
+    const press = () => sendOnce(name, { look: () => Promise.reject(failure), find: () => undefined, send });
+    await press();
+    send.mockRejectedValueOnce(new Error('offline'));
+    await expect(press()).rejects.toThrow('offline');
+    await expect(press()).rejects.toThrow('may have gone through');
+    expect(send).toHaveBeenCalledTimes(2);
+    await expect(press()).resolves.toMatchObject({ made: true, isFromEarlierTry: false });
+  },
+);
+
+test.each([
+  ['no line', new TypeError('offline'), false],
+  ['a server that breaks down, for a payment', new APIErrorWrapper('INTERNAL', 'Sorry'), true],
+])('with %s nobody can look, and nothing is sent', async (name, failure, isPayment) => {
+  const send = jest.fn();
+  const look = () => Promise.reject(failure);
+  await expect(sendOnce(name, { look, find: () => undefined, send, isPayment })).rejects.toBe(failure);
+  expect(send).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { APIErrorWrapper, StatusCode } from '@/api/errors';
 import { askForAWhile } from './askForAWhile';
 import { isRefusal } from './isRefusal';
 import { openTries } from './openTries';
@@ -15,10 +16,10 @@ interface Sending<Seen, Made> {
 }
 
 /** Not every deployment lets its users read what their requests make. */
-const unseenIfForbidden = (failure: { code?: unknown }) => {
-  if (String(failure.code).endsWith('permission-denied')) return undefined;
-  throw failure;
-};
+const isForbidden = (failure: unknown) =>
+  failure instanceof APIErrorWrapper
+    ? failure.status === StatusCode.PERMISSION_DENIED
+    : String((failure as { code?: unknown }).code).endsWith('permission-denied');
 
 /** The latest try of those that still run. */
 const running = new Map<string, Promise<unknown>>();
@@ -28,7 +29,11 @@ const tryOnce = async <Seen, Made>(
   { look, find, send, checkNew, isPayment = false }: Sending<Seen, Made>,
   isLatest: () => boolean,
 ) => {
-  const seen = await look().catch(unseenIfForbidden);
+  const seen = await look().catch((failure) => {
+    // A payment waits for a server that can't say right now what stands there.
+    if (isForbidden(failure) || (failure instanceof APIErrorWrapper && !isPayment)) return undefined;
+    throw failure;
+  });
   const open = await openTries.find(key);
   const before = open ? (open.trace as Seen | undefined) : seen;
   const findMade = async (now: Seen | undefined) =>
