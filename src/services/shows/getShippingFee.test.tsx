@@ -1,7 +1,9 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
-import { firstValueFrom } from 'rxjs';
+import { waitFor } from '@testing-library/react-native';
+import { firstValueFrom, take, toArray } from 'rxjs';
 import type { Address } from '@/domain/address/Address';
+import { messagesMissed$ } from '@/services/async/messagesMissed$';
 import { provideCloud } from '@/services/cloud';
 import { getShippingFee } from './getShippingFee';
 
@@ -47,4 +49,22 @@ test.each([
 ])('beside an order %s, shipping costs what it should', async (_order, differences, fee) => {
   documents.set('orders/earlier', { ...openParcel, ...differences });
   expect([await feeTo(home), await feeTo(undefined)]).toEqual([fee, 7]);
+});
+
+test("a store's own fee waits for no other, and the market's is no gift while it can't be fetched", async () => {
+  const fetch = jest.spyOn(window.remoteConfig, 'fetchAndActivate');
+  fetch.mockReturnValueOnce(new Promise(() => {}));
+  expect(await feeTo(undefined)).toBe(7);
+
+  documents.set('stores/ines', {});
+  documents.set('config/remoteConfig', { goshippo_shipping_fee: 5 });
+  fetch.mockReset();
+  fetch.mockRejectedValueOnce(new Error('fetch-throttle'));
+  const fees = firstValueFrom(
+    getShippingFee({ requireShipping: true }, 'ines', undefined, undefined).pipe(take(2), toArray()),
+  );
+  await waitFor(() => expect(fetch).toHaveBeenCalled());
+  fetch.mockRestore();
+  messagesMissed$.next(undefined);
+  expect(await fees).toEqual([null, 5]);
 });

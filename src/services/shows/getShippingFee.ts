@@ -1,9 +1,10 @@
-import { combineLatest, defer, map, type Observable, of, switchMap } from 'rxjs';
+import { combineLatest, map, type Observable, of, switchMap } from 'rxjs';
 import type { Address } from '@/domain/address/Address';
 import { addressEqual } from '@/domain/address/addressEqual';
 import { OrderGroupStatus } from '@/domain/enums/orders';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Order } from '@/domain/order/Order';
+import { latestAnswer$ } from '@/services/async/latestAnswer$';
 import { cloud, collectionDataWithId, docDataWithIdOrNull } from '@/services/cloud';
 import { currentUserId$ } from '@/services/session/currentUserId$';
 import { currentUserReadonlyProfile$ } from '@/services/session/currentUserReadonlyProfile$';
@@ -11,7 +12,7 @@ import { eventShowQuery, storeDoc } from './showDocuments';
 
 /** What a parcel costs where nobody says otherwise. */
 const getGoshippoShippingFee = () =>
-  defer(async () => {
+  latestAnswer$(async () => {
     await cloud.remoteConfig.fetchAndActivate();
     return cloud.remoteConfig.getNumber('goshippo_shipping_fee');
   });
@@ -43,13 +44,16 @@ const canIGetFreeShipping = (sellerId: string, address: Address) =>
     map((orders) => orders.some(({ shippingAddress }) => addressEqual(address)(shippingAddress))),
   );
 
-/** What the shipping of a listing costs its receiver: the closest word on it holds. Free is a word, too. */
+/**
+ * What the shipping of a listing costs its receiver: the closest word on it holds. Free is a word, too. Null while it is
+ * the market's fee, and that can't be fetched.
+ */
 export const getShippingFee = (
   { requireShipping, shippingFee }: Pick<Listing, 'requireShipping' | 'shippingFee'>,
   sellerId: string | undefined,
   address: Address | undefined,
   eventId: string | undefined,
-): Observable<number> => {
+): Observable<number | null> => {
   if (!requireShipping) return of(0);
   if (typeof shippingFee === 'number') return of(shippingFee);
   if (!sellerId) return getGoshippoShippingFee();
@@ -58,12 +62,13 @@ export const getShippingFee = (
     docDataWithIdOrNull(storeDoc(sellerId)),
     eventId ? eventWideShippingFee$(eventId) : of(undefined),
     currentUserReadonlyProfile$,
-    getGoshippoShippingFee(),
   ]).pipe(
-    map(([isFree, store, eventFee, me, marketFee]) => {
+    map(([isFree, store, eventFee, me]) => {
       if (isFree) return 0;
       const ownRate = me?.features?.shippoPlatform ? me.shippingPrice : undefined;
-      return store?.shippingFee ?? eventFee ?? ownRate ?? store?.adjustedKestrixShippingFee ?? marketFee;
+      return store?.shippingFee ?? eventFee ?? ownRate ?? store?.adjustedKestrixShippingFee;
     }),
+    // The market's is fetched only where it counts: on a bad line that takes a minute to fail.
+    switchMap((fee) => (typeof fee === 'number' ? of(fee) : getGoshippoShippingFee())),
   );
 };
