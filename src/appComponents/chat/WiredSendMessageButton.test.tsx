@@ -97,6 +97,21 @@ test('who is a customer is not known while the server fails, and nobody asks it 
   request.mockRestore();
 });
 
+test('who has bought from the other gets into the room, though the question the other way round fails', async () => {
+  const answer = globalThis.fetch;
+  const request = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((address, options) =>
+      String(address).includes('/stores/ann/')
+        ? Promise.reject(new Error('No line'))
+        : answer(address, options),
+    );
+  render(<Button targetUserId="shop" />);
+  fireEvent.press(screen.getByText('off air'));
+  await waitFor(() => expect(mockOpen.mock.calls).toEqual([room('shop')]));
+  request.mockRestore();
+});
+
 test('there is no button to oneself, and one into the open room only where it is asked for', async () => {
   const { activeChat$ } = renderHook(useGlobalChatContext).result.current;
   render(

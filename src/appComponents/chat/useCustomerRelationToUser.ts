@@ -16,7 +16,11 @@ export const useCustomerRelationToUser = (targetUserId: string) => {
     if (show?.type === 'liveShow' && show.liveStream.primary?.userId === targetUserId) return true;
     const me = currentUserId();
     if (!me) return false;
-    const answers = await Promise.all([isCustomer(me, targetUserId), isCustomer(targetUserId, me)]);
-    return answers.includes(true);
+    const questions = [isCustomer(me, targetUserId), isCustomer(targetUserId, me)];
+    const answers = await Promise.allSettled(questions);
+    // One yes is enough, whatever became of the other question.
+    if (answers.some((answer) => answer.status === 'fulfilled' && answer.value)) return true;
+    await Promise.all(questions);
+    return false;
   };
 };
