@@ -5,7 +5,9 @@ import type { CurrentShow } from '@/domain/show/CurrentShow';
 import { showInfo } from '@/domain/show/showInfo';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
+import { changeOnce } from '@/services/rest/changeOnce';
 import { currentUserId } from '@/services/session/currentUserId';
+import { followingDoc } from './followingDoc';
 
 /** The show in which somebody is followed. */
 const sourceOf = (show: CurrentShow | undefined): CreateFollowerDto['source'] => {
@@ -15,16 +17,18 @@ const sourceOf = (show: CurrentShow | undefined): CreateFollowerDto['source'] =>
   return undefined;
 };
 
-/** Follows a user. The answer shows in `useIsFollowing` once the server has written it. */
+/** Follows a user, who may be followed already. The answer shows in `useIsFollowing` once the server has written it. */
 export const useFollowFn = () => {
   const { userService } = useServiceFactory();
   const show = useSafeCurrentShow();
   return usePersistFn(async ({ id }: Pick<Profile, 'id'>) => {
     const me = currentUserId();
     if (!me || me === id) return;
-    await userService.userApiControllerCreateFollower({
-      userId: id,
-      createFollowerDto: { source: sourceOf(show) },
-    });
+    const createFollowerDto = { source: sourceOf(show) };
+    await changeOnce(
+      followingDoc(me, id),
+      () => true,
+      () => userService.userApiControllerCreateFollower({ userId: id, createFollowerDto }),
+    );
   });
 };

@@ -19,4 +19,9 @@ test('a store that can not be followed holds up no other, and the newcomer hears
     expect(result.current([{ id: 'gone' }, { id: 'ines' }])).rejects.toThrow('This user does not exist.'),
   );
   await waitFor(() => expect(hub.documents.has('profiles/ann/followings/ines')).toBe(true));
+
+  // Chosen again, it keeps the page open no longer.
+  const refusal = Response.json({ message: 'You follow this user.' }, { status: 400 });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(refusal);
+  await act(() => result.current([{ id: 'ines' }]));
 });
