@@ -24,6 +24,18 @@ const appPage = (path: string) => {
   return url;
 };
 
+/** An edit begins with the saved link. What that save has added to the seller's own begins with the last `utm_content`. */
+const withoutTracking = (link: string) => {
+  const url = new URL(link);
+  if (!parseRovantaLinkParams(link)) return url;
+  const query = [...url.searchParams];
+  const added = query.findLastIndex(([name]) => name === 'utm_content');
+  url.search = new URLSearchParams(
+    query.filter(([name], index) => index < added || !name.startsWith('utm_')),
+  ).toString();
+  return url;
+};
+
 const destinationOf = (values: PostLinkValues, uid: string): Destination | undefined => {
   const { destination, selectedProduct: product, selectedClip: clip, otherLink = '' } = values;
   if (destination === PostLinkDestinationType.Product && product)
@@ -44,7 +56,7 @@ const destinationOf = (values: PostLinkValues, uid: string): Destination | undef
       tracking: { utm_content: 'kesclip', utm_campaign: clip.videoTitle?.trim(), utm_video_id: clip.id },
     };
   if (destination === PostLinkDestinationType.Other && URL.canParse(otherLink))
-    return { url: new URL(otherLink), params: { t: 'link' }, tracking: { utm_content: 'other' } };
+    return { url: withoutTracking(otherLink), params: { t: 'link' }, tracking: { utm_content: 'other' } };
   return undefined;
 };
 
@@ -63,12 +75,7 @@ export const buildRovantaPostLinkUrl = (
     utm_term: values.triggerWord.trim(),
     utm_shop_identifier: seller?.quorviaShop?.id ?? seller?.id,
   };
-  for (const [name, value] of Object.entries(tracking)) {
-    if (!value) continue;
-    // The link of an edited rule holds them from its last save.
-    url.searchParams.delete(name);
-    url.searchParams.append(name, value);
-  }
+  for (const [name, value] of Object.entries(tracking)) if (value) url.searchParams.append(name, value);
   url.hash = new URLSearchParams(params).toString();
   return url.href;
 };

@@ -6,6 +6,7 @@ import { mapCommentFields, type PostLinkValues, postLinkFields } from './postLin
 import { formValuesOf, postLinkRequestOf } from './postLinkRequest';
 import {
   buildRovantaPostLinkUrl,
+  firstButtonOf,
   getRovantaPostImageUrl,
   kDefaultRovantaImageUrl,
   parseRovantaLinkParams,
@@ -70,15 +71,18 @@ test("a partner's product and shop are named in the link, and a broken fragment 
   ]);
 });
 
-test('a rule that is edited and saved again stays as it was, its link included', () => {
+test("a rule that is edited and saved again stays as it was, its link and the seller's own tracking included", () => {
   const save = (values: PostLinkValues): PostLink => ({
     ...postLinkRequestOf(values, buildRovantaPostLinkUrl(values, seller)),
     id: 'rule',
   });
-  const first = save({ ...filled, destination: 'Other', otherLink: 'https://shop.test/?size=m' });
+  const first = save({ ...filled, destination: 'Other', otherLink: 'https://shop.test/?utm_content=bio' });
   expect(first).toMatchObject({ status: 'published', extPostId: 'next_post', keyword: 'SHIRT,TOP ' });
   expect(first.commentResponses).toHaveLength(10);
   expect(save(formValuesOf({ ...first, status: 'draft' }))).toEqual(first);
+  const { url = '' } = firstButtonOf(save({ ...formValuesOf(first), triggerWord: 'HAT' })) ?? {};
+  expect(url).toMatch(/\?utm_content=bio&utm_content=other&utm_medium=social&.*&utm_term=HAT&/);
+  expect(url).not.toContain('SHIRT');
 
   const strange = { ...first, destinationType: 'Story', messageTemplate: { data: { buttons: 'Buy' } } };
   expect(formValuesOf(strange as never)).toMatchObject({
