@@ -1,0 +1,29 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { ObservableResourceHolderProvider } from '@/services/observables/ObservableResourceHolderProvider';
+import { services } from '@/services/registry/services';
+import { useIsCustomBadgeIsEnabled } from './useIsCustomBadgeIsEnabled';
+
+const ask = jest.spyOn(services.userService, 'userApiControllerGetFeatures');
+
+/** A menu that opens long after the one before, whose answer nobody holds any more. */
+const openMenu = async () => {
+  const answers: boolean[] = [];
+  const { unmount } = renderHook(() => answers.push(useIsCustomBadgeIsEnabled('host', true)), {
+    wrapper: ({ children }) => (
+      <ObservableResourceHolderProvider namespace="user:">{children}</ObservableResourceHolderProvider>
+    ),
+  });
+  await act(async () => {});
+  unmount();
+  return [answers[0], answers.at(-1)];
+};
+
+test('the badge switch starts with its last answer and keeps it when a request fails', async () => {
+  ask.mockResolvedValueOnce({ customBadge: true });
+  expect(await openMenu()).toEqual([false, true]);
+  ask.mockRejectedValueOnce(new Error('offline'));
+  expect(await openMenu()).toEqual([true, true]);
+  ask.mockResolvedValueOnce({});
+  expect(await openMenu()).toEqual([true, false]);
+  expect(ask).toHaveBeenCalledTimes(3);
+});
