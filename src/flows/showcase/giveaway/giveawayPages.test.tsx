@@ -222,6 +222,10 @@ test('a failed picture or save keeps the form, and a second press saves no secon
 
   fireEvent.press(screen.getByText('Save'));
   fireEvent.press(screen.getByText('Save'));
+  // Also beneath another page the form gives way.
+  fireEvent.press(screen.getByLabelText('Add Image'));
+  await waitFor(() => expect(screen.queryByText('Save', { includeHiddenElements: true })).toBeNull());
+  await press('Take photo');
   await screen.findByText('Catalog');
   expect(
     documents.list('liveStreams/kiln/giveawayItems', { where: [['title', '==', 'Warm hands']] }),

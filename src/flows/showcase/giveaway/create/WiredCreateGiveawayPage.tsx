@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useShowCaseActionScreensNavigation } from '@/appComponents/showSheet/useShowCaseActionScreensNavigation';
 import { useLoading } from '@/components/actions/useLoading';
 import { useRootNavigation } from '@/components/navigation/useRootNavigation';
@@ -5,6 +6,7 @@ import { type GiveawayConfigFormValue, toCreateGiveawayInput } from '@/domain/gi
 import type { CreationParams, PrizeParams } from '@/flows/showcase/giveaway/GiveawayParams';
 import { productsScreenOf } from '@/flows/showcase/giveaway/productsScreenOf';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
+import { useHasGone } from '@/services/async/useHasGone';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { uploadFile } from '@/services/uploads/uploadFile';
@@ -21,6 +23,7 @@ const WiredCreateGiveawayPage = ({
   const root = useRootNavigation();
   const { giveawayServiceHelper } = useServiceFactory();
   const loading = useLoading();
+  const hasGone = useHasGone();
   const [form, updateForm] = useGiveawayConfigForm(listing, variantId);
 
   const upload = (uri: string) => {
@@ -36,7 +39,10 @@ const WiredCreateGiveawayPage = ({
     if (!listing) return;
     await giveawayServiceHelper.createGiveaway(showRef, toCreateGiveawayInput(value, listing));
     AnalyticEvents.default.giveawayCreationFlowCompleted();
-    if (navigation.isFocused()) navigation.replace(productsScreenOf(showRef));
+    if (hasGone.current) return;
+    // Also beneath another page, where the form would be left to make a second giveaway.
+    const { key: target } = navigation.getState();
+    navigation.dispatch({ ...StackActions.replace(productsScreenOf(showRef)), target });
   };
   return (
     <CreateGiveawayPageContent
