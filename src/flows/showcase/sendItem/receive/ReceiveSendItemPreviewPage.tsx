@@ -25,6 +25,7 @@ import { usePurchasePreview } from '@/flows/purchase/preview/usePurchasePreview'
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
 import type { ReceiveSendItemParams } from '@/flows/showcase/sendItem/SendItemParams';
 import { useCurrentShareLinkId } from '@/services/campaigns/useCurrentShareLinkId';
+import { featureFlags } from '@/services/publicConfig/featureFlags';
 import { AcceptButtons } from './AcceptButtons';
 import { PriceRowList } from './PriceRowList';
 import { SentItemSummary } from './SentItemSummary';
@@ -114,6 +115,7 @@ const ReceiveSendItemPreviewPage = ({ context: given, show, sendItemId }: Receiv
           payment={paymentMethod}
           setPayment={(method) => updateContext((current) => ({ ...current, paymentMethod: method }))}
           isError={!paymentMethod}
+          includeApplePay={!featureFlags.standaloneApplePayCheckout}
           shippingAddress={shippingAddress}
           shouldShowSelectFromExistingCardsButton
         />

@@ -199,6 +199,15 @@ test('after a failed request for the fees, a press asks for them again, and the 
   await screen.findByText('Paid');
 });
 
+test('Apple Pay has a button of its own, and no row among the cards', async () => {
+  const card = { last4digits: '4242', stripePaymentMethodId: 'pm_ann', createdAt: window.Timestamp.now() };
+  documents.set('payments/ann/creditCards/visa', card);
+  await accept(sent);
+  fireEvent.press(await screen.findByText('**** 4242'));
+  await screen.findByText(/\(\*{4}4242\)/);
+  expect(screen.queryByText('Use Apple Pay')).toBeNull();
+});
+
 test('whoever has paid and heard no answer finds the item accepted', async () => {
   const card = { last4digits: '4242', stripePaymentMethodId: 'pm_ann', createdAt: window.Timestamp.now() };
   documents.set('payments/ann/creditCards/visa', card);
