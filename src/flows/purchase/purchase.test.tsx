@@ -826,6 +826,34 @@ test.each([
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
 });
 
+test('a number is looked up at each visit of its field, also after a failure and in the next checkout', async () => {
+  await asGuest();
+  documents.set('privateProfiles/ann', { phoneNumber: '+13125550152' });
+  const numbers$ = new Subject<string>();
+  const openField = () =>
+    open(() => <GuestCheckoutPhoneNumberCell captchaId="" updates$={numbers$} onChange={jest.fn()} />);
+  const leaveField = async () => {
+    fireEvent(screen.getByLabelText('Phone number'), 'blur');
+    await settle(600);
+    return alert.mock.calls.length;
+  };
+  const visitField = async () => {
+    fireEvent(screen.getByLabelText('Phone number'), 'focus');
+    type('Phone number', '3125550152');
+    return leaveField();
+  };
+  openField();
+  globalThis.fetch = () => Promise.reject(new TypeError('offline'));
+  expect(await visitField()).toBe(1);
+  globalThis.fetch = answer;
+  expect(await visitField()).toBe(2);
+  // A press on the button asks while the field has the focus, and takes it only then.
+  expect(await leaveField()).toBe(2);
+  screen.unmount();
+  openField();
+  expect(await visitField()).toBe(3);
+});
+
 test('a guest stays signed in until the last page of the purchase has closed', async () => {
   const product = await asGuest();
   const result = renderHook(useClearGuestUserOnUnmounted);

@@ -15,7 +15,11 @@ import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { PhoneIcon } from './icons';
 import { RequiredTitle } from './RequiredTitle';
-import { useCheckGuestPhoneNumber, wasPhoneNumberChecked } from './useCheckGuestPhoneNumber';
+import {
+  forgetCheckedPhoneNumber,
+  useCheckGuestPhoneNumber,
+  wasPhoneNumberChecked,
+} from './useCheckGuestPhoneNumber';
 
 interface GuestCheckoutPhoneNumberCellProps {
   /** The element in which the phone sign-in may show a captcha. */
@@ -104,7 +108,14 @@ export const GuestCheckoutPhoneNumberCell = ({
               onChange: onPrefixChange,
               containerStyle: [styles.box, { width: rpx(28) }],
             }}
-            phone={{ ...box, value: phone, onChange: onPhoneChange, autoFocus: false, onBlur }}
+            phone={{
+              ...box,
+              value: phone,
+              onChange: onPhoneChange,
+              autoFocus: false,
+              onFocus: forgetCheckedPhoneNumber,
+              onBlur,
+            }}
             style={{ height: rpx(30) }}
           />
         </ContainerWithErrorTip>

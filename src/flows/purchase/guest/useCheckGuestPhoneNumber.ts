@@ -11,6 +11,10 @@ const plain = (phoneNumber: string) => phoneNumber.replaceAll('-', '');
 /** The field and the button may ask about one number at the same moment: the guest hears the question once. */
 const latest = { phone: '', count: 0 };
 export const wasPhoneNumberChecked = (phoneNumber: string) => plain(phoneNumber) === latest.phone;
+/** Whoever comes back to the field hears it again. */
+export const forgetCheckedPhoneNumber = () => {
+  latest.phone = '';
+};
 
 /**
  * Tells whether a guest's number belongs to an account. If so the guest was asked, and may be signing in there;
