@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import { SendItemStatus, SendItemType } from '@/domain/enums/giveaways';
-import { pressTwice, walk } from './walk';
+import { pressTile } from './places';
+import { enterShow } from './showRoom';
+import { pressLaterAt, pressTwice, walk } from './walk';
 
 const SHOW = 'liveStreams/kiln-opening';
 
@@ -29,4 +32,50 @@ walk('a viewer who presses everything twice buys and answers nothing unseen', as
   await page.waitForTimeout(1000);
   await question.waitFor();
   assert.equal(await page.getByText(/^Accept and purchase/).count(), 0);
+});
+
+const chooseMug = (page: Page) =>
+  pressTile(page.locator('[tabindex="0"]', { hasText: /\$[\d.]+.*Speckled Breakfast Mug$/ }).last());
+
+walk('a host who presses "Confirm" twice sends one item', async ({ person, market }) => {
+  const [host, ada] = await Promise.all([person('Ines'), person('Ada')]);
+  await Promise.all([enterShow(host, '+12025550111'), enterShow(ada, '+12025550101')]);
+  const { page } = host;
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+  const countItems = () => market.documents.list(`${SHOW}/sendItems`).length;
+  const before = countItems();
+  await button('Show actions').click();
+  await button('Send Item').click();
+  await chooseMug(page);
+  await page.getByText('ada_lindgren').last().click();
+  await button('Next').click();
+  await page.getByText('Harbor Blue', { exact: true }).last().click();
+  await button('Next').click();
+  const confirmAgain = await pressLaterAt(button('Confirm'));
+  await button('Confirm').click();
+  // The next page is about to slide in.
+  await page.waitForTimeout(400);
+  await confirmAgain();
+  await page.waitForTimeout(1000);
+  assert.equal(countItems(), before + 1);
+});
+
+walk('a host who presses "Continue" twice gives nothing away', async ({ person, market }) => {
+  const host = await person('Ines');
+  await enterShow(host, '+12025550111');
+  const { page } = host;
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+  const countGiveaways = () => market.documents.list(`${SHOW}/giveawayItems`).length;
+  const before = countGiveaways();
+  await button('Show actions').click();
+  await button('Add a Giveaway').click();
+  await button('Add Listing').click();
+  await chooseMug(page);
+  await page
+    .getByText(/^Harbor Blue(?! in)/)
+    .last()
+    .click();
+  await pressTwice(button('Continue'), button('Save'));
+  await page.waitForTimeout(1000);
+  assert.equal(countGiveaways(), before);
 });

@@ -1,4 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { useOnPromise } from '@/components/actions/useOnPromise';
 import { LoadableButton } from '@/components/buttons/LoadableButton';
 import { Colors } from '@/components/look/Colors';
@@ -32,6 +34,8 @@ export const CreateGiveawayPageContent = ({ onSave, ...fields }: CreateGiveawayP
         >
           Save
         </LoadableButton>
+        {/* "Continue" stood here a moment ago. */}
+        <SecondPressGuard key={String(useIsFocused())} />
       </PanelBottomView>
     </PanelScrollViewProvider>
   );

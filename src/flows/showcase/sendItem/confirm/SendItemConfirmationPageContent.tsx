@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SecondPressGuard } from '@/components/actions/SecondPressGuard';
 import { useOnPromise } from '@/components/actions/useOnPromise';
@@ -30,7 +31,9 @@ export const SendItemConfirmationPageContent = ({
   label,
 }: SendItemConfirmationPageContentProps) => {
   const { rpx } = useResponsiveContext();
-  const { loading, onPromise: confirm } = useOnPromise(onConfirm);
+  const navigation = useNavigation();
+  // While the next page slides in, a second press would send the item once more.
+  const { loading, onPromise: confirm } = useOnPromise(async () => navigation.isFocused() && onConfirm());
   const { Avatars, Description, PriceBreakDown } = SendItemComponents;
   return (
     <View style={styles.page}>
