@@ -1,15 +1,18 @@
 import { Alert, AppState, type AppStateStatus } from 'react-native';
+import { isDialogOpen } from './openDialog';
 import { showAlert } from './showAlert';
 
 let isOpen = false;
+const closed: (() => void)[] = [];
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {
   const beneath = alert.mock.calls.at(-2);
-  // As on Android: the next dialog closes the one that is open.
-  if (isOpen) beneath?.[3]?.onDismiss?.();
+  // As on Android: the next dialog closes the one that is open, and the app hears of it a little later.
+  if (isOpen) closed.push(() => beneath?.[3]?.onDismiss?.());
   isOpen = true;
 });
 const titles = () => alert.mock.calls.map(([title]) => title);
 const press = () => {
+  for (const tell of closed.splice(0)) tell();
   isOpen = false;
   alert.mock.lastCall?.[2]?.[0]?.onPress?.();
 };
@@ -32,4 +35,17 @@ test('no message is lost, whether it comes while the app is away or is closed fo
   press();
   await Promise.all([answered, again]);
   expect(titles()).toHaveLength(4);
+});
+
+test('a message that Android closes for the same words counts as read', async () => {
+  AppState.currentState = 'active';
+  const first = showAlert('The upload failed');
+  AppState.currentState = 'background';
+  const later = ['The upload failed', 'The show is over'].map((text) => showAlert(text));
+  const listening = jest.mocked(AppState.addEventListener).mock.calls;
+  for (const [, listener] of listening.slice(-2)) (listener as (state: AppStateStatus) => void)('active');
+  press();
+  press();
+  await Promise.all([first, ...later]);
+  expect(isDialogOpen()).toBe(false);
 });

@@ -9,14 +9,17 @@ export interface AlertButton {
 }
 
 interface Dialog {
+  /** The same for all that say the same. */
   key: unknown;
+  isOpen: boolean;
   open(): void;
   /** As if it was read. */
   end(): void;
 }
-/** Android closes an open dialog for the next one: it comes back once that is answered. */
-const unanswered = new Map<unknown, Dialog>();
-let newest: Dialog | undefined;
+/**
+ * Still to be read or answered, the last to open at the end. Android closes an open dialog for the next one: it comes
+ * back once that is answered.
+ */
 const unread = new Set<Dialog>();
 
 /** Whether somebody has still to read or answer something, perhaps once they come back. */
@@ -30,22 +33,23 @@ export const openDialog = (title: string, message: string | undefined, buttons: 
     onPress: () => {
       unread.delete(dialog);
       button.onPress?.();
-      const [next] = unanswered.values();
-      next?.open();
+      [...unread].find(({ isOpen }) => !isOpen)?.open();
     },
   }));
   const dialog: Dialog = {
     key,
+    isOpen: false,
     open: () => {
-      const earlier = unanswered.get(key);
-      unanswered.delete(key);
-      if (earlier !== dialog) earlier?.end();
-      newest = dialog;
-      Alert.alert(title, message, answering, {
-        cancelable: false,
-        onDismiss: () =>
-          newest !== dialog && newest?.key === key ? dialog.end() : unanswered.set(key, dialog),
-      });
+      unread.delete(dialog);
+      for (const other of unread) if (other.key === key && !other.isOpen) other.end();
+      unread.add(dialog);
+      dialog.isOpen = true;
+      const onDismiss = () => {
+        dialog.isOpen = false;
+        const last = [...unread].findLast((other) => other.key === key);
+        if (last !== dialog) dialog.end();
+      };
+      Alert.alert(title, message, answering, { cancelable: false, onDismiss });
     },
     end: () => {
       unread.delete(dialog);
@@ -55,7 +59,5 @@ export const openDialog = (title: string, message: string | undefined, buttons: 
   unread.add(dialog);
   if (AppState.currentState !== 'background') return dialog.open();
   // Phones lose a dialog that comes while the app is in the background, and nobody could answer it.
-  unanswered.get(key)?.end();
-  unanswered.set(key, dialog);
-  returnToForeground$.pipe(take(1)).subscribe(() => unanswered.get(key) === dialog && dialog.open());
+  returnToForeground$.pipe(take(1)).subscribe(() => unread.has(dialog) && dialog.open());
 };
