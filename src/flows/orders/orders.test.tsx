@@ -288,6 +288,21 @@ test('a reminder starts one review, of the item that has none; a refused review 
   expect(alerts()).toEqual([]);
 });
 
+test('each reminder starts a review, also of an order whose page is open already', async () => {
+  for (const id of ['lamp', 'rug']) place(id, { status: 'completed' });
+  const origin = 'notification:reviewRemind';
+  await openOrder('bo', 'lamp', { origin });
+  for (const orderId of ['lamp', 'rug']) {
+    await pass(2000);
+    expect(screen.getAllByText(/How was your order from/)).toHaveLength(1);
+    await press('Close');
+    expect(screen.queryByText(/How was your order from/)).toBeNull();
+    act(() => navigation.navigate('ordersFlow', { screen: 'orderDetail', params: { orderId, origin } }));
+  }
+  await pass(2000);
+  screen.getByText(/How was your order from/);
+});
+
 test.each([
   ['A seller', 'host', 'Submit Thank You', {}],
   ['The receiver of a gift', 'cy', 'Say Thank You', { gifting: { recipientId: 'cy', recipient: {} } }],

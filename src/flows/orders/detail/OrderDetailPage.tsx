@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { SignedInOnly } from '@/appComponents/login/SignedInOnly';
 import { matchStatusColor } from '@/appComponents/orders/matchStatusColor';
@@ -27,6 +28,8 @@ const useTitle = ({ order, mode }: SynthesizedOrderDetails, uid: string) => {
 
 const OrderDetailPageImpl = ({ uid, orderId, mode, origin, onPageViewed }: Params & { uid: string }) => {
   const navigation = useOrderNavigation();
+  /** Anew for each push message that leads here. */
+  const { params } = useRoute();
   const details = useSynthesizedOrderDetails({ uid, orderId, mode });
   const title = useTitle(details, uid);
   usePageViewTracking((events) => onPageViewed?.(events));
@@ -34,7 +37,7 @@ const OrderDetailPageImpl = ({ uid, orderId, mode, origin, onPageViewed }: Param
   return (
     <WiredOrderDetail
       details={details}
-      shouldStartReviewImmediately={origin === 'notification:reviewRemind'}
+      reminder={origin === 'notification:reviewRemind' ? params : undefined}
     />
   );
 };

@@ -9,17 +9,14 @@ import { WiredOrderDetailPageTopRowsForBuyer, WiredOrderDetailPageTopRowsForSell
 
 interface WiredOrderDetailProps {
   details: SynthesizedOrderDetails;
-  shouldStartReviewImmediately?: boolean;
+  /** What asks for a review, which then begins by itself. */
+  reminder?: object;
   /** A pane beside a list is low: an order's sums often end at its lower edge. */
   isPane?: boolean;
 }
 
 /** What an order's own page and the pane beside a list of orders both show. */
-export const WiredOrderDetail = ({
-  details,
-  shouldStartReviewImmediately,
-  isPane,
-}: WiredOrderDetailProps) => {
+export const WiredOrderDetail = ({ details, reminder, isPane }: WiredOrderDetailProps) => {
   const { order, orderDetail, orderSummary, mode, obstacle, retry } = details;
   const [refunds, cancels] = [details.refunds.value, details.cancels.value];
   const { onOpenRefundHistory, onOpenCancellationHistory } = useOrderDetailActions({
@@ -31,7 +28,7 @@ export const WiredOrderDetail = ({
     liveOrder: order,
     orderDetail,
     mode,
-    shouldStartReviewImmediately,
+    reminder,
   });
   if (obstacle || !order || !orderDetail || !orderSummary)
     return <OrderUnavailable obstacle={obstacle} onRetry={retry} />;

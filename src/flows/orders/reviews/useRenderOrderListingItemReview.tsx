@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useMemo, useRef } from 'react';
 import type { Order, OrderMode } from '@/domain/order/Order';
 import type { OrderListing } from '@/domain/order/OrderListing';
 import type { OrdersDetailWithRefundResponse } from '@/domain/order/OrdersDetailWithRefundResponse';
@@ -11,8 +11,8 @@ interface ItemReviewOptions {
   liveOrder: Order | undefined;
   orderDetail: OrdersDetailWithRefundResponse | undefined;
   mode: OrderMode;
-  /** Opens the first review that is offered, once. */
-  shouldStartReviewImmediately?: boolean;
+  /** Opens the first review that is offered. Each reminder does so once, also where the page is open already. */
+  reminder?: object;
 }
 
 /** Gives each order of a parcel its own review control. */
@@ -20,15 +20,16 @@ export const useRenderOrderListingItemReview = ({
   liveOrder,
   orderDetail,
   mode,
-  shouldStartReviewImmediately,
+  reminder,
 }: ItemReviewOptions) => {
   const isFocused = useIsFocused();
-  const hasAsked = useRef(false);
-  const isFirstToAsk = usePersistFn(() => {
-    const isFirst = !hasAsked.current;
-    hasAsked.current = true;
+  const answered = useRef<object>(undefined);
+  const isFirstToAsk = usePersistFn((asked: object) => {
+    const isFirst = answered.current !== asked;
+    answered.current = asked;
     return isFirst && isFocused;
   });
+  const shouldStart = useMemo(() => reminder && (() => isFirstToAsk(reminder)), [reminder, isFirstToAsk]);
   return ({ belongsOrder: { id } }: OrderListing) => {
     const order =
       id === liveOrder?.id
@@ -40,7 +41,7 @@ export const useRenderOrderListingItemReview = ({
           order={order}
           mode={mode}
           from="purchased_order_item"
-          shouldStartReviewImmediately={shouldStartReviewImmediately ? isFirstToAsk : undefined}
+          shouldStartReviewImmediately={shouldStart}
         />
       )
     );
