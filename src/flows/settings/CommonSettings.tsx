@@ -37,7 +37,7 @@ const SentReviewCell = () => {
 
 /** What every user can set. */
 export const CommonSettings = ({ isSeller }: { isSeller: boolean }) => {
-  const { push, goBack } = useSettingsNavigation();
+  const { push, goBack, getState } = useSettingsNavigation();
   const onPreview = usePreviewOwnProfile();
   const canBlock = useModerationConfig()?.user_blocking === true;
   const openPayments = () =>
@@ -46,7 +46,8 @@ export const CommonSettings = ({ isSeller }: { isSeller: boolean }) => {
       onNewPaymentCreated: ({ isDefaultMethod }) => {
         if (isDefaultMethod) AnalyticEvents.default.userSettingsPaymentMethodsDefaultAdded();
         else AnalyticEvents.default.userSettingsPaymentMethodsAdded();
-        goBack();
+        // Whoever has not waited for the card has left its form already.
+        if (getState().routes.at(-1)?.name === '_newPayment') goBack();
       },
     });
   return (
