@@ -1,12 +1,14 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import { StyleSheet, Text, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { BehaviorSubject } from 'rxjs';
 import { SearchBar } from '@/components/search/SearchBar';
 import { BoolSelectorCell } from './BoolSelectorCell';
+import { DatePickerCell } from './DatePickerCell';
 import { SelectorCell } from './SelectorCell';
 import { TableCell } from './TableCell';
 import { TableSection } from './TableSection';
 
+jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: 'DateTimePicker' }));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
@@ -49,6 +51,14 @@ test('selector cells answer only while they may', async () => {
   for (const text of ['Select State', 'CA', 'Practice', 'Locked']) await user.press(screen.getByText(text));
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(onChange.mock.calls).toEqual([[false]]);
+});
+
+test("an iPhone's calendar does not open behind the keyboard of the field before", async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  render(<DatePickerCell onChange={jest.fn()} />);
+  await user.press(screen.getByText('Date/Time'));
+  expect(screen.UNSAFE_getByProps({ mode: 'datetime' })).toBeTruthy();
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
 test('a search bar and its owner share one text', () => {

@@ -1,6 +1,6 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { type ReactElement, useState } from 'react';
-import { Platform, View } from 'react-native';
+import { Keyboard, Platform, View } from 'react-native';
 import { FieldMessage } from '@/components/forms/FieldMessage';
 import { usePersistFn } from '@/services/async/usePersistFn';
 
@@ -34,7 +34,11 @@ export const DateTimeChooser = ({ value, minimum, onChange, children }: DateTime
   const open = () => {
     if (Platform.OS === 'android')
       openAndroid('date', value ?? minimum, (day) => openAndroid('time', day, chooseTime));
-    else setIsOpen(!isOpen);
+    else {
+      // It unfolds below, where the keyboard of the field before may stand.
+      Keyboard.dismiss();
+      setIsOpen(!isOpen);
+    }
   };
   return (
     <View>
