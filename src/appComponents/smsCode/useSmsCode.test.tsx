@@ -86,6 +86,18 @@ test('a code that the phone has read is not used up twice by whoever types it to
   expect(onVerify).toHaveBeenCalledTimes(1);
 });
 
+test('a number that the phone proves without a code counts again after a dead line', async () => {
+  onVerify.mockRejectedValueOnce(new Error('The line is down'));
+  await act(async () => recognisedCode$.next(kVerifiedSmsCode));
+  await act(async () => recognisedCode$.next(''));
+  // The answer to "Resend now." may come before React has drawn the empty cells.
+  await act(async () => {
+    state.startAnew();
+    recognisedCode$.next(kVerifiedSmsCode);
+  });
+  expect(onVerify.mock.calls).toEqual([[kVerifiedSmsCode], [kVerifiedSmsCode]]);
+});
+
 test.each([
   ['another page', () => container.dispatch(StackActions.replace('other')), 'other'],
   ['the system\'s "back", pressed twice', () => [container.goBack(), container.goBack()], 'phone'],

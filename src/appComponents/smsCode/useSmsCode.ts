@@ -68,7 +68,8 @@ export const useSmsCode = ({ onVerify, autoVerify = true }: SmsCodeOptions) => {
     }
   });
   useEffect(() => {
-    const reading = recognisedCode$.subscribe((read) => read && setCode(read));
+    // It is emptied as another code is asked for: a phone that then proves the number once more changes it again.
+    const reading = recognisedCode$.subscribe(setCode);
     return () => reading.unsubscribe();
   }, []);
   useEffect(() => {
