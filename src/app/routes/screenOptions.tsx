@@ -148,6 +148,8 @@ export const screenOptions: OptionsByRoute = {
     headerTitle: MultilineHeaderTitle,
     headerTitleAlign: 'center',
     headerTitleStyle: params?.titleStyle,
+    // Beside a long title the margins would leave "Cancel" too little room on a small phone.
+    headerTitleContainerStyle: { marginHorizontal: 0 },
     headerLeft: ({ tintColor }) => (
       <HeaderButton title="Cancel" tintColor={tintColor} onPress={navigation.goBack} />
     ),
