@@ -15,7 +15,7 @@ import { onErrorAlert } from '@/services/errors/onErrorAlert';
 import { kVerifiedSmsCode } from '@/services/signIn/recognisedCode$';
 
 const CodeVerify = ({ onVerify, onResendCode }: SellerApplicationParamList['_codeVerify']) => {
-  const { rpx } = useResponsiveContext();
+  const { rpx, isMobile } = useResponsiveContext();
   const { prevStep$ } = useSellerApplicationContext();
   const { code, setCode, field, startAnew, autoVerified, errorMsg, backButtonPressed } = useSmsCode({
     onVerify,
@@ -29,7 +29,11 @@ const CodeVerify = ({ onVerify, onResendCode }: SellerApplicationParamList['_cod
   return (
     <SellerApplicationPageContainer
       step="codeVerify"
-      contentContainerStyle={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center' }}
+      contentContainerStyle={[
+        { flexGrow: 1, alignItems: 'center' },
+        // In the middle of a phone "Resend now." would lie under the keyboard.
+        isMobile ? { paddingTop: rpx(60) } : { justifyContent: 'center' },
+      ]}
     >
       <Typography.Text semiBold align="center" color="#ccc" size={rpx(14)} lineHeight={rpx(18)} mb={rpx(15)}>
         We texted you a code. Please enter to continue.
