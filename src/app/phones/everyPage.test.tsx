@@ -447,6 +447,18 @@ test.each([
   expect(openPages().filter((name) => name === page)).toHaveLength(1);
 });
 
+test('over a show a page fills the screen, as its header expects; an iPhone would draw a sheet', async () => {
+  await open('wren', 'showcase', { urlCode: `live_show_${liveStreamId}` });
+  await see('Kiln opening: what survived?');
+  act(() => navigation().navigate('userProfile', { username: 'marcus_bell' }));
+  await see('@marcus_bell');
+  const margins: number[] = [];
+  for (let view = screen.getByText('@marcus_bell').parent; view; view = view.parent)
+    if (typeof view.type === 'string')
+      margins.push(Number(StyleSheet.flatten(view.props.style)?.marginBottom ?? 0));
+  expect(Math.max(...margins)).toBe(0);
+});
+
 test('a link to another product leaves the checkout of one open beneath', async () => {
   await open('ada', 'storeListingDetail', { storeId: SELLER, listingId: 'moon-vase' });
   await see('Buy Now');

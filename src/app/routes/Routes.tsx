@@ -56,7 +56,12 @@ export const Routes = memo(() => {
   return (
     <Stack.Navigator
       initialRouteName={useFirstPage()}
-      screenOptions={{ ...backArrowAlone, headerBackImage: () => <HeaderBackIcon /> }}
+      screenOptions={{
+        ...backArrowAlone,
+        headerBackImage: () => <HeaderBackIcon />,
+        // Else iPhones draw every page over a show as a sheet, below the status bar: the pages make room for it themselves.
+        presentation: 'card',
+      }}
       UNSTABLE_router={reuseOpenPages}
     >
       {spreadScreens(Stack.Screen, screens)}

@@ -37,7 +37,7 @@ const overlay: Options = {
 const transparentOverlay: Options = { ...overlay, presentation: 'transparentModal' };
 /** A white page on phones; on wide layouts the page draws a panel or a card over the one before. */
 const lightAdaptive = adaptiveWrapperOptions((isMobile) =>
-  screenOptionsForLightMode(isMobile ? { presentation: 'card' } : transparentOverlay),
+  screenOptionsForLightMode(isMobile ? {} : transparentOverlay),
 );
 const adaptiveCenterModal = adaptiveCenterModalOptions();
 const adaptiveWrapper = adaptiveWrapperOptions();
@@ -60,8 +60,6 @@ export const screenOptions: OptionsByRoute = {
   mime: withoutHeader,
   onboarding: ({ route: { params } }) => ({
     headerShown: false,
-    // Over a show it would be an iPhone's sheet: that stands lower, and its buttons beneath the keyboard.
-    presentation: 'card',
     detachPreviousScreen: false,
     animation: params?.onDone ? 'default' : 'none',
   }),

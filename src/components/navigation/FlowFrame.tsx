@@ -16,7 +16,7 @@ interface FlowFrameProps extends WideFlowParams, ModalWrapperProps {
 }
 
 /** Stands ahead of the flow's pages, since the last to ask has its way: each of them may need the other style. */
-const StatusBarFor = ({ userInterfaceStyle }: { userInterfaceStyle: UserInterfaceStyle }) => {
+export const StatusBarFor = ({ userInterfaceStyle }: { userInterfaceStyle: UserInterfaceStyle }) => {
   useStatusBarStyle(userInterfaceStyle === 'light' ? 'dark' : 'light');
   return null;
 };

@@ -1,10 +1,11 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import type { ReactElement } from 'react';
+import type { PropsWithChildren, ReactElement } from 'react';
 import { backArrowAlone } from '@/components/header/backArrowAlone';
 import { ThemedBackIcon } from '@/components/header/ThemedBackIcon';
 import { LayoutMeasurer } from '@/components/layout/LayoutMeasurer';
 import { UserInterfaceIdiomProvider } from '@/components/layout/UserInterfaceIdiomProvider';
 import { createStackNavigator } from '@/components/navigation/createStackNavigator';
+import { StatusBarFor } from '@/components/navigation/FlowFrame';
 import { openOnce } from '@/components/navigation/openOnce';
 import { spreadScreens } from '@/components/navigation/spreadScreens';
 import { useProfileContext } from '@/flows/profiles/context/ProfileContext';
@@ -23,14 +24,14 @@ const colorsOf = (isDark: boolean): StackNavigationOptions => {
   };
 };
 
+const ShoppingPage = ({ children }: PropsWithChildren) => (
+  <UserInterfaceIdiomProvider name="purchase" userInterfaceStyle="light">
+    {useProfileContext().presentationType === 'screen' && <StatusBarFor userInterfaceStyle="light" />}
+    <LayoutMeasurer>{children}</LayoutMeasurer>
+  </UserInterfaceIdiomProvider>
+);
 const Layout = ({ route, children }: { route: { name: string }; children: ReactElement }) =>
-  isShoppingScreen(route.name) ? (
-    <UserInterfaceIdiomProvider name="purchase" userInterfaceStyle="light">
-      <LayoutMeasurer>{children}</LayoutMeasurer>
-    </UserInterfaceIdiomProvider>
-  ) : (
-    children
-  );
+  isShoppingScreen(route.name) ? <ShoppingPage>{children}</ShoppingPage> : children;
 
 /** The profile, and whatever is opened from it without leaving it. */
 export const ProfileStack = () => {

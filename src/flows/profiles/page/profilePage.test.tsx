@@ -1,8 +1,10 @@
 import { createHub } from '@backend/hub/hub';
 import { openClient } from '@backend/hub/openClient';
 import { answerFetch } from '@backend/rest/answerFetch';
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { Alert, StatusBar } from 'react-native';
+import { ShippingType } from '@/flows/purchase/delivery/ShippingType';
 import { AnalyticEvents } from '@/services/analytics/AnalyticEvents';
 import { sleep } from '@/services/async/sleep';
 import { provideCloud, timeStampFromDate } from '@/services/cloud';
@@ -75,6 +77,18 @@ test("a store's code opens the seller, whose visit is counted and remembered", a
     expect.objectContaining({ name: 'sellerProfileOpen', seller_id: 'ines', scene: 'chat_room' }),
   );
   await waitFor(() => expect(documents.has('privateProfiles/ada/viewedSellers/ines')).toBe(true));
+});
+
+test('the status bar can be read on the white pages of a purchase from a black profile', async () => {
+  const { _propsStack: asked } = StatusBar as unknown as { _propsStack: { barStyle: { value: string } }[] };
+  openProfilePage('profile', { uid: 'ines' });
+  await screen.findByText('Stoneware.');
+  const before = asked.length;
+  const page = StackActions.push('_shippingFeeInfo', { shippingType: ShippingType.SingleItemShipping });
+  await act(async () => container.dispatch(page));
+  expect(asked.at(-1)?.barStyle.value).toBe('dark-content');
+  await act(async () => container.goBack());
+  expect(asked).toHaveLength(before);
 });
 
 test('a store that has hardly sold anything says who it is instead', async () => {
