@@ -1,15 +1,10 @@
 import { combineLatest, map, merge, type Observable, of, switchMap, take } from 'rxjs';
-import {
-  type AuctionTimerSettings,
-  type ClockSample,
-  serverTimestampNow,
-  timerSettingsOf,
-} from '@/domain/auction/auctionTimer';
+import { type AuctionTimerSettings, type ClockSample, timerSettingsOf } from '@/domain/auction/auctionTimer';
 import type { AuctionBid, LiveStreamAuction } from '@/domain/auction/LiveStreamAuction';
 import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
 import { backInTouch$ } from '@/services/async/backInTouch$';
 import { cloud, collectionDataWithId, collectionDataWithIdWithoutCache } from '@/services/cloud';
-import { syncTimestamp } from './syncTimestamp';
+import { clock$, readClock } from './syncTimestamp';
 
 export const auctionsOf = (liveStreamId: string) =>
   cloud.firestore().collection('liveStreams').doc(liveStreamId).collection<LiveStreamAuction>('auctions');
@@ -32,13 +27,13 @@ export interface AuctionNews {
 
 const follow$ = (
   liveStreamId: string,
-  readClock: () => Promise<ClockSample>,
+  tellTime: () => Observable<ClockSample>,
   listen = collectionDataWithId,
 ): Observable<AuctionNews> =>
   listen(auctionsOf(liveStreamId).orderBy('createdAt', 'desc').limit(1)).pipe(
     switchMap(([auction]): Observable<AuctionNews> => {
       if (!auction || auction.status === LiveStreamAuctionStatus.Canceled) return of({});
-      return combineLatest([readClock(), listen(countedBids(liveStreamId, auction.id, 1))]).pipe(
+      return combineLatest([tellTime(), listen(countedBids(liveStreamId, auction.id, 1))]).pipe(
         map(([clock, [currentBid]]) => ({
           auction,
           currentBid,
@@ -53,19 +48,9 @@ const follow$ = (
  * A countdown stands still while the device sleeps: after a break it gets the time anew, with the bids that moved its end.
  */
 export const auctionNews$ = (liveStreamId: string) => {
-  let clock: Promise<ClockSample> | undefined;
-  const askClock = () => {
-    clock = syncTimestamp();
-    return clock;
-  };
-  // The device's own clock has gone on, and a line that is only just back may answer late.
-  const readOn = async () => {
-    const { serverTimestamp, clientTimestamp } = await (clock ?? askClock());
-    return {
-      serverTimestamp: serverTimestampNow(serverTimestamp, clientTimestamp),
-      clientTimestamp: Date.now(),
-    };
-  };
-  const catchUp$ = follow$(liveStreamId, readOn, collectionDataWithIdWithoutCache).pipe(take(1));
-  return merge(follow$(liveStreamId, askClock), backInTouch$.pipe(switchMap(() => catchUp$)));
+  // A line that is only just back may answer late.
+  const catchUp$ = follow$(liveStreamId, () => of(readClock()), collectionDataWithIdWithoutCache).pipe(
+    take(1),
+  );
+  return merge(follow$(liveStreamId, clock$), backInTouch$.pipe(switchMap(() => catchUp$)));
 };

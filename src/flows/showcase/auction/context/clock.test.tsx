@@ -1,0 +1,54 @@
+import { createHub } from '@backend/hub/hub';
+import { openClient } from '@backend/hub/openClient';
+import { LiveStreamAuctionStatus } from '@/domain/enums/shows';
+import { sleep } from '@/services/async/sleep';
+import { provideCloud } from '@/services/cloud';
+import { type AuctionNews, auctionNews$ } from './auctionQueries';
+
+const mockAsk = jest.fn();
+jest.mock('@/services/registry/services', () => ({
+  services: { commonService: { commonsApiControllerGetServerTimestamp: () => mockAsk() } },
+}));
+
+const hub = createHub();
+const { documents } = hub;
+const window = provideCloud(openClient(hub));
+
+test('an auction waits some seconds for the clock at most, and a late answer still puts a wrong one right', async () => {
+  jest.useFakeTimers();
+  documents.set('liveStreams/show', { primary: { userId: 'host' } });
+  let news: AuctionNews = {};
+  const following = auctionNews$('show').subscribe((next) => {
+    news = next;
+  });
+  /** The auction's name, and how far the server's clock seems to be ahead of the device's. In seconds. */
+  const seen = () => {
+    const { serverTimestamp = 0, clientTimestamp = 0 } = news.timerSettings ?? {};
+    return [news.auction?.id, Math.round((serverTimestamp - clientTimestamp) / 1000)];
+  };
+  /** In truth it is two minutes behind. The answer is on its way there and back for so many seconds. */
+  const start = async (id: string, there: number, back: number) => {
+    mockAsk.mockImplementationOnce(async () => {
+      await sleep(there * 1000);
+      const timestamp = Date.now() - 120_000;
+      await sleep(back * 1000);
+      return { timestamp };
+    });
+    const createdAt = window.Timestamp.now();
+    const timer = { durationSeconds: 10, countdownSeconds: 5, startAt: createdAt };
+    const auction = { status: LiveStreamAuctionStatus.Ongoing, timer, createdAt };
+    documents.set(`liveStreams/show/auctions/${id}`, auction);
+    await jest.advanceTimersByTimeAsync(5000);
+    return seen();
+  };
+  expect(await start('mug', 6, 0)).toEqual(['mug', 0]);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(seen()).toEqual(['mug', -114]);
+  expect(await start('vase', 0, 0)).toEqual(['vase', -120]);
+  // What was long on its way back tells an old time, and turns no countdown back.
+  expect(await start('bowl', 0, 9)).toEqual(['bowl', -120]);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(seen()).toEqual(['bowl', -120]);
+  following.unsubscribe();
+  jest.useRealTimers();
+});
