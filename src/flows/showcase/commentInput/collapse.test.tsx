@@ -1,4 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import type { TextInput } from 'react-native';
 import { Subject } from 'rxjs';
 import { CollapsibleCommentInput } from './CollapsibleCommentInput';
 
@@ -13,15 +15,20 @@ test('the closed field opens for whoever is led into it from elsewhere', () => {
   expect(onExpanded).toHaveBeenCalledTimes(1);
 });
 
-test('a field that was closed while it had the focus opens for the next letter', () => {
+test('a field that was closed opens for the next letter, but not for a word that is corrected as it is left', () => {
   const collapsed = new Subject<boolean>();
   const onExpanded = jest.fn();
-  render(<CollapsibleCommentInput maxWidth={200} collapsed={collapsed} onExpanded={onExpanded} />);
+  const inputRef = createRef<TextInput>();
+  render(<CollapsibleCommentInput {...{ inputRef, collapsed, onExpanded }} maxWidth={200} />);
   const field = screen.getByPlaceholderText('Say something...');
+  const isFocused = jest.spyOn(inputRef.current as TextInput, 'isFocused');
   fireEvent(field, 'focus');
   act(() => collapsed.next(true));
+  isFocused.mockReturnValue(false);
+  fireEvent.changeText(field, 'The');
   expect(screen.queryByLabelText('Send')).toBeNull();
-  fireEvent.changeText(field, 'T');
+  isFocused.mockReturnValue(true);
+  fireEvent.changeText(field, 'Then');
   expect(screen.getByLabelText('Send')).toBeTruthy();
   expect(onExpanded).toHaveBeenCalledTimes(1);
 });

@@ -51,13 +51,14 @@ export const useCollapse = (field: RefObject<TextInput | null>, options: Collaps
     else closing.current = setTimeout(closeUnlessUsed, CLOSES_AFTER);
   };
   const onWrite = () => {
-    if (isCollapsed) open();
+    // An iPhone corrects the last word of a field as it is left, for a bid for example: nobody has written that.
+    if (isCollapsed && field.current?.isFocused()) open();
   };
   const onFocus = () => {
     isFocused.current = true;
     clearTimeout(closing.current);
     // Whoever mentions somebody writes into the field from elsewhere.
-    onWrite();
+    if (isCollapsed) open();
   };
   const onBlur = () => {
     isFocused.current = false;
