@@ -12,6 +12,7 @@ import { ShowCaseActions } from '@/flows/showcase/actionSheet/ShowCaseActions';
 import { AnimationMonitor } from '@/flows/showcase/animations/AnimationMonitor';
 import { ShowCaseAnimationsComponent } from '@/flows/showcase/animations/ShowCaseAnimationsComponent';
 import { WiredNativePurchaseAnimationView } from '@/flows/showcase/animations/WiredNativePurchaseAnimationView';
+import { SpokenBid } from '@/flows/showcase/auction/banner/SpokenBid';
 import { WiredLightingBolts } from '@/flows/showcase/bolts/WiredLightingBolts';
 import { CommentSection } from '@/flows/showcase/comments/CommentSection';
 import { useFloatingControlsLayout } from '@/flows/showcase/context/useFloatingControlsLayout';
@@ -119,7 +120,12 @@ export const ShowCaseContentImpl = ({ videoOnly, commentsOnly, ...room }: ShowCa
   const { canvasRef } = useShowCaseContext();
   useReplayListingsHeartbeat();
   if (videoOnly) return <WiredCanvas ref={canvasRef} />;
-  return commentsOnly ? <CommentsAlone /> : <FullRoom {...room} />;
+  return (
+    <>
+      {commentsOnly ? <CommentsAlone /> : <FullRoom {...room} />}
+      <SpokenBid />
+    </>
+  );
 };
 
 const styles = StyleSheet.create({

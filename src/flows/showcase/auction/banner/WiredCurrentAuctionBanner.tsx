@@ -10,7 +10,6 @@ import { useAuctionMoment } from '@/flows/showcase/auction/context/useAuctionMom
 import { Entrance } from '@/flows/showcase/comments/Entrance';
 import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { CurrentAuctionBanner } from './CurrentAuctionBanner';
-import { SpokenBid } from './SpokenBid';
 import { useOpenAuction } from './useOpenAuction';
 import { useReportPlace } from './useReportPlace';
 
@@ -46,22 +45,19 @@ const Banner = ({ context, onLayout }: { context: AuctionContextProps; onLayout:
 
   if (!auction || !isShown) return null;
   return (
-    <>
-      <SpokenBid {...currentBid} />
-      <Animated.View key={`${auction.id} ${auction.status}`} exiting={goUp} pointerEvents="box-none">
-        <Entrance from={{ y: -30 }} duration={500}>
-          <CurrentAuctionBanner
-            auction={auction}
-            currentBid={currentBid}
-            host={primary.profile}
-            timerSettings={timerSettings}
-            countdownTimeInSeconds={context.countdownTimeInSeconds}
-            onLayout={onLayout}
-            onPress={open}
-          />
-        </Entrance>
-      </Animated.View>
-    </>
+    <Animated.View key={`${auction.id} ${auction.status}`} exiting={goUp} pointerEvents="box-none">
+      <Entrance from={{ y: -30 }} duration={500}>
+        <CurrentAuctionBanner
+          auction={auction}
+          currentBid={currentBid}
+          host={primary.profile}
+          timerSettings={timerSettings}
+          countdownTimeInSeconds={context.countdownTimeInSeconds}
+          onLayout={onLayout}
+          onPress={open}
+        />
+      </Entrance>
+    </Animated.View>
   );
 };
 
