@@ -1,3 +1,5 @@
+import { firstValueFrom, fromEvent, merge } from 'rxjs';
+
 /** In milliseconds. An iPad's windows side by side all have the focus: they would take turns for ever. */
 const TRUCE = 5000;
 
@@ -8,8 +10,11 @@ const TRUCE = 5000;
 export const createTurns = () => {
   let lastTurn = 0;
   return async () => {
-    if (!document.hasFocus() || Date.now() - lastTurn < TRUCE)
-      await new Promise((resolve) => addEventListener('focus', resolve, { once: true }));
-    lastTurn = Date.now();
+    if (document.hasFocus() && Date.now() - lastTurn > TRUCE) lastTurn = Date.now();
+    // Side by side no window gets the focus anew, but a press. That begins no truce: the other one still takes its turn.
+    else
+      await firstValueFrom(
+        merge(fromEvent(window, 'focus'), fromEvent(window, 'pointerdown', { capture: true })),
+      );
   };
 };

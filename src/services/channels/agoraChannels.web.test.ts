@@ -1,4 +1,5 @@
 import { sleep } from '@/services/async/sleep';
+import { tokensEnd$ } from '@/services/shows/tokensEnd$';
 import { agoraChannels } from './agoraChannels.web';
 
 type Listener = (...told: unknown[]) => void;
@@ -13,14 +14,17 @@ const mockService = {
 };
 class MockClient {
   state = 'DISCONNECTED';
-  tell: Listener = () => {};
+  readonly listeners = new Map<string, Listener>();
   readonly channels = new Map<string, Listener>();
-  on(_event: string, listener: Listener) {
-    this.tell = listener;
+  on(event: string, listener: Listener) {
+    this.listeners.set(event, listener);
+  }
+  tell(event: string, ...told: unknown[]) {
+    this.listeners.get(event)?.(...told);
   }
   turn(state: string, reason: string) {
     this.state = state;
-    this.tell(state, reason);
+    this.tell('ConnectionStateChanged', state, reason);
   }
   end(reason: string) {
     this.channels.clear();
@@ -67,7 +71,7 @@ const openWindow = async () => {
 };
 
 test('of two windows the one in use has the messages, and a new token brings them back after a day', async () => {
-  const hasFocus = jest.spyOn(document, 'hasFocus').mockReturnValue(false);
+  jest.spyOn(document, 'hasFocus').mockReturnValue(false);
   const first = await openWindow();
   await first.channels.join('comments');
   await openWindow();
@@ -81,11 +85,33 @@ test('of two windows the one in use has the messages, and a new token brings the
   mockService.say('here again');
   expect(first.heard).toEqual(['here again', 'here again']);
 
-  hasFocus.mockReturnValue(true);
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 3600_000);
+  // The person is busy in another program meanwhile.
   mockService.newest?.end('TOKEN_EXPIRED');
   mockService.validToken = 'second';
   await first.channels.renew?.('second');
   mockService.say('a day later');
   expect(first.heard.slice(2)).toEqual(['a day later', 'a day later']);
+});
+
+test('after a lost line a token that is over is asked for once, and a show that is opened then has its messages', async () => {
+  const ask = jest.fn();
+  tokensEnd$.subscribe(ask);
+  const { channels, heard } = await openWindow();
+  const service = mockService.newest;
+  const tellOfEnd = () => {
+    for (let times = 0; times < 9; times++) service?.tell('TokenExpired');
+  };
+  service?.turn('RECONNECTING', 'INTERRUPTED');
+  tellOfEnd();
+  expect(ask).toHaveBeenCalledTimes(1);
+  await channels.renew?.('third');
+  const joining = channels.join('comments');
+  await sleep(10);
+  service?.turn('CONNECTED', 'LOGIN_SUCCESS');
+  await joining;
+  mockService.say('welcome');
+  expect(heard).toEqual(['welcome']);
+  // The next day.
+  tellOfEnd();
+  expect(ask).toHaveBeenCalledTimes(2);
 });

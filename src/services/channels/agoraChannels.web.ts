@@ -1,4 +1,5 @@
 import type { RtmChannel, RtmClient } from 'agora-rtm-sdk';
+import { BehaviorSubject, filter, firstValueFrom } from 'rxjs';
 import { createTurns } from '@/services/async/createTurns';
 import { messagesMissed$ } from '@/services/async/messagesMissed$';
 import { retry } from '@/services/async/retry';
@@ -11,7 +12,9 @@ export function agoraChannels(appId: string): Channels {
   const joined = new Map<string, RtmChannel>();
   let client: RtmClient | undefined;
   let credential = { uid: '', token: '' };
-  let isIn = false;
+  let endedToken = '';
+  const state$ = new BehaviorSubject('DISCONNECTED');
+  const isIn = () => ['CONNECTED', 'RECONNECTING'].includes(state$.value);
   const untilInUse = createTurns();
   /** Settles once this window has its login again. */
   let returned = Promise.resolve();
@@ -26,8 +29,7 @@ export function agoraChannels(appId: string): Channels {
     joined.set(name, channel);
   };
   const takeBack = async () => {
-    if (isIn) return;
-    await untilInUse();
+    if (isIn()) return;
     await retry(async () => {
       // It refuses a second login, even after one that it has ended itself.
       await client?.logout().catch(onErrorIgnore);
@@ -36,8 +38,8 @@ export function agoraChannels(appId: string): Channels {
     await Promise.allSettled([...joined.keys()].map(join));
     messagesMissed$.next(undefined);
   };
-  const comeBack = () => {
-    returned = returned.then(takeBack).catch(onErrorIgnore);
+  const comeBack = (turn?: () => Promise<void>) => {
+    returned = returned.then(turn).then(takeBack).catch(onErrorIgnore);
     return returned;
   };
 
@@ -50,10 +52,15 @@ export function agoraChannels(appId: string): Channels {
           enableLogUpload: false,
           logFilter: AgoraRTM.LOG_FILTER_ERROR,
         });
-        client.on('TokenExpired', () => tokensEnd$.next());
+        client.on('TokenExpired', () => {
+          // After a lost line its package says so every 2.5 s, until there is a new one.
+          if (credential.token === endedToken) return;
+          endedToken = credential.token;
+          tokensEnd$.next();
+        });
         client.on('ConnectionStateChanged', (state, reason) => {
-          isIn = ['CONNECTED', 'RECONNECTING'].includes(state);
-          if (String(reason) === 'REMOTE_LOGIN') comeBack();
+          state$.next(state);
+          if (String(reason) === 'REMOTE_LOGIN') comeBack(untilInUse);
         });
       }
       await client.login(credential);
@@ -61,10 +68,12 @@ export function agoraChannels(appId: string): Channels {
     async renew(token) {
       credential = { ...credential, token };
       // Once the old token was refused, the service's package would keep a renewal waiting for good.
-      await (isIn ? client?.renewToken(token) : comeBack());
+      await (isIn() ? client?.renewToken(token) : comeBack());
     },
     join: async (name) => {
       await returned;
+      // While the line is lost its package refuses a channel, and from then on calls it joined.
+      await firstValueFrom(state$.pipe(filter((state) => state === 'CONNECTED')));
       await join(name);
     },
     async leave(name) {

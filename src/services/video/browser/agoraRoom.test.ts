@@ -189,16 +189,15 @@ test('a viewer hears a host again after a mute and after a lost line', async () 
 test('a room whose show was opened in another window comes back as soon as its own is in use', async () => {
   const inUse = jest.fn(() => false);
   globalThis.document = { hasFocus: inUse } as unknown as Document;
-  const focus: Record<string, () => void> = {};
-  globalThis.addEventListener = (event: string, listener: unknown) => {
-    focus[event] = listener as () => void;
-  };
+  const page = new EventTarget();
+  globalThis.window = page as Window & typeof globalThis;
+  const focus = () => page.dispatchEvent(new Event('focus'));
   const { room, client, turn } = openRoom();
   await room.join('token', 'show', 'viewer');
   turn('DISCONNECTED', 'UID_BANNED');
   await settle();
   expect(client.connectionState).toBe('DISCONNECTED');
-  focus.focus?.();
+  focus();
   await settle();
   expect(client.connectionState).toBe('CONNECTED');
 
@@ -206,7 +205,7 @@ test('a room whose show was opened in another window comes back as soon as its o
   tokensEnd$.subscribe(onTokensEnd);
   turn('DISCONNECTED', 'UID_BANNED');
   client.join.mockRejectedValueOnce(new Error('dynamic key expired'));
-  focus.focus?.();
+  focus();
   await settle();
   expect(onTokensEnd).toHaveBeenCalledTimes(1);
   await room.renew?.('new token');
@@ -215,7 +214,7 @@ test('a room whose show was opened in another window comes back as soon as its o
 
   turn('DISCONNECTED', 'UID_BANNED');
   await room.leave();
-  focus.focus?.();
+  focus();
   await settle();
   expect(client.connectionState).toBe('DISCONNECTED');
 });
