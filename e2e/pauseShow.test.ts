@@ -63,7 +63,7 @@ walk('a host moves a show to another device and pauses it there', async ({ perso
   await reads(viewer, 'Host has paused');
   assert.deepEqual(pauses, [
     { streamPausedText: 'Back in five', manually: true },
-    { streamPausedText: '', manually: true },
+    { streamPausedText: 'Host has paused', manually: true },
   ]);
 });
 

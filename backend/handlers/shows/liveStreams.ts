@@ -96,8 +96,7 @@ export const liveStreamHandlers: Handlers = {
     if (!pauseRequest?.manually && deviceId !== readField(show, 'primary.device')) return;
     documents.update(`liveStreams/${liveStreamId}`, {
       'primary.status.available': false,
-      // The host's device goes on by itself after a pause without a note.
-      streamPausedText: pauseRequest?.streamPausedText || (pauseRequest?.manually ? 'Host has paused' : ''),
+      streamPausedText: pauseRequest?.streamPausedText ?? '',
     });
   },
 

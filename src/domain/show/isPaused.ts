@@ -9,6 +9,9 @@ export const isRunning = ({ primary }: Pick<LiveStream, 'primary'>) => {
 export const isPaused = (liveStream: Pick<LiveStream, 'primary'>) =>
   isRunning(liveStream) && liveStream.primary.status?.available === false;
 
+/** The note of a host who pauses without one. */
+export const kHostHasPaused = 'Host has paused';
+
 /** Only a pause by hand has a note: otherwise the host was away, or the server had lost them. */
 export const isPausedByHand = (liveStream: LiveStream) =>
   isPaused(liveStream) && !!liveStream.streamPausedText;

@@ -10,6 +10,7 @@ import { useSetIQKeyboardManager } from '@/components/navigation/useSetIQKeyboar
 import { kPanelBottomViewHorizontalDefaultPadding } from '@/components/sheets/kPanelBottomViewHorizontalDefaultPadding';
 import { PanelBottomView } from '@/components/sheets/PanelBottomView';
 import { PanelScrollView } from '@/components/sheets/PanelScrollView';
+import { kHostHasPaused } from '@/domain/show/isPaused';
 import { usePageViewTracking } from '@/services/analytics/usePageViewTracking';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
@@ -19,7 +20,7 @@ const PauseLiveStreamPage = () => {
   const { skipPauseShowCallOnNext } = useShowCaseContext();
   const { livestreamsService } = useServiceFactory();
   const room = useKesNavigation();
-  const [note, setNote] = useState(streamPausedText ?? '');
+  const [note, setNote] = useState(streamPausedText === kHostHasPaused ? '' : (streamPausedText ?? ''));
   useSetIQKeyboardManager(true);
   usePageViewTracking((events) => events.sellerPauseShowActionSheetViewed());
 
@@ -29,7 +30,8 @@ const PauseLiveStreamPage = () => {
     try {
       await livestreamsService.liveStreamApiControllerPauseLiveStream({
         liveStreamId,
-        pauseRequest: { streamPausedText: note.trim(), manually: true },
+        // Without a note it would count as a lost line, and the device that sends the show would go on at once.
+        pauseRequest: { streamPausedText: note.trim() || kHostHasPaused, manually: true },
       });
     } catch (error) {
       skipPauseShowCallOnNext.next(undefined);

@@ -6,6 +6,7 @@ import { generateContextVariables } from '@/appComponents/showSheet/generateCont
 import { ShowCaseNavigatorContext } from '@/appComponents/showSheet/ShowCaseNavigatorContext';
 import { SlotContent } from '@/components/layout/Slot';
 import { CurrentShow } from '@/domain/show/CurrentShow';
+import { kHostHasPaused } from '@/domain/show/isPaused';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { EndShowAction } from '@/flows/golive/hostActions/EndShowAction';
 import { broadcastSettingsKey } from '@/flows/showcase/video/broadcastSettingsKey';
@@ -87,11 +88,13 @@ test('a show that could not be ended is paused again when its host leaves', asyn
 });
 
 test('without a note the show is paused by hand as well, so that no other window goes on', async () => {
-  const mark = open(<PauseLiveStreamPage />);
+  const mark = open(<PauseLiveStreamPage />, { streamPausedText: kHostHasPaused });
+  // The words of the last such pause are nobody's note.
+  expect(screen.getByPlaceholderText('Pause note (optional)').props.value).toBe('');
   await press('Pause');
   expect(mockPause).toHaveBeenCalledWith({
     liveStreamId: 'show',
-    pauseRequest: { streamPausedText: '', manually: true },
+    pauseRequest: { streamPausedText: kHostHasPaused, manually: true },
   });
   expect(mark.value).toBe('pauseManually');
   expect(mockRoot.pop).toHaveBeenCalledTimes(1);

@@ -4,7 +4,7 @@ import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext
 import { useCanvasLayoutStyle } from '@/components/playback/useCanvasLayoutStyle';
 import { useKeepAwake } from '@/components/playback/useKeepAwake';
 import { ShowPermission } from '@/domain/enums/shows';
-import { isPaused, isPausedByHand, isRunning } from '@/domain/show/isPaused';
+import { isPaused, isPausedByHand, isRunning, kHostHasPaused } from '@/domain/show/isPaused';
 import type { LiveStream } from '@/domain/show/LiveStream';
 import { UseHook } from '@/services/async/UseHook';
 import { useDeviceId } from '@/services/identity/useDeviceId';
@@ -91,7 +91,7 @@ export const LiveStreamVideo = ({ liveStream, viewRef, shouldBeMuted }: LiveStre
               <AgoraCanvas {...streamers} token={token} muted={muted || shouldBeMuted} />
             ))}
           <ConnectionToAgoraIsPoor />
-          {hasPaused && <Indicator text={streamPausedText || 'Host has paused'} />}
+          {hasPaused && <Indicator text={streamPausedText || kHostHasPaused} />}
           {filmedAs && !hasPaused && <ShowIsMuted />}
         </View>
       </Pressable>

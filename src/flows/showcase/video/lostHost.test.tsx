@@ -32,7 +32,11 @@ const HostsRoom = () => {
 
 test.each([
   ['goes on when the line is back', undefined, true],
-  ['stays paused when somebody has paused it by hand', { manually: true }, false],
+  [
+    'stays paused when somebody has paused it by hand',
+    { streamPausedText: 'Back in five', manually: true },
+    false,
+  ],
 ])('the show of a host who was lost for a while %s', async (_, pauseRequest, goesOn) => {
   hub.documents.set('liveStreams/show', showWith({ initialized: true, available: true }));
   await enterVideoRoom(hub.accounts.customToken('host'), <HostsRoom />);
