@@ -93,3 +93,12 @@ test('who can not be called is passed over; called alone, the host hears why and
   expect(alert.mock.calls.map(([text]) => text)).toEqual(['This user does not exist.']);
   expect(mockFinish).toHaveBeenCalledTimes(1);
 });
+
+test('whoever answered after the host went back is not called again, which would end their call', async () => {
+  screen.unmount();
+  called = [];
+  mockGuest$.next({ userId: 'ann', device: 'phone' });
+  render(<SingleUserMode user={{ id: 'ann', username: 'ann' }} />, { wrapper: ResponsiveContextProvider });
+  await wait(0);
+  expect([called, mockFinish.mock.calls.length]).toEqual([[], 1]);
+});

@@ -3,6 +3,7 @@ import { useCurrentShowAsLiveStreamDangerously } from '@/appComponents/currentSh
 import type { Profile } from '@/domain/profile/Profile';
 import { useFinishPurchaseFlow } from '@/flows/purchase/useFinishPurchaseFlow';
 import { usePersistFn } from '@/services/async/usePersistFn';
+import { useAutoUpdatingRef } from '@/services/observables/useAutoUpdatingRef';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 
 /** Invites the candidate before the camera, and closes the sheet once the candidate is there. */
@@ -11,7 +12,12 @@ export const useCallAndGetStatus = (candidate: Profile, onFailed: (failure: unkn
   const { livestreamsService } = useServiceFactory();
   const finish = useFinishPurchaseFlow();
   const fail = usePersistFn(onFailed);
+  const isInvited = secondary?.userId === candidate.id;
+  const answered = isInvited && Boolean(secondary?.device);
+  const hasAnswered = useAutoUpdatingRef(answered);
   useEffect(() => {
+    // Who answered once the host had gone back from this page would be cut off by another invitation.
+    if (hasAnswered.current) return;
     let isCalling = true;
     livestreamsService
       .liveStreamApiControllerCreateTwoWayStream({
@@ -22,14 +28,12 @@ export const useCallAndGetStatus = (candidate: Profile, onFailed: (failure: unkn
     return () => {
       isCalling = false;
     };
-  }, [livestreamsService, liveStreamId, candidate, fail]);
+  }, [livestreamsService, liveStreamId, candidate, fail, hasAnswered]);
 
   // Until the invitation stands in the show, a show without a guest is no refusal.
-  const isInvited = secondary?.userId === candidate.id;
   const [lastInvited, setLastInvited] = useState<Profile>();
   if (isInvited && lastInvited !== candidate) setLastInvited(candidate);
 
-  const answered = isInvited && Boolean(secondary?.device);
   useEffect(() => {
     if (answered) finish();
   }, [answered, finish]);
