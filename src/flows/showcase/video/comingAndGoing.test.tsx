@@ -475,6 +475,30 @@ test('a show that begins beneath the room of another one leaves it the video eng
   expect(screen.UNSAFE_getByType(AgoraCanvas).props.token.channel).toBe('video');
 });
 
+test.each([
+  ['an answer to a call that is over leaves', 'ann', 'guest', 'above'],
+  ['a host whose "Go Live" is still on its way does not leave', 'host', 'host', 'video'],
+] as const)('%s the one video engine to the room on top', async (_, uid, as, channel) => {
+  hub.documents.set('liveStreams/show', as === 'host' ? inGreenRoom : called);
+  const above = generateContextVariables();
+  above.rtcToken$.next({ uid: `${uid} phone`, token: '', channel: 'above' });
+  await enterVideoRoom(
+    hub.accounts.customToken(uid),
+    <>
+      <Room />
+      <ShowCaseNavigatorContext value={above}>
+        <AudioController>
+          <Video liveStream={{ ...called, id: 'loom' } as LiveStream} />
+        </AudioController>
+      </ShowCaseNavigatorContext>
+    </>,
+  );
+  await act(() => sleep(100));
+  act(() => tellOnAir({ type: 'pressed', liveStreamId: 'show', as, isMuted: true }));
+  await act(() => sleep(100));
+  expect(screen.UNSAFE_getByType(AgoraCanvas).props.token.channel).toBe(channel);
+});
+
 test('a late reply to "Go Live" leaves a pause by hand as it is', async () => {
   hub.documents.set('liveStreams/show', inGreenRoom);
   await enterVideoRoom(hub.accounts.customToken('host'), <Room />);

@@ -83,7 +83,8 @@ export const useOnAir = (liveStream: LiveStream) => {
   }, [hasLeft, endCall]);
 
   const filmedAs = here && !hasLeft && here.as === role ? role : undefined;
-  const filmedShow = onAir?.state === 'left' ? undefined : onAir?.liveStreamId;
+  // A guest's answer may be lost, and the call over. A host's show is here from the press on.
+  const filmedShow = onAir?.as === 'host' || onAir?.state === 'on' ? onAir.liveStreamId : undefined;
   const fromBelow = [...openRooms].sort((one, other) => one.order - other.order);
   const playingRoom = openRooms.find((other) => other.liveStreamId === filmedShow) ?? fromBelow.at(-1);
   /** Another room of the show lies over this one. */
