@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { readField } from '@/wire/documents';
 import { until } from './until';
-import { type Person, type World, walk } from './walk';
+import { type Person, turnTab, type World, walk } from './walk';
 
 const MIA = '+12025550116';
 
@@ -126,6 +126,39 @@ walk('a host who has paused comes by the show, and is on air only after a press 
   await hasPicture(viewer);
   await host.page.goBack();
   await isAskedFirst();
+});
+
+walk('a host who was away for hours is on air only after a press for it', async (world) => {
+  const { host, viewer } = await openShow(world);
+  const { page } = host;
+  await page.addInitScript(() => {
+    const now = Date.now;
+    Date.now = () => now() + Number(sessionStorage.hours ?? 0) * 3600_000;
+  });
+  await page.reload();
+  const beAwayFor = async (hours: number) => {
+    await hasPicture(viewer);
+    await turnTab(page, 'hidden');
+    await reads(viewer, 'Host has paused');
+    await page.evaluate((more) => {
+      sessionStorage.hours = Number(sessionStorage.hours ?? 0) + more;
+    }, hours);
+  };
+  const goesOnByPress = async () => {
+    await button(host, 'Resume').waitFor();
+    await hasNoPicture(viewer);
+    await press(host, 'Resume');
+  };
+  await beAwayFor(0.5);
+  await turnTab(page, 'visible');
+  await beAwayFor(2);
+  await turnTab(page, 'visible');
+  await goesOnByPress();
+  await beAwayFor(2);
+  // The browser had put the page away.
+  await page.reload();
+  await goesOnByPress();
+  await hasPicture(viewer);
 });
 
 walk(

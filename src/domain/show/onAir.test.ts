@@ -22,6 +22,7 @@ const enter = (wayIn: Entry['wayIn'], liveStream = show(), me = host): Entry => 
   wayIn,
   isTurnedTo: false,
   isRestarted: false,
+  isForgotten: false,
   liveStream,
   me,
   isMuted: true,
@@ -46,6 +47,7 @@ const press = (as: OnAir['as'], liveStreamId = 'kiln'): Sign => ({
 const close: Sign = { type: 'lastRoomClosed', liveStreamId: 'kiln' };
 const mute = (isMuted: boolean): Sign => ({ type: 'muted', isMuted });
 const failed: Sign = { type: 'cameraFailed' };
+const forgotten: Sign = { type: 'forgotten' };
 const ended: Sign = { type: 'callEnded', liveStreamId: 'kiln' };
 
 const hostAsked = { liveStreamId: 'kiln', as: 'host', state: 'asked', isMuted: true } as const;
@@ -66,6 +68,10 @@ test.each<[string, Sign[], OnAir | undefined]>([
   ['a host on air turns to another window, set to sound', [turnTo(show())], hostAsked],
   ['a host turns to another window in a pause', [turnTo(held)], undefined],
   ['a host comes past', [enter('passing')], undefined],
+  ['the next morning a host opens the show', [{ ...enter('opened', lost), isForgotten: true }], hostAsked],
+  ['... loads its page anew', [{ ...enter('reloaded', lost), isForgotten: true }], undefined],
+  ['... turns to another window', [{ ...turnTo(lost), isForgotten: true } as Sign], undefined],
+  ['... comes back to the one that filmed', [press('host'), change(lost), forgotten], undefined],
   ['a host comes past and presses "Resume"', [enter('passing', held), press('host')], hostAsked],
   ['somebody else opens the show', [enter('opened', show(), { ...host, uid: 'zoe' })], undefined],
   ["a host opens the show on a device that doesn't send it", [enter('opened', movedAway)], undefined],

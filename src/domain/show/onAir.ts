@@ -33,6 +33,8 @@ export type Sign =
       isTurnedTo: boolean;
       /** A phone's app, which has no other window, was closed while they were on air. */
       isRestarted: boolean;
+      /** They were on air with it here, but not for a long time. */
+      isForgotten: boolean;
       liveStream: LiveStream;
       me: Streamer;
       isMuted: boolean;
@@ -40,6 +42,8 @@ export type Sign =
   | { type: 'showChanged'; liveStream: LiveStream; me: Streamer; isInFront: boolean }
   | { type: 'muted'; isMuted: boolean }
   | { type: 'cameraFailed' }
+  /** A host's show was off the air for so long that they may think of anything else. */
+  | { type: 'forgotten' }
   | { type: 'lastRoomClosed'; liveStreamId: string }
   /** The server has ended the call of a guest who left. */
   | { type: 'callEnded'; liveStreamId: string };
@@ -50,12 +54,13 @@ export const roleIn = ({ primary, secondary }: LiveStream, { uid, deviceId }: St
   return secondary?.device === deviceId ? 'guest' : undefined;
 };
 
-const mayFilmOnEntry = ({ wayIn, isTurnedTo, liveStream }: Sign & { type: 'entered' }, as: OnAir['as']) => {
+const mayFilmOnEntry = (entry: Sign & { type: 'entered' }, as: OnAir['as']) => {
+  const { wayIn, isTurnedTo, isForgotten, liveStream } = entry;
   if (wayIn === 'passing') return false;
   // A guest's call waits while they look something up on another site, and the green room is the host's alone.
   if (as === 'guest' || !isRunning(liveStream)) return true;
   if (wayIn === 'opened' && !isTurnedTo) return true;
-  return wayIn !== 'returned' && !isPausedByHand(liveStream);
+  return wayIn !== 'returned' && !isForgotten && !isPausedByHand(liveStream);
 };
 
 /** The whole decision: only a press puts this window on air, and it stays there until something takes it off. */
@@ -89,6 +94,7 @@ export const afterSign = (now: OnAir | undefined, sign: Sign): OnAir | undefined
     case 'muted':
       return now && { ...now, isMuted: sign.isMuted };
     case 'cameraFailed':
+    case 'forgotten':
       // The next press for it tries again. A guest can still talk.
       return now?.as === 'host' ? undefined : now;
     case 'lastRoomClosed':

@@ -1,10 +1,16 @@
 import { BehaviorSubject, distinctUntilChanged, map } from 'rxjs';
 import { afterSign, type OnAir, type Sign } from '@/domain/show/onAir';
 import { isWeb } from '@/services/environment';
+import { noteOnAir } from './lastOnAir';
 
 /** The one record of what this window films. */
 export const onAir$ = new BehaviorSubject<OnAir | undefined>(undefined);
-export const tellOnAir = (sign: Sign) => onAir$.next(afterSign(onAir$.value, sign));
+export const tellOnAir = (sign: Sign) => {
+  const onAir = afterSign(onAir$.value, sign);
+  // However long the show was off the air, a press for it counts.
+  if (onAir?.state === 'asked' && onAir !== onAir$.value) noteOnAir(onAir.liveStreamId);
+  onAir$.next(onAir);
+};
 
 export const isOnAir = (liveStreamId: string) =>
   onAir$.value?.liveStreamId === liveStreamId && onAir$.value.state !== 'left';

@@ -1,10 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { AppState, Platform } from 'react-native';
-import { concatMap, distinctUntilChanged, EMPTY, interval, map, of, switchMap, timer } from 'rxjs';
+import { concatMap, distinctUntilChanged, EMPTY, interval, map, merge, of, switchMap, timer } from 'rxjs';
 import { useShowCaseContext } from '@/appComponents/showSheet/useShowCaseContext';
 import { isPausedByHand } from '@/domain/show/isPaused';
 import { isInFront$ } from '@/services/async/isInFront$';
 import { memorizeWhileInFlight } from '@/services/async/memorizeWhileInFlight';
+import { retry } from '@/services/async/retry';
 import { usePersistFn } from '@/services/async/usePersistFn';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
@@ -12,11 +13,13 @@ import { isConnected$ } from '@/services/presence/isConnected$';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { liveStreamDoc } from '@/services/shows/showDocuments';
 import { isAskingForCamera$ } from '@/services/video/isAskingForCamera$';
-import { isRoomOpen, onAir$ } from '@/services/video/onAir$';
+import { isForgotten, noteOnAir } from '@/services/video/lastOnAir';
+import { isRoomOpen, onAir$, tellOnAir } from '@/services/video/onAir$';
 
 /** A glance at another app is no pause. */
 const SHORT_ABSENCE = 2000;
 const NEXT_TRY = 3000;
+const BEAT = 1000;
 
 interface BroadcastShowStatusTrackingProps {
   liveStreamId: string;
@@ -28,7 +31,7 @@ interface BroadcastShowStatusTrackingProps {
 
 /**
  * Pauses the show while its host is away, and when the host leaves it. Goes on as soon as the host is back; with a show
- * that was paused by hand only when the host enters it anew.
+ * that was paused by hand only when the host enters it anew, and with a forgotten one after a press.
  */
 export const BroadcastShowStatusTracking = ({
   liveStreamId,
@@ -36,7 +39,7 @@ export const BroadcastShowStatusTracking = ({
   isHeld = false,
 }: BroadcastShowStatusTrackingProps) => {
   const { livestreamsService } = useServiceFactory();
-  const { skipPauseShowCallOnNext } = useShowCaseContext();
+  const { skipPauseShowCallOnNext, localStreamingPoorQuality$ } = useShowCaseContext();
   const isInFront = useLocalObservable(() => isInFront$, [], false);
   const isConnected = useLocalObservable(() => isConnected$, [], false);
 
@@ -52,6 +55,7 @@ export const BroadcastShowStatusTracking = ({
         const show = heard?.data();
         const hasLeft = !isInRoom.current || AppState.currentState === 'background';
         if (hasLeft || isLeftToHost(isEntering) || (show && isPausedByHand(show))) return;
+        if (isForgotten(liveStreamId)) return;
         await livestreamsService.liveStreamApiControllerResumeLiveStream({ liveStreamId });
       } catch (failure) {
         onErrorIgnore(failure);
@@ -60,6 +64,16 @@ export const BroadcastShowStatusTracking = ({
     // A host who comes back to a paused show has two reasons to go on.
     { decorator: memorizeWhileInFlight },
   );
+
+  const beat = usePersistFn(() => {
+    if (isForgotten(liveStreamId)) tellOnAir({ type: 'forgotten' });
+    else if (!isInterrupted && !localStreamingPoorQuality$.value) noteOnAir(liveStreamId);
+  });
+  useEffect(() => {
+    // A device that slept is told nothing, and would film until it hears of the pause.
+    const beating = merge(isInFront$, interval(BEAT)).subscribe(beat);
+    return () => beating.unsubscribe();
+  }, [beat]);
 
   const canGoOn = isInterrupted && isConnected && isInFront;
   useEffect(() => {
@@ -71,11 +85,13 @@ export const BroadcastShowStatusTracking = ({
   }, [canGoOn, resume]);
 
   useEffect(() => {
-    const pause = () => {
+    const pause = (tries = 1) => {
       if (isLeftToHost(false)) return;
-      livestreamsService
-        .liveStreamApiControllerPauseLiveStream({ liveStreamId, pauseRequest: { manually: false } })
-        .catch(onErrorIgnore);
+      const pauseRequest = { manually: false };
+      retry(
+        () => livestreamsService.liveStreamApiControllerPauseLiveStream({ liveStreamId, pauseRequest }),
+        tries,
+      ).catch(onErrorIgnore);
     };
     isInRoom.current = true;
     const isEntering = onAir$.value?.state === 'asked';
@@ -100,6 +116,8 @@ export const BroadcastShowStatusTracking = ({
       const isInOtherShow = !!onAir$.value && onAir$.value.liveStreamId !== liveStreamId;
       // Who has only stopped filming in the room has said so, and another window may be sending the show.
       if (isInOtherShow || !isRoomOpen(liveStreamId)) pause();
+      // A device that slept may have told nobody of it, and only a pause has a "Resume". Its line is back in a moment.
+      else if (isForgotten(liveStreamId)) pause(5);
     };
   }, [liveStreamId, livestreamsService, isLeftToHost, resume, skipPauseShowCallOnNext]);
   return null;

@@ -23,6 +23,7 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useLocalObservable } from '@/services/observables/useLocalObservable';
 import { broadcastingEngine$ } from '@/services/video/broadcastingEngine$';
 import { EventListeners } from '@/services/video/eventListeners';
+import { noteOnAir } from '@/services/video/lastOnAir';
 import { tellOnAir } from '@/services/video/onAir$';
 import { createSilentEngine } from '@/services/video/silentEngine';
 import type { ConnectionState, VideoEngine, VideoEngineEvents } from '@/services/video/videoEngine';
@@ -352,6 +353,44 @@ test.each([
     });
   },
 );
+
+describe.each([
+  ['half an hour', 0.5, true],
+  ['a night', 8, false],
+])('after %s', (_, hours, isFilmed) => {
+  const available = { ...showWith({ initialized: true, available: true }).primary, device: 'phone' };
+  const beAway = () => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + hours * 3600_000);
+  const films = () => screen.UNSAFE_queryAllByType(AgoraCanvas).length > 0;
+
+  test.each([
+    ['turns to a window that was opened behind the other', 'background', 'opened'],
+    ['comes by a page that the browser loads anew', 'active', 'reloaded'],
+  ] as const)(`a host who %s is ${isFilmed ? '' : 'not '}filmed`, async (__, first, wayIn) => {
+    hub.documents.set('liveStreams/show', { title: 'Kiln', primary: available });
+    noteOnAir('show');
+    const turn = watchFrom(first);
+    if (first === 'active') beAway();
+    await enterVideoRoom(hub.accounts.customToken('host'), <Room />, wayIn);
+    await act(() => sleep(100));
+    if (first !== 'active') beAway();
+    turn('active');
+    await act(() => sleep(100));
+    expect(films()).toBe(isFilmed);
+  });
+
+  test(`a host whose laptop was closed is ${isFilmed ? '' : 'not '}filmed, though it has heard of no pause`, async () => {
+    hub.documents.set('liveStreams/show', { title: 'Kiln', primary: available });
+    await enterVideoRoom(hub.accounts.customToken('host'), <Room />);
+    await act(() => sleep(100));
+    expect(films()).toBe(true);
+    beAway();
+    await act(() => sleep(1100));
+    expect(films()).toBe(isFilmed);
+    // Only a paused show has a "Resume".
+    const status = { available: isFilmed };
+    expect(hub.documents.get('liveStreams/show')).toMatchObject({ primary: { status } });
+  });
+});
 
 test.each([
   ['the microphone of a guest on air', 'ann', 'opened', true],

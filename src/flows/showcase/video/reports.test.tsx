@@ -12,6 +12,7 @@ import { sleep } from '@/services/async/sleep';
 import { UseHook } from '@/services/async/UseHook';
 import { provideCloud } from '@/services/cloud';
 import { isAskingForCamera$ } from '@/services/video/isAskingForCamera$';
+import { noteOnAir } from '@/services/video/lastOnAir';
 import { BroadcastShowStatusTracking } from './BroadcastShowStatusTracking';
 import { useTrackWatchingLiveStream } from './useTrackWatchingLiveStream';
 import { ViewDurationTracking } from './ViewDurationTracking';
@@ -105,6 +106,29 @@ test('a show pauses while its host is away, and when the host leaves', async () 
   room.skipPauseShowCallOnNext.next(undefined);
   hub.documents.update('liveStreams/show', { streamPausedText: '' });
   turn('active');
+  await after(0);
+  const HOURS = 2 * 60 * 60_000;
+  turn('background');
+  expect(await after(2100)).toEqual(['pause']);
+  rerender(tracking(true));
+  // It goes on in another window of the host, who turns to this one later.
+  rerender(tracking());
+  await after(HOURS);
+  turn('active');
+  expect(await after(0)).toEqual(['resume']);
+  turn('background');
+  expect(await after(2100)).toEqual(['pause']);
+  rerender(tracking(true));
+  await after(HOURS);
+  turn('active');
+  expect(await after(60_000)).toEqual([]);
+  // After a press for it the line is lost, and back in the morning.
+  noteOnAir('show');
+  room.localStreamingPoorQuality$.next(true);
+  rerender(tracking());
+  await after(HOURS);
+  rerender(tracking(true));
+  expect(await after(60_000)).toEqual([]);
   unmount();
   expect(await after(0)).toEqual(['pause']);
   jest.useRealTimers();

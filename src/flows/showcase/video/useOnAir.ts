@@ -13,6 +13,7 @@ import { useBehaviorSubject } from '@/services/observables/useBehaviorSubject';
 import { useStableRef } from '@/services/observables/useStableRef';
 import { useServiceFactory } from '@/services/registry/useServiceFactory';
 import { useCurrentUserId } from '@/services/session/useCurrentUserId';
+import { isForgotten } from '@/services/video/lastOnAir';
 import { isOnAir, isRoomOpen, onAir$, openRooms$, tellOnAir } from '@/services/video/onAir$';
 import { useSharedMicrophone } from './useSharedMicrophone';
 
@@ -69,7 +70,8 @@ export const useOnAir = (liveStream: LiveStream) => {
       // A browser's room takes over the sound of a preview, which says nothing of the microphone.
       const isMuted = isWeb || muted$.value;
       const isRestarted = !isWeb && !isTurnedTo;
-      tellOnAir({ type: 'entered', wayIn, isTurnedTo, isRestarted, liveStream, me, isMuted });
+      const way = { wayIn, isTurnedTo, isRestarted, isForgotten: isForgotten(liveStream.id) };
+      tellOnAir({ type: 'entered', ...way, liveStream, me, isMuted });
     }
     tellOnAir({ type: 'showChanged', liveStream, me, isInFront });
   }, [wayIn, liveStream, role, isAppActive, isInFront, uid, deviceId, muted$]);
