@@ -212,6 +212,29 @@ test('what has gone further down goes too, within some minutes', async () => {
   expect(idsOf(result.current)).toBe(all);
 });
 
+test('more than a page of news takes no row from under the reader, even if the line breaks meanwhile', async () => {
+  let all = 'abcdefghijkl';
+  let isBroken = false;
+  const { result } = renderHook(() =>
+    useAsyncPagination(async ({ page }) => {
+      if (isBroken && page === 2) throw new Error('offline');
+      return { data: rows(...all.slice(3 * page - 3, 3 * page)), nextPageNumber: page + 1 };
+    }),
+  );
+  await act(async () => {});
+  await act(result.current.loadMore);
+  await act(result.current.loadMore);
+  all = `1234${all}`;
+  isBroken = true;
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 300_000);
+  await act(result.current.catchUp);
+  expect(idsOf(result.current)).toBe('abcdefghi');
+  isBroken = false;
+  await act(result.current.catchUp);
+  later.mockRestore();
+  expect(idsOf(result.current)).toBe('1234abcdefghi');
+});
+
 test('a failure to catch up shows nothing, and a list that never came loads anew', async () => {
   const { load, answer } = openLoader();
   const { result } = renderHook(() => useAsyncPagination(load));

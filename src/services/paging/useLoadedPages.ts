@@ -140,9 +140,10 @@ export const useLoadedPages = <Item extends { id: string }, Key>(
           // They continue the items as they are now.
           while (started === generation.current && list.current.isLoadingMore) await furtherPage.current;
           if (started !== generation.current) return;
-          merge(again, page.next);
-          key = page.data.length ? page.next : undefined;
-        } while (isOutdated && key !== undefined && again.length < data.length);
+          key = isOutdated && page.data.length && again.length < data.length ? page.next : undefined;
+          // While all that came is new, the list would end with it, and the reader's place be lost.
+          if (key === undefined || itemsBelow(again, list.current.data).length) merge(again, page.next);
+        } while (key !== undefined);
         if (isOutdated) checkedAt.current = startedAt;
       } catch (error) {
         onErrorIgnore(error);
