@@ -41,10 +41,11 @@ const StorefrontOrdersTabContent = () => {
     origin: 'storefront/orders',
     onRefreshed,
   });
-  useEffect(
-    () => navigation.addListener('blur', () => void resetNewOrderCount?.()),
-    [navigation, resetNewOrderCount],
-  );
+  const onLeave = usePersistFn(() => {
+    // A list that has failed has shown nobody anything.
+    if (pagination.data.length) void resetNewOrderCount?.();
+  });
+  useEffect(() => navigation.addListener('blur', onLeave), [navigation, onLeave]);
   useWatchValue(pagination.error, (_, error) => error !== undefined && settled$.next('failed'));
   return (
     <View style={styles.page}>

@@ -41,12 +41,14 @@ const go = (tab: 'home' | 'orders') =>
     await sleep(100);
   });
 
-test('what comes while the list is open stays new until the seller leaves it', async () => {
+beforeAll(async () => {
   hub.accounts.put({ uid: 'ines' });
   hub.documents.set('profiles/ines', { firstName: 'Ines' });
   hub.documents.set('stores/ines', { name: 'Kiln' });
   hub.documents.set('privateProfiles/ines', {});
   provideCloud(await openSignedIn(hub, 'ines'));
+});
+const openOrders = async () => {
   render(
     <ServiceFactoryProvider>
       <Suspense>
@@ -63,6 +65,25 @@ test('what comes while the list is open stays new until the seller leaves it', a
   );
   await screen.findByText('N/A');
   await act(() => sleep(100));
+};
+
+test('whose list has failed has seen no new order', async () => {
+  const answer = globalThis.fetch;
+  const request = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((address, options) =>
+      String(address).includes('orders:search')
+        ? Promise.reject(new Error('No line'))
+        : answer(address, options),
+    );
+  await openOrders();
+  await go('home');
+  expect(hub.documents.get('privateProfiles/ines')).toEqual({});
+  request.mockRestore();
+});
+
+test('what comes while the list is open stays new until the seller leaves it', async () => {
+  await openOrders();
   await sell('2');
   await screen.findByText('1');
   await go('home');
