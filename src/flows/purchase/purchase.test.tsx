@@ -849,6 +849,12 @@ test('a number is looked up at each visit of its field, also after a failure and
   expect(await visitField()).toBe(2);
   // A press on the button asks while the field has the focus, and takes it only then.
   expect(await leaveField()).toBe(2);
+  // The question itself takes the focus in some browsers, and gives it back.
+  await act(async () => alert.mock.lastCall?.[2]?.[1]?.onPress?.());
+  fireEvent(screen.getByLabelText('Phone number'), 'blur');
+  fireEvent(screen.getByLabelText('Phone number'), 'focus');
+  await settle(600);
+  expect(alert).toHaveBeenCalledTimes(2);
   screen.unmount();
   openField();
   expect(await visitField()).toBe(3);

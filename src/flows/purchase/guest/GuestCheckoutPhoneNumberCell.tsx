@@ -65,6 +65,11 @@ export const GuestCheckoutPhoneNumberCell = ({
       setIsLookingUp(false);
     }
   });
+  const onFocus = () => {
+    // Only for a moment was the field left: a browser's own question takes its focus, and gives it back.
+    clearTimeout(leaving.current);
+    forgetCheckedPhoneNumber();
+  };
   const onBlur = () => {
     if (!isValid) return;
     clearTimeout(leaving.current);
@@ -113,7 +118,7 @@ export const GuestCheckoutPhoneNumberCell = ({
               value: phone,
               onChange: onPhoneChange,
               autoFocus: false,
-              onFocus: forgetCheckedPhoneNumber,
+              onFocus,
               onBlur,
             }}
             style={{ height: rpx(30) }}
