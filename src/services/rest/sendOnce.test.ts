@@ -65,6 +65,21 @@ test('a refusal says nothing of an earlier try, which may still go through', asy
   expect(await press()).toMatchObject({ made: 'the first', isFromEarlierTry: true });
 });
 
+test('what an earlier try has made is still found after a server that broke down as it looked', async () => {
+  const made: string[] = [];
+  const send = jest.fn(async () => {
+    made.push('tip');
+    throw new TypeError('offline');
+  });
+  const look = jest.fn(async () => [...made]);
+  const press = () => sendOnce('breakdown', { look, find: (before, now) => now[before.length], send });
+  await expect(press()).rejects.toThrow('offline');
+  look.mockRejectedValueOnce(new APIErrorWrapper('INTERNAL', 'Sorry'));
+  await expect(press()).rejects.toThrow('Sorry');
+  expect(await press()).toMatchObject({ made: 'tip', isFromEarlierTry: true });
+  expect(made).toEqual(['tip']);
+});
+
 test('two tries at the same time make one, also when the first has only begun to look', async () => {
   const made: string[] = [];
   const press = () =>

@@ -29,9 +29,11 @@ const tryOnce = async <Seen, Made>(
   { look, find, send, checkNew, isPayment = false }: Sending<Seen, Made>,
   isLatest: () => boolean,
 ) => {
-  const seen = await look().catch((failure) => {
-    // A payment waits for a server that can't say right now what stands there.
-    if (isForbidden(failure) || (failure instanceof APIErrorWrapper && !isPayment)) return undefined;
+  const seen = await look().catch(async (failure) => {
+    if (isForbidden(failure)) return undefined;
+    // A payment waits for a server that can't say right now what stands there. After a lost answer everything does.
+    const waits = isPayment || (await openTries.find(key))?.trace !== undefined;
+    if (failure instanceof APIErrorWrapper && !waits) return undefined;
     throw failure;
   });
   const open = await openTries.find(key);
