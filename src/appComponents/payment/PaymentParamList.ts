@@ -22,7 +22,8 @@ export interface SelectPaymentParams {
 }
 
 export interface PaymentsParams {
-  onNewPaymentCreated?: (created: { isDefaultMethod: boolean }) => void;
+  /** Whoever has not waited for the card has left its form already. */
+  onNewPaymentCreated?: (created: { isDefaultMethod: boolean; isFormInFront: boolean }) => void;
   onPageViewed?: (events: AnalyticEvents) => void;
 }
 

@@ -21,10 +21,12 @@ const OwnPayments = ({ onNewPaymentCreated, onPageViewed }: PaymentsParams) => {
   const makeDefaultOrAlert = (method: PaymentMethod) => void makeDefault(method).catch(onErrorAlert);
   const enterCard = (verify?: CardVerification) => {
     const isDefaultMethod = !defaultMethod;
+    const pageInFront = () => navigation.getState().routes.at(-1)?.key;
     navigation.push('_newPayment', {
       verify,
-      onCreated: () => onNewPaymentCreated?.({ isDefaultMethod }),
+      onCreated: () => onNewPaymentCreated?.({ isDefaultMethod, isFormInFront: pageInFront() === form }),
     });
+    const form = pageInFront();
   };
   return (
     <PaymentMethodsSettings

@@ -37,17 +37,16 @@ const SentReviewCell = () => {
 
 /** What every user can set. */
 export const CommonSettings = ({ isSeller }: { isSeller: boolean }) => {
-  const { push, goBack, getState } = useSettingsNavigation();
+  const { push, goBack } = useSettingsNavigation();
   const onPreview = usePreviewOwnProfile();
   const canBlock = useModerationConfig()?.user_blocking === true;
   const openPayments = () =>
     push('_payments', {
       onPageViewed: (views) => views.userPaymentMethodsPageViewed(),
-      onNewPaymentCreated: ({ isDefaultMethod }) => {
+      onNewPaymentCreated: ({ isDefaultMethod, isFormInFront }) => {
         if (isDefaultMethod) AnalyticEvents.default.userSettingsPaymentMethodsDefaultAdded();
         else AnalyticEvents.default.userSettingsPaymentMethodsAdded();
-        // Whoever has not waited for the card has left its form already.
-        if (getState().routes.at(-1)?.name === '_newPayment') goBack();
+        if (isFormInFront) goBack();
       },
     });
   return (
