@@ -3,7 +3,6 @@ import { openClient } from '@backend/hub/openClient';
 import { waitFor } from '@testing-library/react-native';
 import { firstValueFrom, take, toArray } from 'rxjs';
 import type { Address } from '@/domain/address/Address';
-import { messagesMissed$ } from '@/services/async/messagesMissed$';
 import { provideCloud } from '@/services/cloud';
 import { getShippingFee } from './getShippingFee';
 
@@ -65,6 +64,5 @@ test("a store's own fee waits for no other, and the market's is no gift while it
   );
   await waitFor(() => expect(fetch).toHaveBeenCalled());
   fetch.mockRestore();
-  messagesMissed$.next(undefined);
   expect(await fees).toEqual([null, 5]);
 });

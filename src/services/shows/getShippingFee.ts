@@ -1,21 +1,30 @@
-import { combineLatest, map, type Observable, of, switchMap } from 'rxjs';
+import { combineLatest, exhaustMap, map, type Observable, of, switchMap, takeWhile, timer } from 'rxjs';
 import type { Address } from '@/domain/address/Address';
 import { addressEqual } from '@/domain/address/addressEqual';
 import { OrderGroupStatus } from '@/domain/enums/orders';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Order } from '@/domain/order/Order';
-import { latestAnswer$ } from '@/services/async/latestAnswer$';
 import { cloud, collectionDataWithId, docDataWithIdOrNull } from '@/services/cloud';
+import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { currentUserId$ } from '@/services/session/currentUserId$';
 import { currentUserReadonlyProfile$ } from '@/services/session/currentUserReadonlyProfile$';
 import { eventShowQuery, storeDoc } from './showDocuments';
 
+/** Milliseconds until the market's fee is asked for again. Whoever wants to send an item can't go on without it. */
+const RETRY = 3000;
+
+const fetchMarketFee = async () => {
+  await cloud.remoteConfig.fetchAndActivate();
+  return cloud.remoteConfig.getNumber('goshippo_shipping_fee');
+};
+
 /** What a parcel costs where nobody says otherwise. */
 const getGoshippoShippingFee = () =>
-  latestAnswer$(async () => {
-    await cloud.remoteConfig.fetchAndActivate();
-    return cloud.remoteConfig.getNumber('goshippo_shipping_fee');
-  });
+  timer(0, RETRY).pipe(
+    exhaustMap(() => fetchMarketFee().catch(onErrorIgnore)),
+    map((fee) => fee ?? null),
+    takeWhile((fee) => fee === null, true),
+  );
 
 const eventWideShippingFee$ = (eventId: string) =>
   docDataWithIdOrNull(eventShowQuery(eventId)).pipe(map((event) => event?.shippingFee));
