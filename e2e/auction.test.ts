@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
-import { pressTile, restingPlace } from './places';
+import type { Page } from 'playwright-core';
+import { pressTile } from './places';
 import { until } from './until';
-import { hasFocus, type Person, pressLaterAt, walk } from './walk';
+import { hasFocus, type Person, walk } from './walk';
 import { isInView } from './withinReach';
 
 const enterShow = async ({ open, signIn }: Person, show: string, phoneNumber: string) => {
@@ -12,6 +13,29 @@ const enterShow = async ({ open, signIn }: Person, show: string, phoneNumber: st
 const press = ({ page }: Person, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
 const sees = ({ page }: Person, text: string) => page.getByText(text, { exact: true }).first().waitFor();
+
+/** A second press where a button stands now comes in the very moment in which another one has taken its place. */
+const pressWhatComes = async (page: Page, from: string, to: string) => {
+  const button = page.getByRole('button', { name: from, exact: true });
+  await button.click({ trial: true });
+  const box = await button.boundingBox();
+  assert.ok(box);
+  const place = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  // The page itself presses: the driver of a busy machine comes when the button has long taken presses.
+  const pressed = page.waitForFunction(
+    ({ x, y, name }) => {
+      const isThere = [...document.querySelectorAll('[role=button]')].some((candidate) => {
+        const { left, right, top, bottom } = candidate.getBoundingClientRect();
+        return candidate.textContent === name && left < x && x < right && top < y && y < bottom;
+      });
+      if (isThere) document.elementFromPoint(x, y)?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+      return isThere;
+    },
+    { ...place, name: to },
+    { timeout: 60_000 },
+  );
+  return () => pressed;
+};
 
 walk('two people bid against each other', async ({ person }) => {
   const [host, marcus, ada] = await Promise.all([person('Ines'), person('Marcus'), person('Ada')]);
@@ -99,13 +123,12 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
     );
   };
 
-  const button = (name: string) => ada.page.getByRole('button', { name, exact: true });
   const comment = marcus.page.getByPlaceholder('Say something...');
   await comment.fill('Is it the variegated');
   await ada.page.getByPlaceholder('Say something...').fill('It would love my kitchen');
   // On a phone the two share a row, and the bid button waits: also for the finger that was about to send.
-  const pressSendAsItStood = await pressLaterAt(button('Send'));
-  await Promise.all([startAuction('Little Monstera'), restingPlace(button('Bid')).then(pressSendAsItStood)]);
+  const pressedSendAsItStood = await pressWhatComes(ada.page, 'Send', 'Bid');
+  await Promise.all([startAuction('Little Monstera'), pressedSendAsItStood()]);
   await press(ada, 'Send');
   await sees(marcus, 'It would love my kitchen');
   // Beside the video it opens by itself, and lets whoever is writing go on.
@@ -122,10 +145,9 @@ walk('an auction ends at its winner, and the next one starts', async ({ person }
   await marcus.page.getByRole('menu').waitFor({ state: 'detached' });
   await marcus.page.getByRole('button', { name: 'Bid $25.00' }).waitFor();
 
-  const pressAgain = await pressLaterAt(button('Bid'));
+  const pressedAgain = await pressWhatComes(ada.page, 'Bid', 'Bid $25.00');
   await press(ada, 'Bid');
-  await button('Bid $25.00').waitFor();
-  await pressAgain();
+  await pressedAgain();
   await ada.page.waitForTimeout(300);
   assert.equal(await ada.page.getByRole('menu').count(), 0);
   await press(ada, 'Bid $25.00');
