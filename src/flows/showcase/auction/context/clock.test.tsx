@@ -14,7 +14,7 @@ const hub = createHub();
 const { documents } = hub;
 const window = provideCloud(openClient(hub));
 
-test('an auction waits some seconds for the clock at most, and a late answer still puts a wrong one right', async () => {
+test('an auction waits some seconds for the first clock at most, and a late answer still puts a wrong one right', async () => {
   jest.useFakeTimers();
   documents.set('liveStreams/show', { primary: { userId: 'host' } });
   let news: AuctionNews = {};
@@ -27,7 +27,7 @@ test('an auction waits some seconds for the clock at most, and a late answer sti
     return [news.auction?.id, Math.round((serverTimestamp - clientTimestamp) / 1000)];
   };
   /** In truth it is two minutes behind. The answer is on its way there and back for so many seconds. */
-  const start = async (id: string, there: number, back: number) => {
+  const start = async (id: string, there: number, back: number, wait = 5) => {
     mockAsk.mockImplementationOnce(async () => {
       await sleep(there * 1000);
       const timestamp = Date.now() - 120_000;
@@ -38,7 +38,7 @@ test('an auction waits some seconds for the clock at most, and a late answer sti
     const timer = { durationSeconds: 10, countdownSeconds: 5, startAt: createdAt };
     const auction = { status: LiveStreamAuctionStatus.Ongoing, timer, createdAt };
     documents.set(`liveStreams/show/auctions/${id}`, auction);
-    await jest.advanceTimersByTimeAsync(5000);
+    await jest.advanceTimersByTimeAsync(wait * 1000);
     return seen();
   };
   expect(await start('mug', 6, 0)).toEqual(['mug', 0]);
@@ -49,6 +49,8 @@ test('an auction waits some seconds for the clock at most, and a late answer sti
   expect(await start('bowl', 0, 9)).toEqual(['bowl', -120]);
   await jest.advanceTimersByTimeAsync(5000);
   expect(seen()).toEqual(['bowl', -120]);
+  // Nor does anybody wait for a clock that is known: each change of an auction asks for it, in the middle of a war.
+  expect(await start('cup', 9, 0, 0.1)).toEqual(['cup', -120]);
   following.unsubscribe();
   jest.useRealTimers();
 });

@@ -7,6 +7,7 @@ import { services } from '@/services/registry/services';
 const PATIENCE = 4000;
 /** How far the server's clock is ahead of the device's own, as far as it has told. In ms. */
 let ahead = 0;
+let hasTold = false;
 
 /** The server's clock beside the device's own, which has gone on since the last answer. */
 export const readClock = (): ClockSample => {
@@ -24,6 +25,7 @@ export const syncTimestamp = async () => {
     const told = timestampFromDate(timestamp)?.toMillis() ?? askedAt + ahead;
     // It was that time at some moment between the question and the answer.
     ahead = Math.min(Math.max(ahead, told - askedAt - latency), told - askedAt);
+    hasTold = true;
   } catch (failure) {
     // biome-ignore lint/suspicious/noConsole: the countdown goes on by the device's own clock
     console.error('error get server timestamp: ', failure);
@@ -31,8 +33,8 @@ export const syncTimestamp = async () => {
   return { ...readClock(), latency, difference: Math.abs(ahead) };
 };
 
-/** The server's clock; while its answer is late, as far as it is known. */
+/** The server's clock as far as it is known, and then its answer. Only the first one is worth a wait: bids wait as well. */
 export const clock$ = () => {
   const answer = syncTimestamp();
-  return merge(answer, timer(PATIENCE).pipe(takeUntil(answer), map(readClock)));
+  return merge(answer, timer(hasTold ? 0 : PATIENCE).pipe(takeUntil(answer), map(readClock)));
 };
