@@ -3,6 +3,7 @@ import { openClient } from '@backend/hub/openClient';
 import { waitFor } from '@testing-library/react-native';
 import { firstValueFrom, take, toArray } from 'rxjs';
 import type { Address } from '@/domain/address/Address';
+import { messagesMissed$ } from '@/services/async/messagesMissed$';
 import { provideCloud } from '@/services/cloud';
 import { getShippingFee } from './getShippingFee';
 
@@ -65,4 +66,15 @@ test("a store's own fee waits for no other, and the market's is no gift while it
   await waitFor(() => expect(fetch).toHaveBeenCalled());
   fetch.mockRestore();
   expect(await fees).toEqual([null, 5]);
+});
+
+test("the market's fee does not wait for a request that was lost with the line", async () => {
+  documents.set('stores/ines', {});
+  documents.set('config/remoteConfig', { goshippo_shipping_fee: 5 });
+  const fetch = jest.spyOn(window.remoteConfig, 'fetchAndActivate');
+  fetch.mockReturnValueOnce(new Promise(() => {}));
+  const fee = feeTo(undefined);
+  await waitFor(() => expect(fetch).toHaveBeenCalled());
+  messagesMissed$.next(undefined);
+  expect(await fee).toBe(5);
 });

@@ -1,9 +1,20 @@
-import { combineLatest, exhaustMap, map, type Observable, of, switchMap, takeWhile, timer } from 'rxjs';
+import {
+  combineLatest,
+  exhaustMap,
+  map,
+  type Observable,
+  of,
+  startWith,
+  switchMap,
+  takeWhile,
+  timer,
+} from 'rxjs';
 import type { Address } from '@/domain/address/Address';
 import { addressEqual } from '@/domain/address/addressEqual';
 import { OrderGroupStatus } from '@/domain/enums/orders';
 import type { Listing } from '@/domain/listing/Listing';
 import type { Order } from '@/domain/order/Order';
+import { backInTouch$ } from '@/services/async/backInTouch$';
 import { cloud, collectionDataWithId, docDataWithIdOrNull } from '@/services/cloud';
 import { onErrorIgnore } from '@/services/errors/onErrorIgnore';
 import { currentUserId$ } from '@/services/session/currentUserId$';
@@ -20,8 +31,10 @@ const fetchMarketFee = async () => {
 
 /** What a parcel costs where nobody says otherwise. */
 const getGoshippoShippingFee = () =>
-  timer(0, RETRY).pipe(
-    exhaustMap(() => fetchMarketFee().catch(onErrorIgnore)),
+  backInTouch$.pipe(
+    startWith(undefined),
+    // What was asked on a line that has gone may take a minute to fail.
+    switchMap(() => timer(0, RETRY).pipe(exhaustMap(() => fetchMarketFee().catch(onErrorIgnore)))),
     map((fee) => fee ?? null),
     takeWhile((fee) => fee === null, true),
   );
