@@ -854,7 +854,7 @@ test('a number is looked up at each visit of its field, also after a failure and
   fireEvent(screen.getByLabelText('Phone number'), 'blur');
   fireEvent(screen.getByLabelText('Phone number'), 'focus');
   await settle(600);
-  expect(alert).toHaveBeenCalledTimes(2);
+  expect(await leaveField()).toBe(2);
   screen.unmount();
   openField();
   expect(await visitField()).toBe(3);

@@ -66,15 +66,17 @@ export const GuestCheckoutPhoneNumberCell = ({
     }
   });
   const onFocus = () => {
-    // Only for a moment was the field left: a browser's own question takes its focus, and gives it back.
+    // A browser's own question takes the field's focus for a moment, and gives it back: that is no new visit.
+    if (leaving.current === undefined) forgetCheckedPhoneNumber();
     clearTimeout(leaving.current);
-    forgetCheckedPhoneNumber();
+    leaving.current = undefined;
   };
   const onBlur = () => {
     if (!isValid) return;
     clearTimeout(leaving.current);
     const phoneNumber = prefix + phone;
     leaving.current = setTimeout(() => {
+      leaving.current = undefined;
       if (navigation.isFocused() && !wasPhoneNumberChecked(phoneNumber)) void lookUp(phoneNumber);
     }, LOOKUP_DELAY);
   };
