@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Subject } from 'rxjs';
 import { useOrderListAsyncPagination } from '@/appComponents/orders/useOrderListAsyncPagination';
@@ -30,9 +30,12 @@ const StorefrontOrdersTabContent = () => {
   const { resetNewOrderCount, checkNewOrder } = useStoreFrontContext() ?? {};
   const settled$ = useStableRef(() => new Subject<'loaded' | 'failed'>());
   const sellerMetric = useSellerMetrics(settled$);
+  /** Whether the list has caught up since orders last counted as seen: an older one does not show the new ones. */
+  const hasCaughtUp = useRef(false);
   const onRefreshed = usePersistFn(() => {
     // A list that catches up by itself may do so while nobody is looking.
-    void (pagination.isInitializing ? resetNewOrderCount : checkNewOrder)?.();
+    hasCaughtUp.current = !pagination.isInitializing;
+    void (hasCaughtUp.current ? checkNewOrder : resetNewOrderCount)?.();
     settled$.next('loaded');
   });
   const pagination = useOrderListAsyncPagination({
@@ -42,8 +45,8 @@ const StorefrontOrdersTabContent = () => {
     onRefreshed,
   });
   const onLeave = usePersistFn(() => {
-    // A list that has failed has shown nobody anything.
-    if (pagination.data.length) void resetNewOrderCount?.();
+    if (hasCaughtUp.current) void resetNewOrderCount?.();
+    hasCaughtUp.current = false;
   });
   useEffect(() => navigation.addListener('blur', onLeave), [navigation, onLeave]);
   useWatchValue(pagination.error, (_, error) => error !== undefined && settled$.next('failed'));

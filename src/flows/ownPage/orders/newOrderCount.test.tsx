@@ -67,24 +67,41 @@ const openOrders = async () => {
   await act(() => sleep(100));
 };
 
-test('whose list has failed has seen no new order', async () => {
+const loseLine = () => {
   const answer = globalThis.fetch;
-  const request = jest
+  return jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation((address, options) =>
       String(address).includes('orders:search')
         ? Promise.reject(new Error('No line'))
         : answer(address, options),
     );
+};
+
+test('whose list has failed has seen no new order', async () => {
+  const request = loseLine();
   await openOrders();
   await go('home');
   expect(hub.documents.get('privateProfiles/ines')).toEqual({});
   request.mockRestore();
 });
 
+test('an order that an older list does not show stays new', async () => {
+  await sell('1');
+  await openOrders();
+  await go('home');
+  const before = hub.documents.get('privateProfiles/ines');
+  const request = loseLine();
+  await go('orders');
+  await sell('2');
+  await go('home');
+  expect(hub.documents.get('privateProfiles/ines')).toEqual(before);
+  request.mockRestore();
+});
+
 test('what comes while the list is open stays new until the seller leaves it', async () => {
   await openOrders();
-  await sell('2');
+  await sell('3');
   await screen.findByText('1');
   await go('home');
   await go('orders');
