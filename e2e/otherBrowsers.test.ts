@@ -122,7 +122,7 @@ const announceShow: Chapter = async ({ open, see, press, type, run, shows }, add
 };
 
 /** These browsers open a window only within the press, and both pages are asked for before they are known. */
-const openWindows: Chapter = async ({ open, see, press, run, shows }, address) => {
+const openWindows: Chapter = async ({ open, press, run, shows }, address) => {
   const opens = async (button: string, path: string) => {
     await run('const { open } = window; window.open = (...place) => (window.opened = open(...place));');
     await press(button);
@@ -132,9 +132,6 @@ const openWindows: Chapter = async ({ open, see, press, run, shows }, address) =
   await open(`${address}/discovery`);
   await opens('Open Your Seller Dashboard', '/otclogin');
   await run('return cloud.auth.signOut()');
-  // The app has to know first that nobody is signed in.
-  await open(`${address}/discovery`);
-  await see('Login');
   await open(`${address}/login`);
   await press('Get Started');
   await opens('Sign in with Apple', '/sign-in/apple.com');

@@ -33,3 +33,16 @@ test('a failure shows its message, a change of mind nothing', async () => {
   expect(alert.mock.calls).toEqual([['Sold out'], ['Something went wrong. Please try again.']]);
   expect(finished).toHaveBeenCalled();
 });
+
+test('what breaks off as the browser leaves the page is told only if it stays', async () => {
+  alert.mockClear();
+  jest.useFakeTimers();
+  window.dispatchEvent(new Event('beforeunload'));
+  const read = showAlert('The line was lost');
+  jest.advanceTimersByTime(4000);
+  expect(alert).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1000);
+  await read;
+  await showAlert('Sold out');
+  expect(alert.mock.calls).toEqual([['The line was lost'], ['Sold out']]);
+});
