@@ -40,6 +40,8 @@ test('what breaks off as the browser leaves the page is told only if it stays', 
   window.dispatchEvent(new Event('beforeunload'));
   const read = showAlert('The line was lost');
   jest.advanceTimersByTime(4000);
+  window.dispatchEvent(new Event('beforeunload'));
+  jest.advanceTimersByTime(4000);
   expect(alert).not.toHaveBeenCalled();
   jest.advanceTimersByTime(1000);
   await read;
