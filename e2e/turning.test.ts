@@ -44,6 +44,5 @@ walk('two phones are turned: nothing typed or chosen is lost', async ({ person, 
   await buyer.page.waitForTimeout(1000);
   assert.equal(await offer.count(), 0, 'nothing slides over a payment');
   await buyer.page.goBack();
-  await buyer.page.goBack();
   await offer.waitFor();
 });
