@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { pressTile } from './places';
+import { pressTile, restingPlace } from './places';
 import { until } from './until';
 import { hasFocus, type Person, walk } from './walk';
 import { isInView } from './withinReach';
@@ -16,10 +16,7 @@ const sees = ({ page }: Person, text: string) => page.getByText(text, { exact: t
 
 /** A second press where a button stands now comes in the very moment in which another one has taken its place. */
 const pressWhatComes = async (page: Page, from: string, to: string) => {
-  const button = page.getByRole('button', { name: from, exact: true });
-  await button.click({ trial: true });
-  const box = await button.boundingBox();
-  assert.ok(box);
+  const box = await restingPlace(page.getByRole('button', { name: from, exact: true }));
   const place = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
   // The page itself presses: the driver of a busy machine comes when the button has long taken presses.
   const pressed = page.waitForFunction(
